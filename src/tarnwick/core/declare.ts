@@ -1,0 +1,127 @@
+/**
+ * How components, systems and packages are declared. Everything else about their types follows by inference:
+ * a system that touches a component it did not ask for does not compile.
+ */
+import type { Context } from './context';
+
+declare global {
+  /** All component types by name: every component file adds its own line. */
+  interface Components {}
+}
+
+export type ComponentType = keyof Components;
+
+// biome-ignore lint/suspicious/noExplicitAny: a helper's arguments after the state are its own affair
+type Helpers<State> = Record<string, (state: State, ...more: any[]) => unknown>;
+
+export type ComponentDeclaration<State extends object, Own extends Helpers<State>, Start> = {
+  type: ComponentType;
+  /** Plain data only: every instance gets a copy of it. */
+  state: State;
+  helpers?: Own;
+  /** Fills the fresh state from the one value that a creation record hands over. */
+  init?(state: State, start: Start): void;
+};
+
+export const defineComponent = <State extends object, Own extends Helpers<NoInfer<State>>, Start = undefined>(
+  declaration: ComponentDeclaration<State, Own, Start>,
+) => declaration;
+
+declare const START: unique symbol;
+
+/** What `getComponent`, `getSingleton` and every system get: the state and the helpers bound to it. */
+export type Instance<Declaration> =
+  Declaration extends ComponentDeclaration<infer State, infer Own, infer Start>
+    ? { readonly type: ComponentType; state: State; readonly [START]?: Start } & {
+        readonly [K in keyof Own]: Own[K] extends (state: never, ...more: infer More) => infer Result
+          ? (...more: More) => Result
+          : never;
+      }
+    : never;
+
+type StartOf<T extends ComponentType> = Components[T] extends { readonly [START]?: infer Start }
+  ? Exclude<Start, undefined>
+  : never;
+type StateOf<T extends ComponentType> = Components[T] extends { state: infer State } ? State : never;
+
+/** Asks for one component: `params` replace members of its default state, `init` goes to its `init`. */
+export type CreationRecord<T extends ComponentType = ComponentType> = {
+  [K in T]: { type: K; params?: { [P in keyof StateOf<K>]?: StateOf<K>[P] }; init?: StartOf<K> };
+}[T];
+
+/** Wherever a component is expected: its bare type or a creation record. */
+export type ComponentRequest<T extends ComponentType = ComponentType> = T | CreationRecord<T>;
+
+type Query = { readonly name: string; readonly components: ComponentType | readonly ComponentType[] };
+type Single = { readonly name: string; readonly component: ComponentType; readonly optional?: true };
+
+type TypesOf<Q extends Query> = Q['components'] extends readonly (infer T)[] ? T : Q['components'];
+
+/** One entity as a system sees it: its id and the components that the query names. */
+export type EntityView<T extends ComponentType = never> = {
+  readonly id: string;
+  readonly isPauseable: boolean;
+} & { readonly [K in T]: Components[K] };
+
+type Arguments<
+  E extends readonly Query[],
+  S extends readonly Single[],
+  D extends readonly Query[],
+  Memory,
+> = {
+  state: Memory;
+  isPaused: boolean;
+} & { readonly [Q in E[number] as Q['name']]: readonly EntityView<TypesOf<Q> & ComponentType>[] } & {
+  readonly [One in S[number] as One['name']]: One extends { optional: true }
+    ? Components[One['component']] | undefined
+    : Components[One['component']];
+} & { readonly [Q in D[number] as Q['name']]: ReadonlySet<string> };
+
+export type SystemDeclaration<
+  E extends readonly Query[],
+  S extends readonly Single[],
+  D extends readonly Query[],
+  Memory extends object,
+> = {
+  id: string;
+  entities: E;
+  /** Singletons by argument name; one that may be missing is marked `optional: true`. */
+  singleton?: S;
+  /** Ids of the entities that had all these components and lost one of them since the last update. */
+  deleted?: D;
+  /** The system's own memory across frames. */
+  state?: Memory;
+  system(args: Arguments<E, S, D, Memory>, dt: number): void;
+  destroy?(args: { state: Memory }): void;
+};
+
+export const defineSystem = <
+  const E extends readonly Query[],
+  const S extends readonly Single[] = [],
+  const D extends readonly Query[] = [],
+  Memory extends object = Record<never, never>,
+>(
+  declaration: SystemDeclaration<E, S, D, Memory>,
+) => declaration;
+
+/** Any component or system, where only the registry needs to look inside. */
+// biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+export type AnyComponent = ComponentDeclaration<any, any, any>;
+// biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+export type AnySystem = SystemDeclaration<any, any, any, any>;
+
+export type Package = { register(context: Context): void };
+
+/** A package registers its systems in the order of the list, which is their run order, then its components. */
+export const definePackage = (parts: {
+  systems?: readonly ((context: Context) => AnySystem)[];
+  components?: readonly AnyComponent[];
+  singletons?: readonly ComponentRequest[];
+}): Package => ({
+  register(context) {
+    const { engine } = context;
+    for (const create of parts.systems ?? []) engine.systemApi.register(create(context));
+    for (const component of parts.components ?? []) engine.componentApi.register(component);
+    engine.addSingletons(parts.singletons ?? []);
+  },
+});

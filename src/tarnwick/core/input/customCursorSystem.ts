@@ -1,0 +1,8 @@
+import { defineSystem } from '../declare';
+
+export const create = () =>
+  defineSystem({
+    id: 'custom_cursor',
+    entities: [],
+    system() {},
+  });

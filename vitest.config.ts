@@ -1,0 +1,44 @@
+import react from '@vitejs/plugin-react';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import type { TestModule } from 'vitest/node';
+import { findChromium } from './scripts/chromium.mjs';
+
+const browser = {
+  enabled: true,
+  headless: true,
+  screenshotFailures: false,
+  provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+  instances: [{ browser: 'chromium' as const, viewport: { width: 1280, height: 768 } }],
+};
+
+/** A last line that any script can read: "12 passed, 0 failed". */
+const count = {
+  onTestRunEnd(files: readonly TestModule[]) {
+    const states = files.flatMap((file) => [...file.children.allTests()].map((test) => test.result().state));
+    const number = (state: string) => states.filter((each) => each === state).length;
+    console.log(`${number('passed')} passed, ${number('failed')} failed`);
+  },
+};
+
+export default defineConfig({
+  plugins: [react()],
+  optimizeDeps: { force: true }, // else the first run after a new import has two Reacts
+  test: {
+    reporters: ['default', count],
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'node',
+          include: ['**/*.test.ts'],
+          exclude: ['**/*.browser.test.*', '**/node_modules/**', 'build/**'],
+          server: { deps: { inline: [/graphql/] } }, // else there are two of its schema classes
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+        },
+      },
+      { extends: true, test: { name: 'page', include: ['**/*.browser.test.{ts,tsx}'], browser } },
+    ],
+  },
+});
