@@ -216,7 +216,7 @@ function createRegistry() {
     getSystemIdsInOrderTheyWillRun: () => [...systems.keys()],
 
     update(dt: number) {
-      const step = dt > 0 ? dt : 0; // not a number, or time going backwards, counts as no time
+      const step = Number.isNaN(dt) ? 0 : Math.max(dt, 0);
       const delivered = pendingDeleted;
       pendingDeleted = new Map();
       for (const system of systems.values()) if (system.enabled) run(system, delivered, step);
