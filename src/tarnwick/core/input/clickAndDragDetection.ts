@@ -49,7 +49,10 @@ function updateDrag(entity: Draggable, mouse: Mouse, x: number, y: number) {
   state.mouseY = y;
   if (!state.dragging) return;
   // The point that was grabbed stays under the pointer while the entity grows or shrinks.
-  const [shrunkX, shrunkY] = [state.startScaleX - display.state.scaleX, state.startScaleY - display.state.scaleY];
+  const [shrunkX, shrunkY] = [
+    state.startScaleX - display.state.scaleX,
+    state.startScaleY - display.state.scaleY,
+  ];
   if (!state.xDragLocked) position.state.x = x + state.offsetX - state.offsetX * shrunkX;
   if (!state.yDragLocked) position.state.y = y + state.offsetY - state.offsetY * shrunkY;
 }

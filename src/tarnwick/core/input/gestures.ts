@@ -5,14 +5,7 @@ const SWIPE_SPEED = 0.3; // pixels in a millisecond
 const SWIPE_TIME = 100; // milliseconds at the end of a pan that decide on its speed
 
 export type GestureType =
-  | 'press'
-  | 'pressup'
-  | 'tap'
-  | 'panstart'
-  | 'panmove'
-  | 'panend'
-  | 'pancancel'
-  | 'swipe';
+  'press' | 'pressup' | 'tap' | 'panstart' | 'panmove' | 'panend' | 'pancancel' | 'swipe';
 
 export type Gesture = {
   type: GestureType;
@@ -28,7 +21,11 @@ export type Gesture = {
 };
 
 type Point = { x: number; y: number; time: number };
-const pointOf = (event: PointerEvent): Point => ({ x: event.clientX, y: event.clientY, time: event.timeStamp });
+const pointOf = (event: PointerEvent): Point => ({
+  x: event.clientX,
+  y: event.clientY,
+  time: event.timeStamp,
+});
 
 const isRecent = (at: Point) => (point: Point) => at.time - point.time <= SWIPE_TIME;
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);

@@ -57,8 +57,10 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     listening = new AbortController();
     const { signal } = listening;
     listenForGestures(canvas, (gesture) => handlers[gesture.type](gesture), signal);
-    const on = (type: 'mousemove' | 'mousedown' | 'mouseup' | 'mouseleave', change: (at: MouseEvent) => object) =>
-      canvas.addEventListener(type, (event) => Object.assign(hover, change(event)), { signal });
+    const on = (
+      type: 'mousemove' | 'mousedown' | 'mouseup' | 'mouseleave',
+      change: (at: MouseEvent) => object,
+    ) => canvas.addEventListener(type, (event) => Object.assign(hover, change(event)), { signal });
     on('mousemove', stagePoint);
     on('mousedown', () => ({ down: true }));
     on('mouseup', () => ({ down: false }));
