@@ -30,7 +30,8 @@ export type Tarnwick = {
 };
 
 export type TarnwickMeta = {
-  render(stage: Container): void;
+  /** Says whether it drew: the renderer needs some frames to start. */
+  render(stage: Container): boolean;
   destroy(): void;
   name: string;
   containerDiv: HTMLElement | null;

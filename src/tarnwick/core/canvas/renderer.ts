@@ -36,14 +36,15 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
 
   return {
     started,
-    /** Throws when there is no hope of a picture. */
+    /** Says whether it drew, and throws when there is no hope of a picture. */
     render(stage: Container) {
       if (failure) throw failure;
-      if (state !== 'ready') return;
+      if (state !== 'ready') return false;
       const isLost = renderer.gl.isContextLost();
       lostFrames = isLost ? lostFrames + 1 : 0;
       if (lostFrames > MOST_LOST_FRAMES) throw new Error('The GPU context was lost');
       if (!isLost) renderer.render(stage);
+      return !isLost;
     },
     resize(...to: [width: number, height: number]) {
       size = to;

@@ -21,7 +21,7 @@ export function create(): Tarnwick {
   let resizeTimer: ReturnType<typeof setTimeout> | undefined;
 
   const meta: TarnwickMeta = {
-    render: (stage) => renderer?.render(stage),
+    render: (stage) => renderer?.render(stage) ?? false,
     destroy() {
       window.removeEventListener('resize', onWindowResize);
       clearTimeout(resizeTimer);
