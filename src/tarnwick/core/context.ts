@@ -24,6 +24,8 @@ export type ViewEntry<Props = unknown> = (launch: LaunchRecord<Props>) => ViewHa
 export type Tarnwick = {
   init(launch: Pick<LaunchRecord, 'name' | 'width' | 'height'>): void;
   isWebGLSupported(): boolean;
+  /** Fits the canvas again, after the page has changed its container. */
+  recalculateActualDimensions(): void;
   meta: TarnwickMeta;
 };
 
@@ -34,21 +36,14 @@ export type TarnwickMeta = {
   containerDiv: HTMLElement | null;
   canvasDiv: HTMLCanvasElement | null;
   htmlDiv: HTMLElement | null;
-  /** Page offset of the container. */
-  parentDivX: number;
-  parentDivY: number;
-  scrollTop: number;
-  scrollLeft: number;
+  /** The canvas stands in the middle of a container that may be wider. */
   deltaWidthBetweenContainerDivAndCanvasDiv: number;
   /** The stage in layout units. */
   virtualWidth: number;
   virtualHeight: number;
-  virtualAspectRatio: number;
   /** The canvas in page pixels. */
   actualWidth: number;
   actualHeight: number;
-  desiredViewportW: number;
-  desiredViewportH: number;
   isTablet: boolean;
   isAndroid: boolean;
   isIOS: boolean;
