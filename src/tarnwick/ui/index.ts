@@ -6,6 +6,7 @@ export * as keyCodes from './keyCodes';
 export * from './uiComponentFactories';
 export * from './uiConstants';
 export * from './uiEvents';
+export { createUIFactory, type PartIds, type WidgetOptions } from './uiFactory';
 export * as uiIcons from './uiIcons';
 export * from './uiNotifications';
 export * from './uiPalettes';
