@@ -32,10 +32,10 @@ export const SUPPORT_AUDIO_URL = setting('SUPPORT_AUDIO_URL', '/assets');
 /** The style sheet of the exercises' rounded font; without one the packaged font serves. */
 export const EXERCISE_FONT_URL = setting('EXERCISE_FONT_URL', '');
 
-/** "error", "warn", "info", "verbose", "debug" or "silly". */
-export const TARNWICK_LOG_LEVEL = setting('TARNWICK_LOG_LEVEL', 'error');
-/** "true" adds the calling place to the engine's log lines. */
-export const SHOW_TARNWICK_LOG_LINES = setting('SHOW_TARNWICK_LOG_LINES', 'false') === 'true';
+/** What the engine prints outside production: error, warn, info, verbose, debug or silly. */
+export const TARNWICK_LOG_LEVEL = setting('TARNWICK_LOG_LEVEL', '');
+/** Whether its lines name the place in the code that wrote them. */
+export const SHOW_TARNWICK_LOG_LINES = setting('SHOW_TARNWICK_LOG_LINES', '') === 'true';
 
 /** Addresses inside learning events: names, never fetched. */
 export const REGISTRY_URI = setting('REGISTRY_URI', 'https://registry.quorvel.example');

@@ -39,14 +39,17 @@ export type Instance<Declaration> =
       }
     : never;
 
-type StartOf<T extends ComponentType> = Components[T] extends { readonly [START]?: infer Start }
+/** The one value that a component's `init` is given. */
+export type StartOf<T extends ComponentType> = Components[T] extends { readonly [START]?: infer Start }
   ? Exclude<Start, undefined>
   : never;
 type StateOf<T extends ComponentType> = Components[T] extends { state: infer State } ? State : never;
+/** Members of the default state that a creation record may replace. */
+export type ParamsOf<T extends ComponentType> = { [P in keyof StateOf<T>]?: StateOf<T>[P] | undefined };
 
 /** Asks for one component: `params` replace members of its default state, `init` goes to its `init`. */
 export type CreationRecord<T extends ComponentType = ComponentType> = {
-  [K in T]: { type: K; params?: { [P in keyof StateOf<K>]?: StateOf<K>[P] }; init?: StartOf<K> };
+  [K in T]: { type: K; params?: ParamsOf<K>; init?: StartOf<K> };
 }[T];
 
 /** Wherever a component is expected: its bare type or a creation record. */
@@ -107,8 +110,16 @@ export const defineSystem = <
 /** Any component or system, where only the registry needs to look inside. */
 // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
 export type AnyComponent = ComponentDeclaration<any, any, any>;
-// biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
-export type AnySystem = SystemDeclaration<any, any, any, any>;
+export type AnySystem = Pick<
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  SystemDeclaration<any, any, any, any>,
+  'id' | 'entities' | 'singleton' | 'deleted' | 'state'
+> & {
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  system(args: any, dt: number): void;
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  destroy?(args: any): void;
+};
 
 export type Package = { register(context: Context): void };
 
