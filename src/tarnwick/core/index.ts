@@ -1,5 +1,6 @@
 // The engine's face. The helpers stand apart, one module a family in helpers/: they run without a browser too.
 
+export * from './assets';
 export * from './componentFactories';
 export { ACTIVITY_EXIT, GO_TO_HEXLARK } from './components/dispatch';
 export type { Extent } from './components/drag';
@@ -8,6 +9,7 @@ export type { PointerType } from './components/pointerInput';
 export { type Ease, easeNone, type TweenBit, type TweenRequest } from './components/tween';
 export type { Context, HostCallbacks, LaunchRecord, Tarnwick, ViewEntry, ViewHandle } from './context';
 export { corePackage } from './corePackage';
+export { createView, type ViewParts } from './createView';
 export {
   type ComponentRequest,
   type ComponentType,
