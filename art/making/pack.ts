@@ -32,7 +32,7 @@ function layOut<T extends Box>(boxes: readonly T[], width: number, gap: number) 
       .map(({ x }) => ({ x, y: Math.max(...under(skyline, x, wide).map((step) => step.y)) }));
     const { x, y } = spots.reduce((low, spot) => (spot.y < low.y ? spot : low));
     skyline = [
-      ...skyline.flatMap((step) => (step.x < x ? { ...step, width: Math.min(step.width, x - step.x) } : [])),
+      ...skyline.filter((step) => step.x < x),
       { x, y: y + box.height + gap, width: wide },
       ...skyline.flatMap((step) => {
         const hidden = Math.max(0, x + wide - step.x);
@@ -56,7 +56,8 @@ export function boundsOf({ width, height, data }: Pixels) {
     let [from, to] = [0, length];
     while (from < to && !isFilled(from)) from++;
     while (to > from && !isFilled(to - 1)) to--;
-    return [from, to] as const;
+    // one clear pixel stays where there is one, for a soft edge when the picture is scaled
+    return [Math.max(0, from - 1), Math.min(length, to + 1)] as const;
   };
   const [top, bottom] = range(height, (y) => {
     for (let x = 0; x < width; x++) if (isSeen(x, y)) return true;

@@ -4,7 +4,7 @@ import { box, limb, oval, pebble } from '../shapes';
 import { eyes, type Face, mouth } from './face';
 
 /** Zozirezi of the sea scenes: many arms, and something to look, say and write with. */
-export function zozirezi(o: Face = {}) {
+export function zozirezi(o: Face & { isPeeking?: boolean } = {}) {
   const skin = C.purple;
   const mirrored = (p: string) =>
     p
@@ -30,6 +30,11 @@ export function zozirezi(o: Face = {}) {
   const marks =
     fill(oval(-70, -398, 26, 18) + oval(-34, -418, 12, 9) + oval(-92, -362, 10, 8), '#c9a2ee') +
     fill(oval(-96, -214, 24, 15) + oval(96, -214, 24, 15), C.coral, 0.6);
+  const head =
+    shape(pebble(0, -446, 292, 340, 0.42, 0.5), skin, 14, { inside: marks }) +
+    eyes(0, -272, 96, skin, o) +
+    mouth(0, o.mood === 'glad' ? -212 : -202, o.mood === 'glad' ? 62 : 50, o.mood);
+  if (o.isPeeking) return draw(...arms('60,-110 120,-100 160,-150 140,-196', 30, 15)) + head;
   return [
     at(-192, -292, telescope, 1, 38) + at(192, -300, microphone, 1, 16) + at(-238, -96, pencil, 1, -24),
     draw(
@@ -37,8 +42,6 @@ export function zozirezi(o: Face = {}) {
       ...arms('60,-130 130,-40 206,-34 224,-84 190,-96', 32, 13),
     ),
     draw(...arms('26,-130 44,-44 96,-16 132,-40', 32, 14)),
-    shape(pebble(0, -446, 292, 340, 0.42, 0.5), skin, 14, { inside: marks }),
-    eyes(0, -272, 96, skin, o),
-    mouth(0, o.mood === 'glad' ? -212 : -202, o.mood === 'glad' ? 62 : 50, o.mood),
+    head,
   ].join('');
 }
