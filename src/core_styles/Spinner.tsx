@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { block } from './style';
 import planet from './icons/planet.svg';
+import { block } from './style';
 
 const spinnerStyle = block(
   'spinner',
@@ -20,5 +20,7 @@ export function Spinner() {
     const timer = setTimeout(() => setShow(true), QUICK_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <div className="Spinner">{show && <img className="Spinner-smallGlobe" src={planet} alt="Loading" />}</div>;
+  return (
+    <div className="Spinner">{show && <img className="Spinner-smallGlobe" src={planet} alt="Loading" />}</div>
+  );
 }

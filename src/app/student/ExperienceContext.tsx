@@ -2,6 +2,8 @@
 import { type ReactNode, useMemo, useReducer } from 'react';
 import { createContextModule } from '../contextModule';
 import { FeatureFlags } from '../features';
+import type { Page } from './page';
+import type { Redirect } from './pageProps';
 
 /** The codes are shared with bundles that know them as numbers. */
 export const Experience = { Secondary: 0, Journey: 1 } as const;
@@ -32,6 +34,16 @@ export const useStudentExperience = () => use().whatExperience;
 export const useMenu = () => use().whatMenu;
 export const useNavBar = () => use().whatNavBar;
 export const useCurrency = () => use().whatCurrency;
+
+/** Where a student's work is: the mission map, or the list of missions. */
+export const missionsOf = (experience: Experience): Page =>
+  experience === Experience.Journey ? { name: 'JourneyMissions' } : { name: 'SecondaryMissions' };
+
+/** The way back to the missions that most pages end with. */
+export function useStudentMissionsRedirect(redirect: Redirect) {
+  const experience = useStudentExperience();
+  return () => redirect(missionsOf(experience));
+}
 
 const looksOf = (whatExperience: Experience) =>
   whatExperience === Experience.Journey

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { FeatureFlags } from '../features';
-import { useStudentExperience } from './ExperienceContext';
+import { missionsOf, useStudentExperience } from './ExperienceContext';
 import { blacklist, isPageBlacklisted, redirectIfNotLocked, useLocking } from './locking';
-import { missionsOf } from './makeRoutes';
 import { type Page, pageToUrl } from './page';
 import type { Redirect } from './pageProps';
 

@@ -1,10 +1,6 @@
-import { Experience } from './ExperienceContext';
+import { type Experience, missionsOf } from './ExperienceContext';
 import type { Page } from './page';
 import type { Redirect } from './pageProps';
-
-/** Where a student's work is: the mission map, or the list of missions. */
-export const missionsOf = (experience: Experience): Page =>
-  experience === Experience.Journey ? { name: 'JourneyMissions' } : { name: 'SecondaryMissions' };
 
 const shop: Page = { name: 'StudentShop', slotName: 'head' };
 

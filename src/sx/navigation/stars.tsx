@@ -48,7 +48,11 @@ export function StarsRenderer(field: FieldProps) {
   );
 }
 
-export const Stars = ({ className, children, ...field }: FieldProps & { className: string; children: ReactNode }) => (
+export const Stars = ({
+  className,
+  children,
+  ...field
+}: FieldProps & { className: string; children: ReactNode }) => (
   <div className={className}>
     <StarsRenderer {...field} />
     {children}

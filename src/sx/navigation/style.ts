@@ -16,12 +16,44 @@ export const LOG_OUT_COLOUR = '#f6fcff';
 export const LOG_OUT_HOVER_COLOUR = '#dbe1e4';
 export const LOG_OUT_ACTIVE_COLOUR = '#c1c6c9';
 
-type Group = 'MISSIONS' | 'REPORTS' | 'COLLECTIONS' | 'WORD_TEMPLE' | 'LIBRARY' | 'MY_AVATAR' | 'QV_CLASSIC';
-/** One property in a section's colour, at rest, under the pointer and pressed. */
-const inColoursOf = (group: Group | 'CONVERSATION', selector: string, property: 'background' | 'color') => `
-  ${selector} { ${property}: ${theme[`${group}_COLOUR`]}; }
-  ${selector}:hover { ${property}: ${theme[`${group}_HOVER_COLOUR`]}; }
-  ${selector}:active { ${property}: ${theme[`${group}_ACTIVE_COLOUR`]}; }`;
+type Colours = [rest: string, hover: string, active: string];
+const missions: Colours = [theme.MISSIONS_COLOUR, theme.MISSIONS_HOVER_COLOUR, theme.MISSIONS_ACTIVE_COLOUR];
+const reports: Colours = [theme.REPORTS_COLOUR, theme.REPORTS_HOVER_COLOUR, theme.REPORTS_ACTIVE_COLOUR];
+const collections: Colours = [
+  theme.COLLECTIONS_COLOUR,
+  theme.COLLECTIONS_HOVER_COLOUR,
+  theme.COLLECTIONS_ACTIVE_COLOUR,
+];
+const wordTemple: Colours = [
+  theme.WORD_TEMPLE_COLOUR,
+  theme.WORD_TEMPLE_HOVER_COLOUR,
+  theme.WORD_TEMPLE_ACTIVE_COLOUR,
+];
+const library: Colours = [theme.LIBRARY_COLOUR, theme.LIBRARY_HOVER_COLOUR, theme.LIBRARY_ACTIVE_COLOUR];
+const myAvatar: Colours = [
+  theme.MY_AVATAR_COLOUR,
+  theme.MY_AVATAR_HOVER_COLOUR,
+  theme.MY_AVATAR_ACTIVE_COLOUR,
+];
+const qvClassic: Colours = [
+  theme.QV_CLASSIC_COLOUR,
+  theme.QV_CLASSIC_HOVER_COLOUR,
+  theme.QV_CLASSIC_ACTIVE_COLOUR,
+];
+const conversation: Colours = [
+  theme.CONVERSATION_COLOUR,
+  theme.CONVERSATION_HOVER_COLOUR,
+  theme.CONVERSATION_ACTIVE_COLOUR,
+];
+
+const PLAIN_BUTTON =
+  'padding: 0; border: 0; background: none; color: inherit; font: inherit; cursor: pointer;';
+
+/** One property in a section's colours: at rest, under the pointer and pressed. */
+const coloured = ([rest, hover, active]: Colours, selector: string, property: 'background' | 'color') => `
+  ${selector} { ${property}: ${rest}; }
+  ${selector}:hover { ${property}: ${hover}; }
+  ${selector}:active { ${property}: ${active}; }`;
 
 export const toolbarPageStyle = block(
   'toolbarPage',
@@ -36,9 +68,9 @@ export const toolbarPageStyle = block(
   @media (max-width: 375px) { h2${own} { font-size: 3rem; } }`,
 );
 
-const toolbarColours = (variant: string, own: string, group: Group) => `
-  .Toolbar--${variant}${own} .Toolbar-logo${own} { background: ${theme[`${group}_COLOUR`]}; }
-  ${inColoursOf(group, `.Toolbar--${variant}${own} .Toolbar-exit${own}`, 'color')}`;
+const toolbarColours = (variant: string, own: string, colours: Colours) => `
+  .Toolbar--${variant}${own} .Toolbar-logo${own} { background: ${colours[0]}; }
+  ${coloured(colours, `.Toolbar--${variant}${own} .Toolbar-exit${own}`, 'color')}`;
 
 export const toolbarStyle = block(
   'toolbar',
@@ -47,14 +79,15 @@ export const toolbarStyle = block(
   .Toolbar--cover${own} { position: fixed; }
   .Toolbar--activity${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
   .Toolbar-logo${own} { float: left; width: 75px; height: 41px; }
-  ${toolbarColours('default', own, 'MY_AVATAR')}
-  ${toolbarColours('shop', own, 'MY_AVATAR')}
-  ${toolbarColours('wordTemple', own, 'WORD_TEMPLE')}
-  ${toolbarColours('activity', own, 'MISSIONS')}
+  ${toolbarColours('default', own, myAvatar)}
+  ${toolbarColours('shop', own, myAvatar)}
+  ${toolbarColours('wordTemple', own, wordTemple)}
+  ${toolbarColours('activity', own, missions)}
   .Toolbar--activity${own} .Toolbar-logo${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
   .Toolbar-title${own} { float: left; margin: 10px 0 0 10px; font-family: Lato, sans-serif; font-size: 1.6rem; }
   .Toolbar-exit${own} { float: right; margin: 10px 20px 0 0; }
-  .Toolbar-exit, .Toolbar-exit svg { width: 28px; height: 24px; }`,
+  .Toolbar-exit, .Toolbar-exit svg { width: 28px; height: 24px; }
+  button${own} { ${PLAIN_BUTTON} float: right; }`,
 );
 
 export const mainContainerStyle = block(
@@ -84,7 +117,7 @@ export const loginStyle = block(
   .Navigation-loginLink { color: ${LOG_OUT_COLOUR}; }
   .Navigation-loginLink:hover { color: ${LOG_OUT_HOVER_COLOUR}; }
   .Navigation-loginLink:active { color: ${LOG_OUT_ACTIVE_COLOUR}; }
-  .Navigation-loginLink > a { color: inherit; }
+  .Navigation-loginLink > button { ${PLAIN_BUTTON} }
   #HelpIcon { margin: -3px 2px; }
   #HelpIcon svg { width: 15px; height: 15px; }`,
 );
@@ -97,6 +130,7 @@ export const linkButtonStyle = block(
 export const linkButtonGlobalStyle = block(
   'linkButtonGlobal',
   () => `
+  button.Navigation-link { ${PLAIN_BUTTON} width: 100%; }
   .Navigation-link {
     display: block; padding: 10px 0; text-align: center; text-decoration: none; color: white; font-size: 1.6rem;
   }
@@ -104,25 +138,25 @@ export const linkButtonGlobalStyle = block(
   @media (max-width: 1200px) { .Navigation-link { font-size: 1.45rem; } }`,
 );
 
-const sectionStyle = (section: string, group: Group | 'CONVERSATION', more = '') =>
-  block(`${section}Link`, () => inColoursOf(group, `.Navigation-${section}`, 'background') + more);
-export const missionsLinkStyle = sectionStyle('missions', 'MISSIONS');
-export const reportsLinkStyle = sectionStyle('reports', 'REPORTS');
-export const collectionsLinkStyle = sectionStyle('collections', 'COLLECTIONS');
-export const wordTempleLinkStyle = sectionStyle('word_temple', 'WORD_TEMPLE');
-export const libraryLinkStyle = sectionStyle('library', 'LIBRARY');
-export const myAvatarLinkStyle = sectionStyle('my_avatar', 'MY_AVATAR');
+const sectionStyle = (section: string, colours: Colours, more = '') =>
+  block(`${section}Link`, () => coloured(colours, `.Navigation-${section}`, 'background') + more);
+export const missionsLinkStyle = sectionStyle('missions', missions);
+export const reportsLinkStyle = sectionStyle('reports', reports);
+export const collectionsLinkStyle = sectionStyle('collections', collections);
+export const wordTempleLinkStyle = sectionStyle('word_temple', wordTemple);
+export const libraryLinkStyle = sectionStyle('library', library);
+export const myAvatarLinkStyle = sectionStyle('my_avatar', myAvatar);
 export const qvClassicLinkStyle = sectionStyle(
   'qv_classic',
-  'QV_CLASSIC',
+  qvClassic,
   '.Navigation-qv_classic img { position: relative; top: -8px; left: -6px; }',
 );
 export const hxLinkStyle = sectionStyle(
   'hx',
-  'QV_CLASSIC',
+  qvClassic,
   '.Navigation-hx img { position: relative; top: -5px; left: -9px; width: 28px; height: 28px; }',
 );
-export const conversationLinkStyle = sectionStyle('conversation', 'CONVERSATION');
+export const conversationLinkStyle = sectionStyle('conversation', conversation);
 
 export const fixedHeadingStyle = block(
   'fixedHeading',
@@ -149,7 +183,7 @@ export const subNavButtonStyle = block(
   'subNavButton',
   (own) => `
   .Navigation-subLinkButton {
-    display: block; padding: 10px 15px; text-align: center; text-decoration: none;
+    border: 0; font: inherit; cursor: pointer; display: block; padding: 10px 15px; text-align: center; text-decoration: none;
     color: ${SUB_NAV_COLOUR}; background: ${SUB_NAV_BACKGROUND};
   }
   .Navigation-subLinkButton:hover { color: ${SUB_NAV_HOVER_COLOUR}; background: ${SUB_NAV_HOVER_BACKGROUND}; }

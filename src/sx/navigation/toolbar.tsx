@@ -21,7 +21,11 @@ export function Toolbar({ icon: Icon, className, title, exitTo, coverContent }: 
       <ExitIcon />
     </div>
   );
-  const classes = ['Toolbar', coverContent === true && 'Toolbar--cover', `Toolbar--${className || 'default'}`];
+  const classes = [
+    'Toolbar',
+    coverContent === true && 'Toolbar--cover',
+    `Toolbar--${className || 'default'}`,
+  ];
   return (
     <div {...own} className={classes.filter(Boolean).join(' ')}>
       <div {...own} className="Toolbar-logo">
@@ -35,7 +39,7 @@ export function Toolbar({ icon: Icon, className, title, exitTo, coverContent }: 
           {exit}
         </Link>
       ) : (
-        <button type="button" onClick={exitTo} aria-label="Exit">
+        <button {...own} type="button" onClick={exitTo} aria-label="Exit">
           {exit}
         </button>
       )}

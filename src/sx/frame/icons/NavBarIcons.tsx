@@ -1,10 +1,11 @@
 /** The coloured pictures of the slim and the Bubble bar, one for each area. */
+
+import planet from '../../../core_styles/icons/planet.svg';
 import arcade from '../pictures/arcade.svg';
 import avatar from '../pictures/avatar.svg';
 import book from '../pictures/book.svg';
 import chest from '../pictures/chest.svg';
 import letterA from '../pictures/letterA.svg';
-import planet from '../../../core_styles/icons/planet.svg';
 
 const picture =
   (src: string) =>
