@@ -1,4 +1,4 @@
-import { Matrix, type Texture, type TextureSource } from 'pixi.js';
+import { Matrix, type Texture } from 'pixi.js';
 import { type Animation, readAnimation, readColour } from './animation';
 import { readAtlas } from './atlas';
 import { placeBones } from './bones';
@@ -48,7 +48,7 @@ const placeOf = ({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }: RegionF
 export function readSkeleton(
   file: SkeletonFile,
   atlas: string,
-  pages: Record<string, TextureSource>,
+  pages: Readonly<Record<string, Texture>>,
 ): SkeletonData {
   const textures = readAtlas(atlas, pages);
   const bones = file.bones.map(({ name }) => name);
