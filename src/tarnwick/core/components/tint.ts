@@ -1,6 +1,8 @@
 import { defineComponent, type Instance } from '../declare';
 import type { Colour } from '../helpers/colourUtils';
 
+export type { Colour };
+
 /** The colour laid over a drawn entity. Hue, saturation and lightness may be tweened. */
 const tint = defineComponent({
   type: 'tint',

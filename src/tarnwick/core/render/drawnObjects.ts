@@ -1,11 +1,11 @@
 /** The steps that all renderers share: one drawn object an entity, kept in step with its display. */
 import type { Container } from 'pixi.js';
+import { type AlignH, type AlignV, offsetInBox } from './textStyle';
 
 export type Display = Components['display']['state'];
 type Drawn<Kind extends Container> = Record<string, Kind>;
-type Tinted = { id: string; tint: Components['tint'] };
 
-export const WHITE = 0xffffff;
+const WHITE = 0xffffff;
 
 export function removeDeleted(drawn: Drawn<Container>, deleted: ReadonlySet<string>) {
   for (const id of deleted) {
@@ -14,19 +14,10 @@ export function removeDeleted(drawn: Drawn<Container>, deleted: ReadonlySet<stri
   }
 }
 
-export function whitenUntinted(drawn: Drawn<Container>, untinted: ReadonlySet<string>) {
-  for (const id of untinted) {
-    const object = drawn[id];
-    if (object) object.tint = WHITE;
-  }
-}
-
-export function applyTints(drawn: Drawn<Container>, tinted: readonly Tinted[]) {
-  for (const { id, tint } of tinted) {
-    const object = drawn[id];
-    if (object && object.tint !== tint.state.hex) object.tint = tint.state.hex;
-    tint.state.hexUpdated = false;
-  }
+export function applyTint(object: Container, tint?: Components['tint']) {
+  const hex = tint?.state.hex ?? WHITE;
+  if (object.tint !== hex) object.tint = hex;
+  if (tint) tint.state.hexUpdated = false;
 }
 
 /** `renderScale` tells how many pixels of the object make one stage unit. */
@@ -41,6 +32,30 @@ export function copyDisplay(object: Container, display: Display, renderScale = 1
 export function placeByCorner(object: Container, { x, y, pivotX, pivotY, scaleX, scaleY }: Display) {
   object.pivot.set(pivotX, pivotY);
   object.position.set(x + pivotX * scaleX, y + pivotY * scaleY);
+}
+
+/** Remembers the value for an object, and tells whether it is another one than last time. */
+export function isNewFor<Value>(known: WeakMap<Container, Value>, object: Container, value: Value) {
+  if (known.get(object) === value) return false;
+  known.set(object, value);
+  return true;
+}
+
+type Boxed = {
+  style: { alignH: AlignH; alignV: AlignV; maxWidth: number; maxHeight: number };
+  needsToInheritAncestorScaleForTextAlignment: boolean;
+};
+
+/** Texts lie in a box with its corner at the display's place; the drawn size must be known. */
+export function placeInBox(object: Container, display: Display, text: Boxed) {
+  const { alignH, alignV, maxWidth, maxHeight } = text.style;
+  const isScaled = text.needsToInheritAncestorScaleForTextAlignment;
+  const width = maxWidth * (isScaled ? display.scaleX : 1);
+  const height = maxHeight * (isScaled ? display.scaleY : 1);
+  object.position.set(
+    display.x + offsetInBox(alignH, width, display.width),
+    display.y + offsetInBox(alignV, height, display.height),
+  );
 }
 
 export function writeSize(object: Container, display: Display) {

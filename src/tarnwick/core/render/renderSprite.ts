@@ -1,13 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { defineSystem } from '../declare';
-import {
-  applyTints,
-  copyDisplay,
-  placeByCorner,
-  removeDeleted,
-  whitenUntinted,
-  writeSize,
-} from './drawnObjects';
+import { applyTint, copyDisplay, placeByCorner, removeDeleted, writeSize } from './drawnObjects';
 import { findTexture } from './findTexture';
 
 /** Draws the entities that have a texture. */
@@ -19,28 +12,23 @@ export const create = () =>
       { name: 'render', component: 'render' },
       { name: 'assets', component: 'assets' },
     ],
-    entities: [
-      { name: 'sprites', components: ['display', 'texture'] },
-      { name: 'tinted', components: ['display', 'texture', 'tint'] },
-    ],
-    deleted: [
-      { name: 'deleted', components: ['display', 'texture'] },
-      { name: 'untinted', components: ['display', 'texture', 'tint'] },
-    ],
-    system({ camera, render, assets, sprites, tinted, deleted, untinted }) {
+    entities: [{ name: 'sprites', components: ['display', 'texture'], optional: ['tint'] }],
+    deleted: [{ name: 'deleted', components: ['display', 'texture'] }],
+    system({ camera, render, assets, sprites, deleted }) {
       const { drawnSprites } = render.state;
+      const { stage } = camera.state;
+      if (!stage) return;
       removeDeleted(drawnSprites, deleted);
-      whitenUntinted(drawnSprites, untinted);
-      for (const { id, display, texture } of sprites) {
+      for (const { id, display, texture, tint } of sprites) {
         const key = texture.state.texture;
         const picture = assets.state.texture[key] ?? findTexture(assets.state.texture, key, id);
-        drawnSprites[id] ??= camera.state.stage.addChild(new Sprite());
+        drawnSprites[id] ??= stage.addChild(new Sprite());
         const sprite = drawnSprites[id];
         sprite.texture = picture;
         copyDisplay(sprite, display.state);
         placeByCorner(sprite, display.state);
         writeSize(sprite, display.state);
+        applyTint(sprite, tint);
       }
-      applyTints(drawnSprites, tinted);
     },
   });

@@ -1,5 +1,6 @@
 import { defineSystem } from '../declare';
 import { type Hsl, toHsl, toRgb } from '../helpers/colourUtils';
+import { isSet } from '../helpers/valueUtils';
 
 /** Turns the colours that entities ask for into the values that the renderers lay over them. */
 export const create = () =>
@@ -12,7 +13,7 @@ export const create = () =>
       for (const id of untinted) tintHSLs.delete(id);
       for (const { id, tint } of tinted) {
         const { state } = tint;
-        if (state.tempColour !== null) {
+        if (isSet(state.tempColour)) {
           const { h, s, l } = toHsl(state.tempColour);
           Object.assign(state, { h, s, l, tempColour: null });
         }
