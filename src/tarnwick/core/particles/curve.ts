@@ -12,7 +12,11 @@ function lastKeyBefore(keys: readonly Key[], time: number) {
 /** The value at a time of a particle's life, which runs from 0 to 1. */
 export type Reader = (life: number) => number;
 
-function readKeys(keys: readonly Key[], isStepped: boolean, mix: (from: number, to: number, share: number) => number): Reader {
+function readKeys(
+  keys: readonly Key[],
+  isStepped: boolean,
+  mix: (from: number, to: number, share: number) => number,
+): Reader {
   return (life) => {
     const index = lastKeyBefore(keys, life);
     const from = keys[index] as Key;
@@ -39,7 +43,11 @@ export const readNumbers = (curve: Curve<number>): Reader =>
   readKeys(keysOf(curve, Number), isStepped(curve), (from, to, share) => from + (to - from) * share);
 
 export const readColours = (curve: Curve<string>): Reader =>
-  readKeys(keysOf(curve, (value) => new Color(value).toNumber()), isStepped(curve), mixColours);
+  readKeys(
+    keysOf(curve, (value) => new Color(value).toNumber()),
+    isStepped(curve),
+    mixColours,
+  );
 
 function mixColours(from: number, to: number, share: number) {
   const part = (shift: number) => {

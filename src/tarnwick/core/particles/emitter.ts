@@ -87,7 +87,11 @@ export class Emitter {
 
   private spawn() {
     const { config, container, textures, ownerX, ownerY } = this;
-    const { pos = { x: 0, y: 0 }, startRotation = { min: 0, max: 0 }, rotationSpeed = { min: 0, max: 0 } } = config;
+    const {
+      pos = { x: 0, y: 0 },
+      startRotation = { min: 0, max: 0 },
+      rotationSpeed = { min: 0, max: 0 },
+    } = config;
     const start = chooseStart(config);
     const direction = (pick(startRotation) + start.angle) * DEGREES;
     const speedFactor = pickFactor(config.speed?.minimumSpeedMultiplier ?? config.minimumSpeedMultiplier);

@@ -32,11 +32,14 @@ export const create = () =>
         placeByCorner(container, display.state);
         const own: Emitters = emitters.get(id) ?? new Map();
         emitters.set(id, own);
-        const { particleBits, isAllowedToEmitNewParticles, ownerXPos, ownerYPos, ownerPosUpdated } = particle.state;
+        const { particleBits, isAllowedToEmitNewParticles, ownerXPos, ownerYPos, ownerPosUpdated } =
+          particle.state;
         for (const { instanceName, assetKeys, config } of Object.values(particleBits)) {
           let running = own.get(instanceName);
           if (!running) {
-            const textures = assetKeys.map((key) => findTexture(assets.state.texture, key, id, 'Particle Texture'));
+            const textures = assetKeys.map((key) =>
+              findTexture(assets.state.texture, key, id, 'Particle Texture'),
+            );
             running = { emitter: new Emitter(container, textures, config), isEmitting: null };
             own.set(instanceName, running);
           }
