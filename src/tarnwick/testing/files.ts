@@ -1,9 +1,6 @@
-import { ASSETS_URL } from '../../settings';
-
 /** Answers by address, or by the end of one. */
 export type Files = Record<string, BodyInit | null>;
 
-const BUILT_ART = '/build/art/';
 const silence = () => new Response(new Uint8Array(8), { headers: { 'content-type': 'audio/mpeg' } });
 
 /**
@@ -21,7 +18,6 @@ export function answerFiles(files: Files = {}) {
     if (known)
       return files[known] === null ? new Response(null, { status: 404 }) : new Response(files[known]);
     if (/\.(mp3|wav)$/.test(url)) return silence();
-    if (url.startsWith(ASSETS_URL)) return fetch(BUILT_ART + url.slice(ASSETS_URL.length), init);
     return fetch(input, init);
   };
   return {
