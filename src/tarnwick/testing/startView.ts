@@ -210,4 +210,4 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
   };
   return view;
 }
-export type TestView = ReturnType<typeof startView>;
+export type TestView<Props = never> = ReturnType<typeof startView<Props>>;
