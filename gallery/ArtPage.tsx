@@ -17,7 +17,7 @@ function Skeletons({ name, room }: { name: string; room: RoomArt }) {
 }
 
 const grounds = {
-  squares: 'repeating-conic-gradient(#fff 0 25%, #e3e8ec 0 50%) 0 / 20px 20px',
+  squares: 'repeating-conic-gradient(#cfe4ec 0 25%, #bdd8e3 0 50%) 0 / 20px 20px',
   night: '#12365c',
 };
 

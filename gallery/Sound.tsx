@@ -26,7 +26,7 @@ async function hear(url: string): Promise<Heard> {
   };
 }
 
-const inTenths = (value: number) => (Number.isFinite(value) ? value.toFixed(1) : 'silent');
+const inTenths = (value: number) => (Number.isFinite(value) ? value.toFixed(1).replace('-', '−') : 'silent');
 
 export function Sound({ name, url }: { name: string; url: string }) {
   const [heard, setHeard] = useState<Heard>();
@@ -45,12 +45,9 @@ export function Sound({ name, url }: { name: string; url: string }) {
       <svg width={WIDTH} height={HEIGHT} aria-hidden="true">
         <path d={heard?.wave} />
       </svg>
-      {heard && (
-        <span>
-          {heard.duration.toFixed(2)} s · {inTenths(heard.loudness.lufs)} LUFS · peak{' '}
-          {inTenths(heard.loudness.peak)} dB
-        </span>
-      )}
+      <span>{heard && `${heard.duration.toFixed(2)} s`}</span>
+      <span>{heard && `${inTenths(heard.loudness.lufs)} LUFS`}</span>
+      <span>{heard && `peak ${inTenths(heard.loudness.peak)} dB`}</span>
     </li>
   );
 }
