@@ -54,6 +54,7 @@ async function show() {
   window.stage = stage;
   try {
     const scene = await load();
+    await Promise.all([...document.fonts].map((face) => face.load())); // the page's own: views count on them
     stage.moments = Object.keys(scene.moments);
     const steps = scene.moments[asked.get('moment') ?? stage.moments[0] ?? ''];
     if (!steps) throw new Error(`There is no such moment: only ${stage.moments.join(', ')}`);
