@@ -3,24 +3,25 @@ import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:
 
 const FOLDER = 'build/test-client';
 
-/** All test files of one run share one build of the client; the first who asks makes it. */
-export async function buildClient() {
-  const run = `${process.ppid}`; // the test runner, which starts a process for each file
-  const folder = `${FOLDER}/${run}`;
-  const isReady = `${folder}.ready`;
+/** All test files of one run share one build of each client; the first who asks makes it. */
+export async function buildClient(config = 'vite.config.ts') {
+  const run = `${process.ppid}-`; // the test runner, which starts a process for each file
+  const folder = `${FOLDER}/${run}${config.replace(/\W/g, '-')}`;
+  const mark = `${folder}.ready`;
   mkdirSync(FOLDER, { recursive: true });
   try {
     mkdirSync(folder);
   } catch {
-    while (!existsSync(isReady)) await new Promise((resolve) => setTimeout(resolve, 50));
+    while (!existsSync(mark)) await new Promise((resolve) => setTimeout(resolve, 50));
     return folder;
   }
   for (const old of readdirSync(FOLDER))
     if (!old.startsWith(run)) rmSync(`${FOLDER}/${old}`, { recursive: true, force: true });
-  execFileSync('node', ['node_modules/vite/bin/vite.js', 'build', '--logLevel=error', `--outDir=${folder}`], {
+  const vite = ['node_modules/vite/bin/vite.js', 'build', '--logLevel=error'];
+  execFileSync('node', [...vite, `--config=${config}`, `--outDir=${folder}`], {
     env: { ...process.env, NODE_ENV: 'production' }, // not the runner's "test": the client as it is shipped
     stdio: 'inherit',
   });
-  writeFileSync(isReady, '');
+  writeFileSync(mark, '');
   return folder;
 }

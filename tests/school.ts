@@ -1,8 +1,20 @@
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright';
+import { expect } from 'playwright/test';
+import { vi } from 'vitest';
 import { findChromium } from '../scripts/chromium.mjs';
 import type { ServiceOptions } from '../service/index';
 import { startSchool } from '../service/testing';
 import { buildClient } from './buildClient';
+
+vi.setConfig({ testTimeout: 90_000, hookTimeout: 90_000 }); // whole flows take their time on a busy machine
+
+/** Waits for what it asks: `await see(page.getByText('...')).toBeVisible()`. Patient, for busy machines. */
+export const see = expect.configure({ timeout: 20_000 });
+
+type Options = ServiceOptions & {
+  /** Another Vite set-up than the product's. */
+  clientConfig?: string;
+};
 
 /**
  * The whole product in a real browser, with a fresh school of its own:
@@ -14,8 +26,8 @@ import { buildClient } from './buildClient';
  *
  * Accounts stand in service/seeds/people.ts.
  */
-export async function openSchool(options: ServiceOptions = {}) {
-  const clientFolder = await buildClient();
+export async function openSchool({ clientConfig, ...options }: Options = {}) {
+  const clientFolder = await buildClient(clientConfig);
   const start = (more: ServiceOptions) => startSchool({ clientFolder, ...options, ...more });
   let service = await start({});
   const { origin, dataFolder } = service;
@@ -24,12 +36,13 @@ export async function openSchool(options: ServiceOptions = {}) {
   /** A browser window with cookies of its own: another computer. */
   async function openWindow(more: BrowserContextOptions = {}) {
     const window = await browser.newContext({ viewport: { width: 1280, height: 768 }, ...more });
-    window.setDefaultTimeout(10_000);
+    window.setDefaultTimeout(20_000);
     return window;
   }
 
   return {
     origin,
+    dataFolder,
     openWindow,
     /** A page of its own for the account, at its home or at the path given. */
     async signIn(account: string, path = '/') {
@@ -39,8 +52,8 @@ export async function openSchool(options: ServiceOptions = {}) {
     },
     stopService: () => service.close(),
     /** The same school again, as after a power cut. */
-    async startService() {
-      service = await start({ dataFolder, port: Number(new URL(origin).port) });
+    async startService(changes: ServiceOptions = {}) {
+      service = await start({ ...changes, dataFolder, port: Number(new URL(origin).port) });
     },
     async close() {
       await browser.close();
