@@ -36,7 +36,8 @@ function createElements(name: string, width: number, height: number) {
   canvas.id = `${name}-tarnwick-canvas`;
   const html = document.createElement('div');
   html.id = `${name}-tarnwick-html`;
-  html.style.cssText = 'position: absolute; left: 0; top: 0';
+  canvas.style.display = 'block';
+  html.style.cssText = 'position: relative; height: 0';
   container.append(canvas, html);
   document.body.append(container);
   return container;
