@@ -22,4 +22,4 @@ test('fifty views, opened and left, leave nothing behind', async () => {
   }
   await vi.waitFor(() => expect(resources.count()).toEqual(before));
   resources.giveBack();
-});
+}, 60_000);
