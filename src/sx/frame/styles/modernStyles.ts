@@ -87,10 +87,10 @@ export const menuIcon = css({
   background: 'white',
   color: palette.iconText,
   fill: palette.iconText,
-  font: `bold 1.4rem ${defaultFonts}`,
+  font: `bold 22px ${defaultFonts}`,
   ...focusRing,
   [smallWindow]: { top: 24, right: 18 },
-  [phone]: { top: 6, right: 8, width: 54, height: 54 },
+  [phone]: { top: 6, right: 8, width: 54, height: 54, fontSize: 16 },
 });
 export const menuOpenIcon = css({ width: 18, height: 18 });
 export const notificationIcon = css({
@@ -154,6 +154,7 @@ export const menuLink = (colours: Colours) =>
       overflow: 'hidden',
       color: 'white',
       fontSize: 24,
+      fontWeight: 'bold',
       '&:focus-visible': { outline: '6px solid #FFC93C', outlineOffset: -10 },
     }),
   );

@@ -17,7 +17,16 @@ export const headerPanel = css({
   justifyContent: 'center',
   fontFamily: defaultFonts,
 });
-export const headerSubPanel = css({ position: 'absolute', top: 0, display: 'inline-block' });
+/** On a phone the virtual screen is small: what must be read and touched grows. */
+const onPhone = (origin: string) => ({
+  '@media (max-height: 480px)': { transform: 'scale(1.5)', transformOrigin: origin },
+});
+export const headerSubPanel = css({
+  position: 'absolute',
+  top: 0,
+  display: 'inline-block',
+  ...onPhone('top center'),
+});
 export const headerSubSubPanel = cx(
   css({ position: 'relative' }),
   resize({ marginLeft: 20, marginRight: 20 }),
@@ -84,6 +93,7 @@ export const menuIcon = cx(
     fill: primaryBlue,
     fontWeight: 'bold',
     '&:hover': { background: close[1] },
+    ...onPhone('top right'),
   }),
   resize({ width: 54, height: 54, fontSize: 18, gap: 2 }),
 );

@@ -49,7 +49,6 @@ export const slimHeaderItemButton = (isCurrent: boolean, colours: palette.Colour
       background: colours[0],
       borderStyle: 'solid',
       borderColor: isCurrent ? colours[2] : 'transparent',
-      backgroundClip: 'padding-box',
       'button:hover > &': { background: colours[1] },
       'button:active > &': { background: colours[2] },
       'button:focus-visible > &': { outline: '3px solid white', outlineOffset: 2 },
