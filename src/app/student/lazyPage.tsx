@@ -11,18 +11,27 @@ type PageModule = { default: ComponentType<never> };
  */
 const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 
-/** A component whose code loads when it is first shown. After a failure the next try loads again. */
-export function lazyComponent<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+const TRIES = 2; // what the page itself tries before it shows its error page
+
+/** A component whose code loads when it is first shown. */
+export function lazyComponent<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  fallback: ReactNode,
+) {
+  let failures = 0;
   const start = () =>
     lazy(() =>
       load().catch((error: unknown) => {
+        failures += 1;
+        // Still missing when the student tries again: a new release has other files, which a new page knows.
+        if (failures > TRIES) window.location.reload();
         Loaded = start();
         throw error;
       }),
     );
   let Loaded = start();
   return (props: Props) => (
-    <Suspense fallback={<Waiting />}>
+    <Suspense fallback={fallback}>
       <Loaded {...props} />
     </Suspense>
   );
@@ -31,7 +40,6 @@ export function lazyComponent<Props extends object>(load: () => Promise<{ defaul
 export function lazyPage<Name extends keyof PageProps>(name: Name): (props: PageProps[Name]) => ReactNode {
   const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
   const load = path && files[path];
-  return load
-    ? lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>)
-    : () => null;
+  if (!load) return () => null;
+  return lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>, <Waiting />);
 }
