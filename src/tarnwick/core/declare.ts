@@ -107,8 +107,16 @@ export const defineSystem = <
 /** Any component or system, where only the registry needs to look inside. */
 // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
 export type AnyComponent = ComponentDeclaration<any, any, any>;
-// biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
-export type AnySystem = SystemDeclaration<any, any, any, any>;
+export type AnySystem = Pick<
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  SystemDeclaration<any, any, any, any>,
+  'id' | 'entities' | 'singleton' | 'deleted' | 'state'
+> & {
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  system(args: any, dt: number): void;
+  // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
+  destroy?(args: any): void;
+};
 
 export type Package = { register(context: Context): void };
 
