@@ -39,14 +39,17 @@ export type Instance<Declaration> =
       }
     : never;
 
-type StartOf<T extends ComponentType> = Components[T] extends { readonly [START]?: infer Start }
+/** The one value that a component's `init` is given. */
+export type StartOf<T extends ComponentType> = Components[T] extends { readonly [START]?: infer Start }
   ? Exclude<Start, undefined>
   : never;
 type StateOf<T extends ComponentType> = Components[T] extends { state: infer State } ? State : never;
+/** Members of the default state that a creation record may replace. */
+export type ParamsOf<T extends ComponentType> = { [P in keyof StateOf<T>]?: StateOf<T>[P] | undefined };
 
 /** Asks for one component: `params` replace members of its default state, `init` goes to its `init`. */
 export type CreationRecord<T extends ComponentType = ComponentType> = {
-  [K in T]: { type: K; params?: { [P in keyof StateOf<K>]?: StateOf<K>[P] }; init?: StartOf<K> };
+  [K in T]: { type: K; params?: ParamsOf<K>; init?: StartOf<K> };
 }[T];
 
 /** Wherever a component is expected: its bare type or a creation record. */

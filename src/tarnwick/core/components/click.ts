@@ -2,7 +2,8 @@ import { defineComponent, type Instance } from '../declare';
 
 const click = defineComponent({
   type: 'click',
-  state: {},
+  /** True in the frame in which the entity was tapped. */
+  state: { clicked: false },
 });
 export default click;
 

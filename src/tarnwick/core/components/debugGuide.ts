@@ -1,9 +1,7 @@
 import { defineComponent, type Instance } from '../declare';
 
-const debugGuide = defineComponent({
-  type: 'debugGuide',
-  state: {},
-});
+/** Marks the rectangles that show hit areas. */
+const debugGuide = defineComponent({ type: 'debugGuide', state: {} });
 export default debugGuide;
 
 declare global {

@@ -1,8 +1,68 @@
 import { defineComponent, type Instance } from '../declare';
+import type { AlignH, AlignV } from '../render/textStyle';
 
+export type PageTextStyle = {
+  alignH: AlignH;
+  alignV: AlignV;
+  fontFamily: string;
+  fontSize: number;
+  fontStyle: string;
+  fontWeight: string | number;
+  maxWidth: number;
+  maxHeight: number;
+  isHorizontallyFlipped: boolean;
+  isVerticallyFlipped: boolean;
+  /** The tint that entity builders give to the text. */
+  textColour?: string;
+};
+
+export type PageTextStart = {
+  text?: string | undefined;
+  style?: Partial<PageTextStyle> | undefined;
+  isAllowedToBeHiddenByPopups?: boolean | undefined;
+};
+
+/** A text shown as a page element over the canvas, in stage units. */
 const htmlText = defineComponent({
   type: 'htmlText',
-  state: {},
+  state: {
+    initialised: false,
+    text: '',
+    textUpdated: false,
+    style: {
+      alignH: 'left',
+      alignV: 'top',
+      fontFamily: 'Lato, sans-serif',
+      fontSize: 26,
+      fontStyle: 'normal',
+      fontWeight: '100',
+      maxWidth: 100,
+      maxHeight: 100,
+      isHorizontallyFlipped: false,
+      isVerticallyFlipped: false,
+    } as PageTextStyle,
+    styleUpdated: false,
+    needsToInheritAncestorScaleForTextAlignment: false,
+    hiddenByPopup: false,
+    isAllowedToBeHiddenByPopups: true,
+  },
+  init(state, { text, style, isAllowedToBeHiddenByPopups }: PageTextStart) {
+    state.text = text ?? '';
+    Object.assign(state.style, style);
+    state.textUpdated = true;
+    state.styleUpdated = true;
+    state.isAllowedToBeHiddenByPopups = isAllowedToBeHiddenByPopups ?? true;
+  },
+  helpers: {
+    updateText(state, shown: string) {
+      state.text = shown;
+      state.textUpdated = true;
+    },
+    updateStyle(state, style: Partial<PageTextStyle>) {
+      Object.assign(state.style, style);
+      state.styleUpdated = true;
+    },
+  },
 });
 export default htmlText;
 

@@ -1,8 +1,9 @@
 import { defineComponent, type Instance } from '../declare';
 
+/** Shows the entity only where the sprite of another entity is. */
 const maskableBySprite = defineComponent({
   type: 'maskableBySprite',
-  state: {},
+  state: { maskID: null as string | null },
 });
 export default maskableBySprite;
 

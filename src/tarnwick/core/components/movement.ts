@@ -1,8 +1,9 @@
 import { defineComponent, type Instance } from '../declare';
 
+/** Stage units in a sixtieth of a second, and what these gain in each. */
 const movement = defineComponent({
   type: 'movement',
-  state: {},
+  state: { xVeloc: 0, yVeloc: 0, xAccel: 0, yAccel: 0 },
 });
 export default movement;
 

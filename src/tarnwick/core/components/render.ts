@@ -1,8 +1,18 @@
+import type { BitmapText, Container, Sprite, Text } from 'pixi.js';
 import { defineComponent, type Instance } from '../declare';
+import type { Puppet } from '../skeleton';
 
+/** The drawn objects by entity id, one map a kind. Only the renderers write here. */
 const render = defineComponent({
   type: 'render',
-  state: {},
+  state: {
+    drawnSprites: {} as Record<string, Sprite>,
+    drawnSpines: {} as Record<string, Puppet>,
+    drawnTexts: {} as Record<string, Text>,
+    drawnBitmapTexts: {} as Record<string, BitmapText>,
+    drawnSVGs: {} as Record<string, Sprite>,
+    drawnParticles: {} as Record<string, Container>,
+  },
 });
 export default render;
 

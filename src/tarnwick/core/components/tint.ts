@@ -1,8 +1,27 @@
 import { defineComponent, type Instance } from '../declare';
 
+/** "#0c9ce5", "0x0c9ce5", "white", a 24-bit number, or hue in degrees with saturation and lightness. */
+export type Colour = string | number | { h: number; s: number; l: number };
+
+/** The colour laid over a drawn entity. Hue, saturation and lightness may be tweened. */
 const tint = defineComponent({
   type: 'tint',
-  state: {},
+  state: {
+    tempColour: null as Colour | null, // asked for, not yet converted
+    hex: 0xffffff,
+    hexUpdated: false,
+    h: 0,
+    s: 100,
+    l: 100,
+  },
+  helpers: {
+    setTint(state, colour: Colour) {
+      state.tempColour = colour;
+    },
+    clearTint(state) {
+      state.tempColour = '#FFFFFF';
+    },
+  },
 });
 export default tint;
 

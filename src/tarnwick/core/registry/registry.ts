@@ -1,4 +1,5 @@
 import type { ComponentRequest, ComponentType } from '../declare';
+import { log } from '../logger';
 import { type AnyInstance, createComponentApi } from './componentApi';
 import { createEntityApi } from './entityApi';
 import * as listHelpers from './listHelpers';
@@ -164,7 +165,7 @@ function createRegistry() {
     traceEntity(id: string) {
       const entity = entityOf(id);
       const components = [...entity.types].map((type) => entity.view[type]);
-      console.log({ id, entityListIDs: recordOf(entity).entityListIDs, components });
+      log({ id, entityListIDs: recordOf(entity).entityListIDs, components });
     },
     setIsEntityPauseable(id: string, isPauseable: boolean) {
       entityOf(id).view.isPauseable = isPauseable;

@@ -1,0 +1,23 @@
+// The engine's face. The helpers stand apart, one module a family in helpers/: they run without a browser too.
+
+export * from './componentFactories';
+export { ACTIVITY_EXIT, GO_TO_HEXLARK } from './components/dispatch';
+export type { Extent } from './components/drag';
+export { TYPE_DISPLAY, TYPE_RECT, TYPE_SPINE } from './components/hitTestTypes';
+export type { PointerType } from './components/pointerInput';
+export { type Ease, easeNone, type TweenBit, type TweenRequest } from './components/tween';
+export type { Context, HostCallbacks, LaunchRecord, Tarnwick, ViewEntry, ViewHandle } from './context';
+export { corePackage } from './corePackage';
+export {
+  type ComponentRequest,
+  type ComponentType,
+  type CreationRecord,
+  defineComponent,
+  definePackage,
+  defineSystem,
+  type EntityView,
+  type Instance,
+  type Package,
+} from './declare';
+export { log, logError, logInfo, logStyledInfo, logStyledWarning, logWarning } from './logger';
+export { create as createEngine, type Engine } from './registry';
