@@ -1,4 +1,4 @@
-import { randomNumber } from '../../core/helpers';
+import { randomNumber } from '../../core/helpers/randomUtils';
 
 type Delays = { minDelay: number; maxDelay: number; requiredDelay: number | null };
 

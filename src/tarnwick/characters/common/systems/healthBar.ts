@@ -1,6 +1,6 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { blendColours } from '../../../core/helpers';
+import { blendColours } from '../../../core/helpers/colourUtils';
 import { createUIFactory, UPDATE_PROGRESS_BAR, UPDATE_PROGRESS_COLOUR } from '../../../ui';
 
 const WIDTH = 150;

@@ -1,5 +1,6 @@
 import { defineSystem } from '../../../../core/declare';
-import { chooseRandomElement, randomDecimalNumber } from '../../../../core/helpers';
+import { chooseRandomElement } from '../../../../core/helpers/arrayUtils';
+import { randomDecimalNumber } from '../../../../core/helpers/randomUtils';
 
 type Track = Components['soundBitRandomiser']['state'];
 

@@ -1,5 +1,5 @@
 import { defineSystem } from '../../../../core/declare';
-import { chooseRandomElement } from '../../../../core/helpers';
+import { chooseRandomElement } from '../../../../core/helpers/arrayUtils';
 
 export const create = () =>
   defineSystem({
@@ -7,7 +7,7 @@ export const create = () =>
     entities: [{ name: 'skeletons', components: ['spineBitRandomiser', 'spine'] }],
     system({ skeletons }) {
       for (const { spineBitRandomiser, spine } of skeletons) {
-        if (!spineBitRandomiser.isEnabled() || !spine.haveAllAnimationsFinished({ trackIndex: 0 })) continue;
+        if (!spineBitRandomiser.isEnabled() || !spine.haveAllSpineBitsInTrackFinished()) continue;
         spineBitRandomiser.state.animGroups.forEach((group, index) => {
           const next = { anim: chooseRandomElement(group), loop: false, trackIndex: 0 };
           if (index === 0) spine.setAnimation(next);
