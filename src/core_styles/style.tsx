@@ -7,6 +7,7 @@ import { CacheProvider } from '@emotion/react';
 import { type ReactNode, useInsertionEffect } from 'react';
 import { compile, serialize, stringify } from 'stylis';
 
+export type { CSSObject } from '@emotion/react';
 export { css, cx, injectGlobal, keyframes };
 
 /** Around the page: component kits and `css` share one sheet, so our own classes win. */

@@ -1,0 +1,37 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import type { PageProps } from './pageProps';
+import { Waiting } from './Waiting';
+
+type PageModule = { default: ComponentType<never> };
+
+/**
+ * To add a page, add its file: the page `Library` is the default export of `LibraryPage.tsx`, in any folder of
+ * sx/, my_words/, exercises/ or app/journey/, with the props that `PageProps` gives it. Nothing else names it.
+ * A page without a file is not built yet: the frame stands round an empty body.
+ */
+const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
+
+/** A component whose code loads when it is first shown. After a failure the next try loads again. */
+export function lazyComponent<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  const start = () =>
+    lazy(() =>
+      load().catch((error: unknown) => {
+        Loaded = start();
+        throw error;
+      }),
+    );
+  let Loaded = start();
+  return (props: Props) => (
+    <Suspense fallback={<Waiting />}>
+      <Loaded {...props} />
+    </Suspense>
+  );
+}
+
+export function lazyPage<Name extends keyof PageProps>(name: Name): ComponentType<PageProps[Name]> {
+  const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
+  const load = path && files[path];
+  return load
+    ? lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>)
+    : () => null;
+}
