@@ -20,43 +20,45 @@ type Driver = {
 };
 
 /** Loads the activity, then keeps its time. */
-export const createDriver =
-  (prefix: Prefix, { assets: ownAssets, waits = {}, terminateSeconds }: Driver): CreateSystem => {
-    const timed: Record<string, Wait> = {
-      ...waits,
-      waitForTerminate: { seconds: terminateSeconds, next: 'terminate' },
-    };
-    return ({ engine }) =>
-      defineSystem({
-        id: `${prefix}_driver`,
-        entities: [],
-        singleton: [
-          { name: 'loader', component: 'loader' },
-          { name: 'assets', component: 'assets' },
-          { name: 'vocalSound', component: 'vocalSound' },
-        ],
-        state: { timer: 0, wait: null as Wait | null },
-        system({ loader, assets, vocalSound, state: memory }, dt) {
-          const game = gameOf(engine, prefix);
-          const { state } = game;
-          const goOn = (step: string) => {
-            state.driverState = SLEEP;
-            game.setGlobalState(step);
-          };
-          const begun = timed[state.driverState];
-          if (state.driverState === 'preload') {
-            assets.add(ownAssets);
-            state.driverState = 'waitForPreloadComplete';
-          } else if (state.driverState === 'waitForPreloadComplete') {
-            if (loader.state.needsToLaunchView) goOn('showFirstScreen');
-          } else if (begun) {
-            Object.assign(memory, { timer: 0, wait: begun });
-            state.driverState = 'waiting';
-          } else if (state.driverState === 'waiting' && memory.wait) {
-            memory.timer += dt;
-            const { seconds, untilHeard, next } = memory.wait;
-            if (memory.timer >= seconds && (!untilHeard || vocalSound.state.hasPlaylistFinished)) goOn(next);
-          }
-        },
-      });
+export const createDriver = (
+  prefix: Prefix,
+  { assets: ownAssets, waits = {}, terminateSeconds }: Driver,
+): CreateSystem => {
+  const timed: Record<string, Wait> = {
+    ...waits,
+    waitForTerminate: { seconds: terminateSeconds, next: 'terminate' },
   };
+  return ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_driver`,
+      entities: [],
+      singleton: [
+        { name: 'loader', component: 'loader' },
+        { name: 'assets', component: 'assets' },
+        { name: 'vocalSound', component: 'vocalSound' },
+      ],
+      state: { timer: 0, wait: null as Wait | null },
+      system({ loader, assets, vocalSound, state: memory }, dt) {
+        const game = gameOf(engine, prefix);
+        const { state } = game;
+        const goOn = (step: string) => {
+          state.driverState = SLEEP;
+          game.setGlobalState(step);
+        };
+        const begun = timed[state.driverState];
+        if (state.driverState === 'preload') {
+          assets.add(ownAssets);
+          state.driverState = 'waitForPreloadComplete';
+        } else if (state.driverState === 'waitForPreloadComplete') {
+          if (loader.state.needsToLaunchView) goOn('showFirstScreen');
+        } else if (begun) {
+          Object.assign(memory, { timer: 0, wait: begun });
+          state.driverState = 'waiting';
+        } else if (state.driverState === 'waiting' && memory.wait) {
+          memory.timer += dt;
+          const { seconds, untilHeard, next } = memory.wait;
+          if (memory.timer >= seconds && (!untilHeard || vocalSound.state.hasPlaylistFinished)) goOn(next);
+        }
+      },
+    });
+};

@@ -13,7 +13,11 @@ export const createHotStreakCounter = () => 'hotStreakCounter' as const;
 
 /** Checks what the host sent, prepares the loading screen and adds the singletons that every activity reads. */
 export const create = ({ engine }: Pick<Context, 'engine'>) => ({
-  init({ props }: Pick<LaunchRecord<ActivityProps>, 'props'>, messages: PreloaderMessages, pauseInstrStr: string) {
+  init(
+    { props }: Pick<LaunchRecord<ActivityProps>, 'props'>,
+    messages: PreloaderMessages,
+    pauseInstrStr: string,
+  ) {
     const title = props.activityMetadata?.title;
     const checks = [
       [props.currentStudent, 'currentStudent data has not been passed in!'],

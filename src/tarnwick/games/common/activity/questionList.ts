@@ -39,7 +39,11 @@ export function sentenceAudioOf(sentence: ExampleSentence | null | undefined): s
 }
 
 /** The words of an activity, one question each. */
-export const defineQuestionList = <Own extends object>(type: ComponentType, gameName: string, ownState: Own) =>
+export const defineQuestionList = <Own extends object>(
+  type: ComponentType,
+  gameName: string,
+  ownState: Own,
+) =>
   defineComponent({
     type,
     state: { ...listState(), ...ownState },
@@ -74,6 +78,7 @@ export const defineQuestionList = <Own extends object>(type: ComponentType, game
       setCurrentEnteredAnswer(state: QuestionListState, answer: string) {
         currentQuestion(state).enteredAnswer = answer;
       },
-      getCurrentEnteredAnswer: (state: QuestionListState) => (currentQuestion(state).enteredAnswer ?? '').trim(),
+      getCurrentEnteredAnswer: (state: QuestionListState) =>
+        (currentQuestion(state).enteredAnswer ?? '').trim(),
     },
   });
