@@ -1,5 +1,6 @@
 // The engine's face. The helpers stand apart, one module a family in helpers/: they run without a browser too.
 
+export * from './assets';
 export * from './componentFactories';
 export { ACTIVITY_EXIT, GO_TO_HEXLARK } from './components/dispatch';
 export type { Extent } from './components/drag';

@@ -1,4 +1,5 @@
 /** Asset descriptors: what a view puts into the queues of the `assets` singleton. */
+import { logError } from '../logger';
 
 export const TYPE_SPRITE = 'TYPE_SPRITE';
 export const TYPE_SPRITESHEET_JSON = 'TYPE_SPRITESHEET_JSON';
@@ -100,7 +101,7 @@ export const leftPad = (value: string | number, width: number) => String(value).
 /** Frame names as the art tools number them: run0001.png, run0002.png ... */
 export function generateFramesAr(name: string, count: number, start = 1, extension = 'png'): string[] {
   if (!(count > 0)) {
-    console.error(`Invalid num of frames. name: ${name}, count: ${count}`);
+    logError(`Invalid num of frames. name: ${name}, count: ${count}`);
     return [];
   }
   return Array.from({ length: count }, (_, i) => `${name}${leftPad(start + i, 4)}.${extension}`);

@@ -1,8 +1,12 @@
-import { defineSystem } from '../declare';
+import type { Context } from '../context';
+import { createSingleBatchLoader } from './singleBatchLoader';
 
-export const create = () =>
-  defineSystem({
+/** Loads what a view can start without, after what it needs. */
+export const create = (context: Context) =>
+  createSingleBatchLoader(context, {
     id: 'loader_non_essential',
-    entities: [],
-    system() {},
+    queue: 'nonEssentialQueue',
+    loadedFlag: 'nonEssentialAssetsLoaded',
+    mayStart: ({ regularAssetsLoaded }) => regularAssetsLoaded,
+    complaint: 'Non-essential preloader can only be used once per view. Use the backgroundLoader instead',
   });

@@ -1,8 +1,13 @@
-import { defineSystem } from '../declare';
+import type { Context } from '../context';
+import { createSingleBatchLoader } from './singleBatchLoader';
 
-export const create = () =>
-  defineSystem({
+/** Loads what the view needs before it starts. */
+export const create = (context: Context) =>
+  createSingleBatchLoader(context, {
     id: 'loader_regular',
-    entities: [],
-    system() {},
+    queue: 'queue',
+    loadedFlag: 'regularAssetsLoaded',
+    mayStart: ({ allowedToStartLoading, requiresPreloader, preloaderCreated }) =>
+      allowedToStartLoading && (preloaderCreated || !requiresPreloader),
+    complaint: 'Preloader can only be used once per view. Use the backgroundLoader instead',
   });

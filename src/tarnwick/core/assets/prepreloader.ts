@@ -1,8 +1,11 @@
-import { defineSystem } from '../declare';
+import type { Context } from '../context';
+import { createSingleBatchLoader } from './singleBatchLoader';
 
-export const create = () =>
-  defineSystem({
+/** Loads the loading screen's own art. */
+export const create = (context: Context) =>
+  createSingleBatchLoader(context, {
     id: 'prepreloader',
-    entities: [],
-    system() {},
+    queue: 'prepreloaderQueue',
+    loadedFlag: 'preloaderAssetsLoaded',
+    mayStart: () => true,
   });

@@ -1,4 +1,5 @@
 import { defineComponent, type Instance } from '../declare';
+import { duplicateThenRandomise } from '../helpers/arrayUtils';
 
 type Labels = {
   heading: string;
@@ -8,7 +9,7 @@ type Labels = {
 
 function shuffled(messages: readonly string[] | undefined, complaint: string) {
   if (!messages?.length) throw new Error(complaint);
-  return messages.toSorted(() => Math.random() - 0.5);
+  return duplicateThenRandomise(messages);
 }
 
 /** The loading state that the loaders, the loading screen and the view share. */

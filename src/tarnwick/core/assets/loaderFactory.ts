@@ -1,0 +1,76 @@
+import type { Context } from '../context';
+import { logWarning } from '../logger';
+import { type Art, openArt } from './artCache';
+import { type AssetDescriptor, NON_CRITICAL_FILE_PLACEHOLDER, TYPE_SFX } from './assetDescriptors';
+import { FileError } from './files';
+import { type Loaded, loadAsset } from './loadAsset';
+
+type Singletons = Pick<Components, 'assets' | 'loader'>;
+
+/** Loads batches of assets into the `assets` singleton. Each loader system has one of its own. */
+export function createLoader({ tarnwick }: Context) {
+  let art: Art | undefined;
+  let run = new AbortController();
+  let pending = 0;
+  let isComplete = false;
+
+  function store(loaded: Loaded, { assets }: Singletons) {
+    for (const [table, entries] of Object.entries(loaded))
+      Object.assign(assets.state[table as keyof Loaded], entries);
+  }
+
+  /** A view does not start without a critical file; a missing sound effect is silence. */
+  function noteFailure(
+    { name, url, metadata }: AssetDescriptor,
+    error: unknown,
+    { assets, loader }: Singletons,
+  ) {
+    const { type, isCriticalFile } = metadata;
+    if (isCriticalFile)
+      loader.state.criticalFilesThatFailedToLoad.push(error instanceof FileError ? error.url : url);
+    else if (type === TYPE_SFX) assets.state.sfx[name] = NON_CRITICAL_FILE_PLACEHOLDER;
+    else logWarning('Unexpected nonCriticalFile type', type);
+  }
+
+  async function load(item: AssetDescriptor, singletons: Singletons) {
+    const { signal } = run;
+    const ends = (end: () => void) => {
+      if (signal.aborted) return;
+      end();
+      pending -= 1;
+      if (pending === 0) isComplete = true;
+    };
+    art ??= openArt(tarnwick.meta.name);
+    await loadAsset(item, art, signal).then(
+      (loaded) => ends(() => store(loaded, singletons)),
+      (error) => ends(() => noteFailure(item, error, singletons)),
+    );
+  }
+
+  /** Drops what is still loading. */
+  function reset() {
+    run.abort();
+    run = new AbortController();
+    pending = 0;
+    isComplete = false;
+  }
+
+  return {
+    load(items: readonly AssetDescriptor[], singletons: Singletons) {
+      pending += items.length;
+      for (const item of items) load(item, singletons);
+    },
+    /** True once after each batch. Flags so change only within a frame, in the order of the systems. */
+    takeCompletion() {
+      const wasComplete = isComplete;
+      isComplete = false;
+      return wasComplete;
+    },
+    reset,
+    destroy() {
+      reset();
+      art?.close();
+      art = undefined;
+    },
+  };
+}

@@ -1,0 +1,12 @@
+// The widget kit's face. Its vocabulary is open as a whole: events, notifications, colours, sizes and tags.
+
+export type { ProgressBarPart } from './components/uiProgressBarPart';
+export { entityQueries } from './entityQueries';
+export * as keyCodes from './keyCodes';
+export * from './uiComponentFactories';
+export * from './uiConstants';
+export * from './uiEvents';
+export * as uiIcons from './uiIcons';
+export * from './uiNotifications';
+export * from './uiPalettes';
+export { type DimensionRecord, type IconDrawing, type IconRecord, svgTypes, UIType } from './uiTypes';
