@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../core/assets';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import {
   createChild,
   createClick,

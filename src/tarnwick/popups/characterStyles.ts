@@ -1,5 +1,5 @@
 import { popups } from '#art';
-import { image } from '../core/assets';
+import { image } from '../core/assets/assetDescriptors';
 
 type Picture = keyof typeof popups.images;
 

@@ -1,10 +1,10 @@
 import {
-  FIXED_ICON_AND_TEXT_BUTTON,
   FIXED_TEXT_BUTTON,
+  ICON_AND_TEXT_BUTTON,
+  type IconRecord,
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_EXIT_ICON_CUTOUT,
   NAV_RETRY_ICON_CUTOUT,
-  type WidgetIcon,
 } from '../ui';
 import type { PopupButton } from './popupSpec';
 
@@ -17,8 +17,8 @@ const textButton = (tag: string, text: string): PopupButton => ({
   ...PLACE,
 });
 
-export function iconAndTextButton(tag: string, text: string, icon: WidgetIcon | undefined): PopupButton {
-  const spec = { tag, text, width: FIXED_ICON_AND_TEXT_BUTTON.width, ...PLACE };
+export function iconAndTextButton(tag: string, text: string, icon: IconRecord | undefined): PopupButton {
+  const spec = { tag, text, width: ICON_AND_TEXT_BUTTON.width, ...PLACE };
   if (!icon) throw new Error(`Popup button icon not set: ${JSON.stringify(spec)}`);
   return { ...spec, icon };
 }

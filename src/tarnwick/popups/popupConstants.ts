@@ -1,4 +1,4 @@
-import { LATO_AR } from '../core/assets';
+import { LATO_AR } from '../core/assets/fonts';
 
 /** Places in units of the 1024 by 768 layout; those of the parts are relative to the backing's top left corner. */
 export const DARK_COVER_LAYER = 2000;

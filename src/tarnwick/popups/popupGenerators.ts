@@ -9,11 +9,11 @@ import {
 } from '../games/common/commonGameTexts';
 import {
   FLOATING_SPEAKER_ICON,
+  type IconRecord,
   LARGE_ICON_AND_TEXT_CHECK_ICON_CUTOUT,
   LARGE_ICON_AND_TEXT_CLEAR_ICON_CUTOUT,
   LARGE_ICON_AND_TEXT_CONTINUE_ICON_CUTOUT,
   LARGE_ICON_AND_TEXT_SKIP_ICON_CUTOUT,
-  type WidgetIcon,
 } from '../ui';
 import { POPUP_SKIP_BTN } from './popupButtons';
 import type { PopupSpec } from './popupSpec';
@@ -44,7 +44,7 @@ export const generateSavingGameScorePopup = ({
 type Place = { layer: number; x: number; y: number; visible?: boolean; enterPressEnabled?: boolean };
 
 const largeButtonStyle =
-  (icon: WidgetIcon, text: string) =>
+  (icon: IconRecord, text: string) =>
   ({ layer, x, y, visible = false, enterPressEnabled = true }: Place) => ({
     layer,
     icon,

@@ -1,4 +1,4 @@
-import type { WidgetIcon } from '../ui';
+import type { IconRecord } from '../ui';
 import type { CHARACTER_STYLES } from './characterStyles';
 
 export type PopupCharacter = keyof typeof CHARACTER_STYLES;
@@ -10,7 +10,7 @@ export type PopupButton = {
   width: number;
   y: number;
   layer: number;
-  icon?: WidgetIcon;
+  icon?: IconRecord;
   invertedColours?: boolean;
 };
 

@@ -1,4 +1,4 @@
-import { image, vocal } from '../../core/assets';
+import { image, vocal } from '../../core/assets/assetDescriptors';
 import type { ExtraVocal } from './activityProps';
 
 type Assets = Components['assets'];

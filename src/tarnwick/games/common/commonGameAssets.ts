@@ -1,6 +1,5 @@
 import { common } from '#art';
-import { artOf } from '../../core/assets';
-import type { TextureOf } from '../../core/assets/art';
+import { artOf, type TextureOf } from '../../core/assets/art';
 
 export const PLANET = 'planet.png' satisfies TextureOf<typeof common>;
 

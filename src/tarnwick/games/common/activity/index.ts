@@ -2,6 +2,7 @@ export type { CreateSystem } from './activitySystem';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';
 export { createDriver } from './driver';
+export type { PreloaderMessages } from './exerciseLoader';
 export { defineGameState, SLEEP } from './gameState';
 export * from './hostEvents';
 export { createIntroPopup, KEY_INTRO } from './introPopup';

@@ -1,4 +1,4 @@
-import { LATO_AR } from '../../../core/assets';
+import { LATO_AR } from '../../../core/assets/fonts';
 import { NAV_CONTINUE_ICON_CUTOUT, NAV_EXIT_ICON_CUTOUT, UI_DEFAULT_BLUE } from '../../../ui';
 import { EXIT_ACTIVITY_BTN_STR, RESUME_ACTIVITY_BTN_STR } from '../commonGameTexts';
 

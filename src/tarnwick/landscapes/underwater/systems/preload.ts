@@ -1,0 +1,15 @@
+import { defineSystem } from '../../../core/declare';
+import { ASSETS } from '../assets';
+
+export const create = () =>
+  defineSystem({
+    id: 'underwater_preload',
+    entities: [],
+    singleton: [{ name: 'assets', component: 'assets' }],
+    state: { isFirstRun: true },
+    system({ assets, state }) {
+      if (!state.isFirstRun) return;
+      state.isFirstRun = false;
+      assets.add(ASSETS);
+    },
+  });
