@@ -24,11 +24,15 @@ function copyOf(value: unknown): unknown {
   return isPlainObject(value) ? mergeDeep({}, value) : value;
 }
 
+type All<Records extends readonly unknown[]> = Records extends readonly [infer First, ...infer Rest]
+  ? NonNullable<First> & All<Rest>
+  : unknown;
+
 /** Later sources win; plain records are merged member by member, lists are replaced by copies. */
 export function mergeDeep<Target extends object, Sources extends readonly (object | null | undefined)[]>(
   target: Target,
   ...sources: Sources
-): Target & NonNullable<Sources[number]> {
+): Target & All<Sources> {
   const merged = target as AnyRecord;
   for (const source of sources) {
     for (const [name, value] of Object.entries(source ?? {})) {
@@ -36,5 +40,5 @@ export function mergeDeep<Target extends object, Sources extends readonly (objec
       merged[name] = isPlainObject(old) && isPlainObject(value) ? mergeDeep(old, value) : copyOf(value);
     }
   }
-  return target as Target & NonNullable<Sources[number]>;
+  return target as Target & All<Sources>;
 }

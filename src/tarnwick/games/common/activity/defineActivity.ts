@@ -24,7 +24,7 @@ export type Activity = {
   pauseMenuInstruction: string;
   /** Whatever else must stand before the first frame. */
   setUp?(context: Context, launch: LaunchRecord<ActivityProps>): void;
-  render?(context: Context, props: ActivityProps): void;
+  render?(props: ActivityProps, context: Context): void;
 };
 
 /** A paused engine shows systems no entities: an order taken then would be lost, a wait would end at once. */
