@@ -1,5 +1,6 @@
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import type { TestModule } from 'vitest/node';
 import { findChromium } from './scripts/chromium.mjs';
@@ -12,6 +13,17 @@ const browser = {
   instances: [{ browser: 'chromium' as const, viewport: { width: 1280, height: 768 } }],
 };
 
+/** Tests need no service for what the workshop made. */
+const servedArt: Plugin = {
+  name: 'served-art',
+  configureServer({ middlewares }) {
+    middlewares.use((request, _response, next) => {
+      request.url = request.url?.replace(/^\/assets\//, '/build/art/');
+      next();
+    });
+  },
+};
+
 /** A last line that any script can read: "12 passed, 0 failed". */
 const count = {
   onTestRunEnd(files: readonly TestModule[]) {
@@ -22,7 +34,7 @@ const count = {
 };
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), servedArt],
   optimizeDeps: { force: true }, // else the first run after a new import has two Reacts
   test: {
     reporters: ['default', count],

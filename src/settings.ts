@@ -2,10 +2,59 @@
 const env = (import.meta.env ?? {}) as Record<string, string | undefined>;
 const setting = (name: string, fallback: string) => env[`VITE_${name}`] ?? fallback;
 
+const ownOrigin = globalThis.location?.origin ?? 'http://localhost:4000';
+
+/** "production" and "staging" report errors; any other name keeps them to the console. */
+export const ENVIRONMENT = setting('ENVIRONMENT', 'development');
+export const RELEASE = '1.9.7';
+/** Without a key, error reporting, chat and product tour stay silent. */
+export const SENTRY_KEY = setting('SENTRY_KEY', '');
+export const INTERCOM_APP_ID = setting('INTERCOM_APP_ID', '');
+export const APPCUES_ACCOUNT_ID = setting('APPCUES_ACCOUNT_ID', '');
+
+/** The host that signs people in. */
+export const IDENTITY_URL = setting('IDENTITY_URL', `${ownOrigin}/identity`);
+export const OVERIDE_OAUTH_CLIENT_ID = setting('OVERIDE_OAUTH_CLIENT_ID', 'qvsx1');
+/** Where the identity host sends people back to; the phone app's shell is built with "qvsx1:/". */
+export const OVERIDE_OAUTH_REDIRECT_URL = setting('OVERIDE_OAUTH_REDIRECT_URL', ownOrigin);
+export const STUDENT_HOME = setting('STUDENT_HOME', '/sx/home');
+export const TEACHER_HOME = setting('TEACHER_HOME', '/tx/home');
+
+/** The host of queries, mutations and pushes. */
+export const BACKEND_URL = setting('BACKEND_URL', ownOrigin);
+
 /** The asset server's folder; ends with "assets/". */
 export const ASSETS_URL = setting('ASSETS_URL', '/assets/');
+/** The folder of the streamed intro films. */
+export const VIDEO_FOLDER = setting('VIDEO_FOLDER', '/assets/films');
+/** Spoken instructions of the word-list games lie below it. */
+export const SUPPORT_AUDIO_URL = setting('SUPPORT_AUDIO_URL', '/assets');
+/** The style sheet of the exercises' rounded font; without one the packaged font serves. */
+export const EXERCISE_FONT_URL = setting('EXERCISE_FONT_URL', '');
 
 /** What the engine prints outside production: error, warn, info, verbose, debug or silly. */
 export const TARNWICK_LOG_LEVEL = setting('TARNWICK_LOG_LEVEL', '');
 /** Whether its lines name the place in the code that wrote them. */
 export const SHOW_TARNWICK_LOG_LINES = setting('SHOW_TARNWICK_LOG_LINES', '') === 'true';
+
+/** Addresses inside learning events: names, never fetched. */
+export const REGISTRY_URI = setting('REGISTRY_URI', 'https://registry.quorvel.example');
+export const STUDENT_DATA_URL = setting('STUDENT_DATA_URL', 'https://students.quorvel.example');
+export const ACTIVITIES_DATA_URL = setting('ACTIVITIES_DATA_URL', 'https://activities.quorvel.example');
+
+/** Places outside the client. */
+export const CLASSIC_URL = setting('CLASSIC_URL', `${ownOrigin}/classic`);
+export const HELP_URL = setting('HELP_URL', 'https://help.quorvel.example');
+export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/turn-on-webgl`);
+export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);
+export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', 'https://outcomes.quorvel.example');
+export const CLASSIC_ANDROID_LISTING = setting(
+  'CLASSIC_ANDROID_LISTING',
+  'https://play.google.com/store/apps/details?id=example.quorvel.classic',
+);
+export const CLASSIC_IOS_LISTING = setting('CLASSIC_IOS_LISTING', 'https://apps.apple.com/app/id0000000001');
+export const HEXLARK_ANDROID_LISTING = setting(
+  'HEXLARK_ANDROID_LISTING',
+  'https://play.google.com/store/apps/details?id=example.hexlark',
+);
+export const HEXLARK_IOS_LISTING = setting('HEXLARK_IOS_LISTING', 'https://apps.apple.com/app/id0000000002');

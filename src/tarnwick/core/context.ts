@@ -24,31 +24,27 @@ export type ViewEntry<Props = unknown> = (launch: LaunchRecord<Props>) => ViewHa
 export type Tarnwick = {
   init(launch: Pick<LaunchRecord, 'name' | 'width' | 'height'>): void;
   isWebGLSupported(): boolean;
+  /** Fits the canvas again, after the page has changed its container. */
+  recalculateActualDimensions(): void;
   meta: TarnwickMeta;
 };
 
 export type TarnwickMeta = {
-  render(stage: Container): void;
+  /** Says whether it drew: the renderer needs some frames to start. */
+  render(stage: Container): boolean;
   destroy(): void;
   name: string;
   containerDiv: HTMLElement | null;
   canvasDiv: HTMLCanvasElement | null;
   htmlDiv: HTMLElement | null;
-  /** Page offset of the container. */
-  parentDivX: number;
-  parentDivY: number;
-  scrollTop: number;
-  scrollLeft: number;
+  /** The canvas stands in the middle of a container that may be wider. */
   deltaWidthBetweenContainerDivAndCanvasDiv: number;
   /** The stage in layout units. */
   virtualWidth: number;
   virtualHeight: number;
-  virtualAspectRatio: number;
   /** The canvas in page pixels. */
   actualWidth: number;
   actualHeight: number;
-  desiredViewportW: number;
-  desiredViewportH: number;
   isTablet: boolean;
   isAndroid: boolean;
   isIOS: boolean;

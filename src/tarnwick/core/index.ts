@@ -9,6 +9,7 @@ export type { PointerType } from './components/pointerInput';
 export { type Ease, easeNone, type TweenBit, type TweenRequest } from './components/tween';
 export type { Context, HostCallbacks, LaunchRecord, Tarnwick, ViewEntry, ViewHandle } from './context';
 export { corePackage } from './corePackage';
+export { createView, type ViewParts } from './createView';
 export {
   type ComponentRequest,
   type ComponentType,

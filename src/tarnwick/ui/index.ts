@@ -3,10 +3,13 @@
 export type { ProgressBarPart } from './components/uiProgressBarPart';
 export { entityQueries } from './entityQueries';
 export * as keyCodes from './keyCodes';
+export { createUIBackBtnFactory } from './uiBackBtnFactory';
 export * from './uiComponentFactories';
 export * from './uiConstants';
 export * from './uiEvents';
+export { createUIFactory, type PartIds, type WidgetOptions } from './uiFactory';
 export * as uiIcons from './uiIcons';
 export * from './uiNotifications';
+export { uiPackage } from './uiPackage';
 export * from './uiPalettes';
 export { type DimensionRecord, type IconDrawing, type IconRecord, svgTypes, UIType } from './uiTypes';

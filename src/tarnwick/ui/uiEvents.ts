@@ -21,4 +21,6 @@ export type UIEvent<Name extends UIEventName = UIEventName> = {
   tag?: string;
   entity?: string;
   userData?: UserData;
+  /** A handler has had it. */
+  isTaken?: boolean;
 };

@@ -11,7 +11,7 @@ export const TYPE_TXT = 'TYPE_TXT';
 export const TYPE_FONT = 'TYPE_FONT';
 export const TYPE_BITMAP_FONT = 'TYPE_BITMAP_FONT';
 
-/** Stands in the `sfx` table for a sound effect that failed to load. */
+/** Stands in the `sfx` and `vocal` tables for a sound that failed to load. */
 export const NON_CRITICAL_FILE_PLACEHOLDER = 'NON_CRITICAL_FILE_PLACEHOLDER';
 
 type Metadata =

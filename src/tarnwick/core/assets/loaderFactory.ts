@@ -1,7 +1,12 @@
 import type { Context } from '../context';
 import { logWarning } from '../logger';
 import { type Art, openArt } from './artCache';
-import { type AssetDescriptor, NON_CRITICAL_FILE_PLACEHOLDER, TYPE_SFX } from './assetDescriptors';
+import {
+  type AssetDescriptor,
+  NON_CRITICAL_FILE_PLACEHOLDER,
+  TYPE_SFX,
+  TYPE_VOCAL,
+} from './assetDescriptors';
 import { FileError } from './files';
 import { type Loaded, loadAsset } from './loadAsset';
 
@@ -19,17 +24,15 @@ export function createLoader({ tarnwick }: Context) {
       Object.assign(assets.state[table as keyof Loaded], entries);
   }
 
-  /** A view does not start without a critical file; a missing sound effect is silence. */
-  function noteFailure(
-    { name, url, metadata }: AssetDescriptor,
-    error: unknown,
-    { assets, loader }: Singletons,
-  ) {
+  /** A view does not start without a critical file; what cannot be heard is silence. */
+  function noteFailure({ name, url, metadata }: AssetDescriptor, error: unknown, singletons: Singletons) {
     const { type, isCriticalFile } = metadata;
+    const { assets, loader } = singletons;
     if (isCriticalFile)
       loader.state.criticalFilesThatFailedToLoad.push(error instanceof FileError ? error.url : url);
-    else if (type === TYPE_SFX) assets.state.sfx[name] = NON_CRITICAL_FILE_PLACEHOLDER;
-    else logWarning('Unexpected nonCriticalFile type', type);
+    if (type === TYPE_SFX) assets.state.sfx[name] = NON_CRITICAL_FILE_PLACEHOLDER;
+    else if (type === TYPE_VOCAL) assets.state.vocal[name] = NON_CRITICAL_FILE_PLACEHOLDER;
+    else if (!isCriticalFile) logWarning('Unexpected nonCriticalFile type', type);
   }
 
   async function load(item: AssetDescriptor, singletons: Singletons) {

@@ -14,8 +14,8 @@ const assets = defineComponent({
     backgroundQueue: [] as AssetDescriptor[], // what it fetches later, at any time
 
     // What has been loaded, by asset key.
-    vocal: {} as Record<string, string>, // MP3 data addresses
-    sfx: {} as Record<string, string>, // MP3 data addresses, or NON_CRITICAL_FILE_PLACEHOLDER
+    vocal: {} as Record<string, string>, // MP3 data addresses, or NON_CRITICAL_FILE_PLACEHOLDER
+    sfx: {} as Record<string, string>, // the same
     texture: {} as Record<string, Texture>, // images, frames of sheets, pages of skeletons
     spine: {} as Record<string, SkeletonJson>,
     atlas: {} as Record<string, Atlas>,

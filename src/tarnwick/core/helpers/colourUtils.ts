@@ -23,7 +23,10 @@ function readText(text: string): Rgb {
   return { r: value >> 16, g: (value >> 8) & 255, b: value & 255, a: 1 };
 }
 
-function hslToRgb({ h, s, l, a = 1 }: Hsl): Required<Rgb> {
+const clamped = ({ h, s, l, a = 1 }: Hsl) => ({ h, s: Math.min(s, 1), l: Math.min(l, 1), a });
+
+function hslToRgb(colour: Hsl): Required<Rgb> {
+  const { h, s, l, a } = clamped(colour);
   const reach = s * Math.min(l, 1 - l);
   const channel = (offset: number) => {
     const place = (((offset + h / 30) % 12) + 12) % 12;
@@ -40,7 +43,7 @@ export function toRgb(colour: Colour): Required<Rgb> {
 export const createColour = toRgb;
 
 export function toHsl(colour: Colour): Required<Hsl> {
-  if (typeof colour === 'object' && 'h' in colour) return { a: 1, ...colour };
+  if (typeof colour === 'object' && 'h' in colour) return clamped(colour);
   const rgb = toRgb(colour);
   const [r, g, b] = [rgb.r / 255, rgb.g / 255, rgb.b / 255];
   const [low, high] = [Math.min(r, g, b), Math.max(r, g, b)];

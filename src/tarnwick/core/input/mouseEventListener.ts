@@ -1,8 +1,94 @@
+import type { PointerType } from '../components/pointerInput';
+import type { Context } from '../context';
 import { defineSystem } from '../declare';
+import { type Gesture, type GestureType, listenForGestures } from './gestures';
 
-export const create = () =>
-  defineSystem({
+type Camera = Components['camera']['state'];
+type Spot = { x: number | null; y: number | null };
+type InWindow = { clientX: number; clientY: number };
+
+function toStage({ stage, xScale, yScale }: Camera, canvas: HTMLElement, { clientX, clientY }: InWindow) {
+  const box = canvas.getBoundingClientRect();
+  return {
+    x: (clientX - box.left - (stage?.x ?? 0)) / xScale,
+    y: (clientY - box.top - (stage?.y ?? 0)) / yScale,
+  };
+}
+
+function isMouseOnCamera({ x, y }: Spot, camera: Camera) {
+  if (x === null || y === null) return false;
+  const [left, top] = [camera.virtualX, camera.virtualY];
+  return x > left && x < left + camera.virtualWidth && y > top && y < top + camera.virtualHeight;
+}
+
+const nowhere: Spot = { x: null, y: null };
+const noSwipe = { isFinal: false, velocityX: 0, velocityY: 0 };
+
+/** Merges fingers and mouse into the one pointer that everything reads, once a frame. */
+export const create = ({ tarnwick: { meta } }: Context) => {
+  const touch = { ...nowhere, type: null as PointerType | null, new: false, down: false };
+  const hover = { ...nowhere, down: false };
+  let swipe = noSwipe;
+  let listening: AbortController | undefined;
+
+  function listen(camera: Camera, canvas: HTMLElement) {
+    const stagePoint = (at: InWindow) => toStage(camera, canvas, at);
+    const begin = (type: PointerType, at: InWindow, down: boolean) =>
+      Object.assign(touch, stagePoint(at), { type, new: true, down });
+    const end = (type: PointerType) => Object.assign(touch, { type, down: false });
+
+    const handlers: Record<GestureType, (gesture: Gesture) => void> = {
+      press: (at) => begin('longpress', at, true),
+      pressup: () => end('longpress'),
+      tap: (at) => begin('tap', at, false),
+      // A drag begins where the finger went down, not where it had gone far enough to count.
+      panstart: ({ clientX, clientY, deltaX, deltaY }) =>
+        begin('pan', { clientX: clientX - deltaX, clientY: clientY - deltaY }, true),
+      panmove(at) {
+        if (!touch.new) Object.assign(touch, stagePoint(at), { type: 'pan' }); // the start has to be seen first
+      },
+      panend: () => end('pan'),
+      pancancel: () => end('pan'),
+      swipe({ velocityX, velocityY }) {
+        swipe = { isFinal: true, velocityX, velocityY };
+      },
+    };
+
+    listening = new AbortController();
+    const { signal } = listening;
+    listenForGestures(canvas, (gesture) => handlers[gesture.type](gesture), signal);
+    const on = (
+      type: 'mousemove' | 'mousedown' | 'mouseup' | 'mouseleave',
+      change: (at: MouseEvent) => object,
+    ) => canvas.addEventListener(type, (event) => Object.assign(hover, change(event)), { signal });
+    on('mousemove', stagePoint);
+    on('mousedown', () => ({ down: true }));
+    on('mouseup', () => ({ down: false }));
+    on('mouseleave', () => ({ down: false }));
+  }
+
+  return defineSystem({
     id: 'mouse_event_listener',
     entities: [],
-    system() {},
+    singleton: [
+      { name: 'camera', component: 'camera' },
+      { name: 'pointerInput', component: 'pointerInput' },
+    ],
+    system({ camera, pointerInput }) {
+      if (!listening && camera.state.stage && meta.canvasDiv) listen(camera.state, meta.canvasDiv);
+
+      const down = touch.down || hover.down;
+      const spot = { x: touch.x ?? hover.x, y: touch.y ?? hover.y };
+      const onCamera = isMouseOnCamera(spot, camera.state);
+      pointerInput.state.mouse = { ...spot, onCamera, new: touch.new, down, type: touch.type };
+      pointerInput.state.swipe = swipe;
+
+      if (!down) Object.assign(touch, nowhere);
+      if (!down && meta.isTablet) Object.assign(hover, nowhere);
+      touch.new = false;
+      touch.type = null;
+      swipe = noSwipe;
+    },
+    destroy: () => listening?.abort(),
   });
+};

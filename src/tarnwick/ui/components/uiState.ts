@@ -77,8 +77,13 @@ const uiState = defineComponent({
     onEvent(state, tag: string, events: UIEventName | readonly UIEventName[], handler: Handler<UIEventName>) {
       const asked = [events].flat();
       const found = eventsOf(state, tag).find(({ event }) => asked.includes(event));
-      if (found) handler(found);
+      if (!found) return;
+      found.isTaken = true;
+      handler(found);
     },
+    /** Looks without taking it. */
+    hasEvent: (state, tag: string, event: UIEventName) =>
+      eventsOf(state, tag).some((one) => one.event === event),
     /** Can be read at once. */
     simulateEvent,
     simulateClick: (state, tag: string) => simulateEvent(state, tag, CLICK),

@@ -1,4 +1,4 @@
-const MIKADO_AR = 'mikadoBold, Roboto Black, Roboto Regular, Roboto, sans-serif';
+import { MIKADO_AR } from '../../core/assets';
 
 /** A tab for the stage's top left corner; its own lower right corner is a quarter circle. */
 export const BACK_BTN_CONTAINER = {

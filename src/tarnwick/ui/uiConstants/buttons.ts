@@ -1,6 +1,5 @@
+import { ROBOTO_AR } from '../../core/assets';
 import { type DimensionRecord, type SvgType, svgTypes } from '../uiTypes';
-
-const ROBOTO_AR = 'Roboto, sans-serif';
 
 const { CIRCLE_BACKING, CIRCLE_STROKE, PILL_BACKING, PILL_STROKE } = svgTypes;
 

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { css } from '../../core_styles/style';
+import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
+import { loadTarnwickView } from '../../tarnwick/loadTarnwickView';
+
+type Props = {
+  /** The view's code. */
+  view: string;
+  /** Two views on one page need two names. */
+  name?: string;
+  width?: string | number;
+  height?: string | number;
+  /** Shows the page behind the view from the start, not white until the view is there. */
+  transparent?: 'true';
+  /** Every new record is handed to the running view, once. */
+  props: unknown;
+  /** What the view may call; the newest functions count, the names are those of the first record. */
+  onDispatch: HostCallbacks;
+};
+
+const container = css({ position: 'relative', width: '100%', height: '100%', overflow: 'hidden' });
+const canvas = css({ display: 'block', margin: '0 auto' });
+/** Texts lie over the canvas and let fingers through; fields do not. */
+const overlay = css({
+  position: 'absolute',
+  left: 0,
+  top: 0,
+  pointerEvents: 'none',
+  '& input, & textarea': { pointerEvents: 'auto' },
+});
+
+/** Hosts one engine view for as long as it is on the page. */
+export function TarnwickLauncher(props: Props) {
+  // A canvas serves one view, so another view or name gets new elements.
+  return <Host key={`${props.view} ${props.name}`} {...props} />;
+}
+
+function Host({ view, name = view, width = 1280, height = 768, transparent, props, onDispatch }: Props) {
+  const [isRunning, setIsRunning] = useState(false);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const callbacks = useRef(onDispatch);
+  callbacks.current = onDispatch;
+  const handle = useRef<ViewHandle>(undefined);
+  const firstProps = useRef(props);
+  const waitingProps = useRef<unknown[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a view starts once; what is new reaches it below
+  useEffect(() => {
+    const page = new AbortController();
+    const newest = Object.keys(onDispatch).map((each) => [
+      each,
+      (...payload: [unknown?]) => callbacks.current[each]?.(...payload),
+    ]);
+    loadTarnwickView(
+      { view, name, width, height, props, onDispatch: Object.fromEntries(newest) },
+      page.signal,
+    ).then(
+      (started) => {
+        if (page.signal.aborted) return started?.cleanup();
+        handle.current = started;
+        for (const newer of waitingProps.current.splice(0)) started?.render(newer);
+        setIsRunning(true);
+      },
+      (error) => {
+        if (page.signal.aborted) return;
+        console.error(error);
+        if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
+        else setFailure({ error });
+      },
+    );
+    return () => {
+      page.abort();
+      handle.current?.cleanup();
+      handle.current = undefined;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (props === firstProps.current) return;
+    firstProps.current = undefined;
+    if (handle.current) handle.current.render(props);
+    else waitingProps.current.push(props);
+  }, [props]);
+
+  if (failure) throw failure.error; // the page's error boundary shows it
+  return (
+    <div
+      id={`${name}-tarnwick-container`}
+      className={container}
+      style={{ background: isRunning || transparent ? undefined : 'white' }}
+    >
+      <canvas id={`${name}-tarnwick-canvas`} className={canvas} />
+      <div id={`${name}-tarnwick-html`} className={overlay} />
+    </div>
+  );
+}

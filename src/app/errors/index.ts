@@ -1,0 +1,8 @@
+export { App, type ErrorState, useErrorModal } from './App';
+export { ErrorBoundary } from './ErrorBoundary';
+export { ErrorPage } from './ErrorPage';
+export * as EngineFailure from './engineFailure';
+export { ErrorKind, type GraphqlError, stringify } from './errorKind';
+export { errorReporting } from './errorReporting';
+export { type ErrorModalProps, Modal } from './Modal';
+export type { Reporter } from './reporter';

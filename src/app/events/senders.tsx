@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import { createContextModule } from '../contextModule';
+import type { Extra } from '../extra';
+import { buildSubSession, makeUuid, type Statement, type StatementFields } from './xapiBuilder';
+
+export type LearningEvents = {
+  /**
+   * Sends statements one after the other, again after failures, until the service has them.
+   * The promise settles then; it fails when the service refuses the statement for good.
+   */
+  send(statement: Statement): Promise<void>;
+};
+
+export const LearningEventsContext = createContextModule<LearningEvents>({ send: async () => {} });
+
+/** For pages that report what a student does and go on: `sendXapi(makeXapiRequest(...))`. */
+export function useSendXapi(): (statement: Statement | undefined) => void {
+  const events = LearningEventsContext.use();
+  return (statement) => {
+    if (statement) events.send(statement).catch(() => {}); // what is given up, the queue reports
+  };
+}
+
+type Dispatch = { dispatch(statement: Statement): Promise<void> };
+
+/** Gives a page the prop `dispatch`, which settles when the service has the statement. */
+export const sendXapi = <P extends object>(Page: ComponentType<P & Dispatch>) =>
+  function SendXapi(props: P) {
+    const { send } = LearningEventsContext.use();
+    return <Page {...props} dispatch={send} />;
+  };
+
+/** A store action that builds a statement of the signed-in user and sends it. */
+export const sendXapiAction =
+  (fields: Omit<StatementFields, 'userId'> & { userId?: string }) =>
+  (_dispatch: unknown, getState: Extra['store']['getState'], extra: Extra): Promise<void> => {
+    const userId = getState().openId.user?.profile.sub ?? '';
+    return extra.learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
+  };

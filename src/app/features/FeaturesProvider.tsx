@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { ErrorKind } from '../errors';
+import { QueryHook } from '../graphql';
+import { ok } from '../graphql/result';
+import { Provider } from './FeatureFlags';
+import { type FeaturesData, featuresQuery } from './featuresQuery';
+import { askedFeatures, type FlagSources } from './flags';
+
+type Dictionary = Record<string, boolean>;
+const unknown = (): Dictionary | null => null;
+const onData = ({ getFeatures }: FeaturesData) =>
+  ok<Dictionary | null>(Object.fromEntries(getFeatures.map(({ name, enabled }) => [name, enabled])));
+const onError = () => ErrorKind.FeaturesQueryError;
+
+type Props = Omit<FlagSources, 'features'> & {
+  userId: string;
+  idp?: string;
+  idpAccountId?: string;
+  yearLevel?: string;
+  loadingComponent: ReactNode;
+  children: ReactNode;
+};
+
+/** Asks once which features are on; nothing below shows before the answer, so no page changes its mind. */
+export function FeaturesProvider({ children, loadingComponent, ...props }: Props) {
+  const { userId, userRoles, classicFlags, systemFlags, idp, idpAccountId, yearLevel } = props;
+  const context = { userId, roles: userRoles, idp, idpAccountId, year: yearLevel };
+  const variables = { featureNames: askedFeatures, context };
+  const features = QueryHook.useWithError(unknown, unknown, onData, onError, variables, featuresQuery);
+  if (!features) return loadingComponent;
+  return (
+    <Provider features={features} {...{ userRoles, classicFlags, systemFlags }}>
+      {children}
+    </Provider>
+  );
+}

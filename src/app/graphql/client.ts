@@ -1,0 +1,68 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
+import { OperationTypeNode } from 'graphql';
+import type { Client as Socket } from 'graphql-ws';
+import type { Store } from 'redux';
+import { BACKEND_URL } from '../../settings';
+import type { State } from '../store/state';
+import { cleanMutationVariables } from './links';
+import { createOperationActionLink } from './operationActions';
+import { tokensOf } from './socket';
+
+/** The members of each union, as the service names them. */
+export const possibleTypes = {
+  GameContent: [
+    'UnkownGameType',
+    'TupperwareData',
+    'WordGameData',
+    'ComprehensionPlaceholderData',
+    'VideoData',
+    'SoundTrainData',
+    'WhackAMunkData',
+    'MonsterChefData',
+  ],
+  CustomMissionType: ['CustomWordListMission'],
+  ChestSource: ['StudentMission'],
+  ChestItem: ['StudentTile', 'ChestGem'],
+  DiagnosticEvent: ['DiagnosticBatchOfQuestions', 'DiagnoticTerminationEvent'],
+};
+
+export const dataIdFromObject = ({ __typename, id }: Readonly<Record<string, unknown>>) =>
+  id ? `${__typename}__${id}` : undefined;
+
+type Options = {
+  store: Store<State>;
+  /** Without one, subscriptions go over HTTP like everything else. */
+  socket?: Socket;
+  /** Deals with answers that refuse our tokens. */
+  unauthorisedLink: ApolloLink;
+  serverUri?: string;
+};
+
+/** The one client through which every page talks to the service. */
+export function createGraphqlClient({ store, socket, unauthorisedLink, serverUri }: Options) {
+  const tokenLink = new SetContextLink(() => {
+    const { accessToken, idToken } = tokensOf(store.getState());
+    return { headers: { authorization: accessToken ?? '', 'X-IdToken': idToken ?? '' } };
+  });
+  const http = new HttpLink({ uri: serverUri ?? `${BACKEND_URL}/graphql/graphql` });
+  const isSubscription = ({ operationType }: ApolloLink.Operation) =>
+    operationType === OperationTypeNode.SUBSCRIPTION;
+
+  return new ApolloClient({
+    link: ApolloLink.from([
+      createOperationActionLink(store.dispatch),
+      unauthorisedLink,
+      cleanMutationVariables,
+      tokenLink, // behind the unauthorised link, so that a repeated request carries the new tokens
+      socket ? ApolloLink.split(isSubscription, new GraphQLWsLink(socket), http) : http,
+    ]),
+    cache: new InMemoryCache({
+      possibleTypes,
+      dataIdFromObject,
+      typePolicies: { Student: { merge: true } }, // queries of one page ask for different parts of it
+    }),
+    defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+  });
+}

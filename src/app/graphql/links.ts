@@ -1,0 +1,49 @@
+import { ApolloLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
+import { from, of, switchMap } from 'rxjs';
+
+const isUnauthorised = ({ errors }: ApolloLink.Result) =>
+  errors?.some(({ message }) => message.includes('Unauthorised')) ?? false;
+
+type SignIn = {
+  /** Answers whether there are new tokens; fails when the identity host cannot be reached. */
+  renew(): Promise<boolean>;
+  onRefused(): void;
+};
+
+/** Tokens may run out while a laptop sleeps: renews them and asks again, before it gives the user up. */
+export const createUnauthorisedLink = ({ renew, onRefused }: SignIn) =>
+  new ApolloLink((operation, forward) => {
+    const giveUp = (result: ApolloLink.Result) => {
+      if (isUnauthorised(result)) onRefused();
+      return result;
+    };
+    return forward(operation).pipe(
+      switchMap((result) => {
+        if (!isUnauthorised(result)) return of(result);
+        return from(renew()).pipe(
+          switchMap((isRenewed) => (isRenewed ? forward(operation) : of(result))),
+          switchMap((last) => of(giveUp(last))),
+        );
+      }),
+    );
+  });
+
+type Variables = Record<string, unknown>;
+const isRecord = (value: unknown): value is Variables =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Lists stay as they are, nulls inside them too. */
+export const withoutNulls = (variables: Variables): Variables =>
+  Object.fromEntries(
+    Object.entries(variables)
+      .filter(([, value]) => value !== null)
+      .map(([name, value]) => [name, isRecord(value) ? withoutNulls(value) : value]),
+  );
+
+/** The service takes a null in a mutation for a value. */
+export const cleanMutationVariables = new ApolloLink((operation, forward) => {
+  if (operation.operationType === OperationTypeNode.MUTATION)
+    operation.variables = withoutNulls(operation.variables);
+  return forward(operation);
+});

@@ -1,0 +1,32 @@
+import { type Client, createClient } from 'graphql-ws';
+import type { Middleware } from 'redux';
+import { BACKEND_URL } from '../../settings';
+import { growingPause, wait } from '../growingPause';
+import type { State } from '../store/state';
+
+export const tokensOf = ({ openId: { user } }: State) => ({
+  accessToken: user?.access_token ?? null,
+  idToken: user?.id_token ?? null,
+});
+
+/** The way for pushes. It connects with the first subscription and comes back by itself after every break. */
+export const createSocket = (getTokens: () => Record<string, unknown>): Client =>
+  createClient({
+    url: `${BACKEND_URL.replace(/^http/, 'ws')}/subscriptions`,
+    connectionParams: getTokens,
+    retryAttempts: Number.POSITIVE_INFINITY,
+    shouldRetry: () => true,
+    retryWait: (tries) => wait(tries === 0 ? 0 : growingPause(tries)),
+  });
+
+/** A connection speaks for the user who opened it: with new tokens, or none, it opens anew. */
+export const createSocketMiddleware =
+  (socket: Client): Middleware =>
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = tokensOf(getState()).accessToken;
+    const result = next(action);
+    if (tokensOf(getState()).accessToken !== before) socket.terminate();
+    return result;
+  };

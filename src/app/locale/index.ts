@@ -1,0 +1,10 @@
+export { LocaleContext, type LocaleRecord, toLocaleRecord } from './LocaleContext';
+export { LocaleOverride } from './LocaleOverride';
+export {
+  type Accent,
+  fromAccentString,
+  fromClassicLocaleString,
+  fromLocaleString,
+  type Locale,
+  localeToAccent,
+} from './locales';

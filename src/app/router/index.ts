@@ -1,0 +1,3 @@
+export type { Location, NextRoute, Route, RouteProps } from './matching';
+export { Link, Routes, useLocation, useRouter } from './Routes';
+export { createRouter, type LeaveHook, LOCATION_CHANGE, navigate, type Router, routing } from './router';

@@ -1,0 +1,67 @@
+import { createHashHistory } from 'history';
+import type { Dispatch, Middleware, UnknownAction } from 'redux';
+import type { Location } from './matching';
+
+export const LOCATION_CHANGE = 'router/LOCATION_CHANGE';
+const NAVIGATE = 'router/NAVIGATE';
+
+type Move = { how: 'push' | 'replace'; to: string } | { how: 'back' };
+/** A store action that moves the page; the router's middleware performs it. */
+export const navigate = (move: Move) => ({ type: NAVIGATE, payload: move });
+
+/** Called with the place to go to; false keeps the page where it is. */
+export type LeaveHook = (next: Location) => boolean;
+
+const toLocation = ({ pathname, search }: { pathname: string; search: string }): Location => ({
+  pathname,
+  search,
+  query: Object.fromEntries(new URLSearchParams(search)),
+});
+
+export type Router = ReturnType<typeof createRouter>;
+
+/** Pages live in the address's hash. */
+export function createRouter() {
+  const history = createHashHistory();
+  const leaveHooks = new Set<LeaveHook>();
+  const go = (how: 'push' | 'replace') => (to: string) => {
+    const next = toLocation(new URL(to, 'http://page'));
+    if ([...leaveHooks].every((mayLeave) => mayLeave(next))) history[how](to);
+  };
+  let location = toLocation(history.location);
+  history.listen((update) => {
+    location = toLocation(update.location);
+  });
+  const listen = (listener: (location: Location) => void) => history.listen(() => listener(location));
+
+  const router = {
+    push: go('push'),
+    replace: go('replace'),
+    goBack: () => history.back(),
+    getLocation: () => location,
+    listen,
+    /** Links and the browser's own Back do not ask. Returns the way to take the hook back. */
+    setLeaveHook(hook: LeaveHook) {
+      leaveHooks.add(hook);
+      return () => {
+        leaveHooks.delete(hook);
+      };
+    },
+    middleware: (() => (next) => (action) => {
+      const { type, payload } = action as ReturnType<typeof navigate>;
+      if (type !== NAVIGATE) return next(action);
+      if (payload.how === 'back') router.goBack();
+      else router[payload.how](payload.to);
+    }) as Middleware,
+    /** Every location, the first included, becomes a store action. */
+    mirror(dispatch: Dispatch<UnknownAction>) {
+      const send = (payload: Location) => dispatch({ type: LOCATION_CHANGE, payload });
+      send(location);
+      return listen(send);
+    },
+  };
+  return router;
+}
+
+export const routing = (state: Partial<Location> = {}, action: UnknownAction): Partial<Location> =>
+  action.type === LOCATION_CHANGE ? (action.payload as Location) : state;

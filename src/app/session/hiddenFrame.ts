@@ -1,0 +1,47 @@
+function openFrame(address: string) {
+  const frame = document.createElement('iframe');
+  frame.hidden = true;
+  frame.title = 'Sign-in';
+  frame.src = address;
+  return document.body.appendChild(frame);
+}
+
+/** Runs inside the hidden frame: hands the identity host's answer to the page that opened it. */
+export const postAnswerToPage = () => parent.postMessage({ signInAnswer: location.href }, location.origin);
+
+/** Opens an address that ends at this client's silent callback, and gives the answer that arrives there. */
+export async function askInHiddenFrame(address: string, timeout: number): Promise<string> {
+  const frame = openFrame(address);
+  const listening = new AbortController();
+  try {
+    return await new Promise<string>((resolve, reject) => {
+      const timer = setTimeout(() => reject(new Error('The hidden frame got no answer in time')), timeout);
+      const onMessage = ({ origin, source, data }: MessageEvent) => {
+        const isAnswer = origin === location.origin && source === frame.contentWindow;
+        if (isAnswer && typeof data?.signInAnswer === 'string') resolve(data.signInAnswer);
+      };
+      addEventListener('message', onMessage, { signal: listening.signal });
+      listening.signal.addEventListener('abort', () => clearTimeout(timer));
+    });
+  } finally {
+    listening.abort();
+    frame.remove();
+  }
+}
+
+/** Asks the identity host's own page every two seconds whether this session is still the same. */
+export function watchSession(address: string, question: string, onChanged: () => void) {
+  const frame = openFrame(address);
+  const { origin } = new URL(address);
+  const timer = setInterval(() => frame.contentWindow?.postMessage(question, origin), 2000);
+  const onMessage = (event: MessageEvent) => {
+    if (event.source === frame.contentWindow && event.origin === origin && event.data === 'changed')
+      onChanged();
+  };
+  addEventListener('message', onMessage);
+  return () => {
+    clearInterval(timer);
+    removeEventListener('message', onMessage);
+    frame.remove();
+  };
+}

@@ -1,0 +1,7 @@
+export * as KeyValueContext from './KeyValueContext';
+export { landingPath } from './openIdUserManager';
+export { StudentSession } from './StudentSession';
+export { signOut } from './signOut';
+export { openClassic, openHexlark } from './storeListings';
+export { StudentCallbacks } from './studentCallbacks';
+export { UserContext, type UserRecord } from './userContext';

@@ -1,0 +1,68 @@
+/** The four addresses that belong to signing in and out. */
+import { useEffect, useRef, useState } from 'react';
+import { IDENTITY_URL } from '../../settings';
+import { type Route, useRouter } from '../router';
+import { AuthenticationBox } from './AuthenticationBox';
+import { landingPath, openIdUserManager } from './openIdUserManager';
+
+/** An answer that cannot be used (an old address, a slow sign-in) may still belong to a signed-in browser. */
+async function finishSignIn() {
+  try {
+    return await openIdUserManager.signinRedirectCallback();
+  } catch (error) {
+    console.error('OIDC error', (error as Error).message);
+    openIdUserManager.storeUser(null);
+    return await openIdUserManager.signinSilent();
+  } finally {
+    openIdUserManager.clearStaleState();
+  }
+}
+
+export function CallbackPage() {
+  const router = useRouter();
+  const isFinishing = useRef(false); // an answer counts once
+  useEffect(() => {
+    if (isFinishing.current) return;
+    isFinishing.current = true;
+    // replaced, so that no tokens stay in the browser's history
+    finishSignIn().then(
+      (user) => router.replace(landingPath(user)),
+      () => router.replace('/error_page'),
+    );
+  }, [router]);
+  return <div>Redirecting...</div>;
+}
+
+export const ErrorPage = () => (
+  <AuthenticationBox>
+    <h1>Error Logging In</h1>
+  </AuthenticationBox>
+);
+
+const reason = 'Something went wrong. Please try and login again';
+const logoutAddress = `${IDENTITY_URL}/logout?reason=${encodeURIComponent(reason)}`;
+
+/** Leaves for the identity host's logout page; stays only when that does not load. */
+export function Logout() {
+  const [isStuck, setIsStuck] = useState(false);
+  useEffect(() => {
+    location.assign(logoutAddress);
+    const timer = setTimeout(() => setIsStuck(true), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isStuck) return null;
+  return (
+    <AuthenticationBox>
+      <h1>Something happened checking authentication.</h1>
+      <p>
+        please <a href={logoutAddress}>log out</a> and try again.
+      </p>
+    </AuthenticationBox>
+  );
+}
+
+export const sessionRoutes: Route[] = [
+  { path: '/auth/callback', component: CallbackPage },
+  { path: '/error_page', component: ErrorPage },
+  { path: '/logout', component: Logout },
+];

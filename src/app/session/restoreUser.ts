@@ -1,0 +1,13 @@
+import { openIdUserManager } from './openIdUserManager';
+import { hasExpired } from './user';
+
+/** Before the first page is drawn, so that a reload keeps its place, also after a laptop's long sleep. */
+export async function restoreUser(tokens: URLSearchParams | null) {
+  if (tokens)
+    await openIdUserManager
+      .acceptTokens(tokens)
+      .catch((error: Error) => console.warn(`Tokens of the address: ${error.message}`));
+  const user = openIdUserManager.getUser();
+  // without new tokens the login gate asks
+  if (user && hasExpired(user)) await openIdUserManager.signinSilent().catch(() => {});
+}

@@ -1,0 +1,3 @@
+export { configureStore } from './configureStore';
+export * from './openId';
+export type { State } from './state';

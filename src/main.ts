@@ -1,0 +1,26 @@
+import { takeTokens, toHashRoute } from './app/address';
+import { createApp } from './app/createApp';
+import { createRoutes } from './app/routes';
+import { postAnswerToPage } from './app/session/hiddenFrame';
+import { restoreUser } from './app/session/restoreUser';
+
+/** Failures that say nothing about our code: the network, a browser without WebGL, a page that was left. */
+const sentryIgnoreErrors = [
+  'WebGLNotSupported',
+  /AbortError/,
+  /This browser does not support WebGL/,
+  'ResizeObserver loop limit exceeded',
+  /Loading chunk \d+ failed/,
+  /dynamically imported module/,
+];
+
+async function start() {
+  const { tokens, rest } = takeTokens(location);
+  history.replaceState(null, '', toHashRoute(rest));
+  if (!location.hash.startsWith('#/auth/')) await restoreUser(tokens);
+  createApp(createRoutes, { sentryIgnoreErrors });
+}
+
+// A hidden frame renews the tokens: it loads this page only to hand over its address.
+if (location.pathname.startsWith('/auth/silent_callback')) postAnswerToPage();
+else start();

@@ -1,0 +1,213 @@
+import abeezee from '@fontsource/abeezee/files/abeezee-latin-400-normal.woff2?url';
+import { afterEach, expect, test, vi } from 'vitest';
+import { jsonFile, missingFile, pictureFile, soundFile, textFile } from '../../testing/smallFiles';
+import assets from '../components/assets';
+import loader from '../components/loader';
+import type { Context } from '../context';
+import { definePackage } from '../declare';
+import { create as createEngine } from '../registry';
+import * as assetsRoom from './assetDescriptors';
+import {
+  type AssetDescriptor,
+  font,
+  image,
+  inlineSVG,
+  sfx,
+  spine,
+  spriteSheet,
+  txt,
+  vocal,
+} from './assetDescriptors';
+import { create as backgroundLoader } from './backgroundLoader';
+import { create as loaderNonEssential } from './loaderNonEssential';
+import { create as loaderRegular } from './loaderRegular';
+import { create as prepreloader } from './prepreloader';
+
+const loading = definePackage({
+  systems: [prepreloader, loaderRegular, loaderNonEssential, backgroundLoader],
+  components: [assets, loader],
+  singletons: ['assets', 'loader'],
+});
+
+const opened: { close(): void }[] = [];
+afterEach(() => {
+  for (const view of opened.splice(0)) view.close();
+});
+
+/** The loaders of one view, frame by frame. */
+function openView(name: string, queue: readonly AssetDescriptor[] = []) {
+  const engine = createEngine();
+  loading.register({ engine, tarnwick: { meta: { name } } } as Context);
+  const view = {
+    assets: engine.getSingleton('assets'),
+    loader: engine.getSingleton('loader'),
+    frame: () => engine.update(1 / 60),
+    until: (isReached: () => unknown) =>
+      vi.waitFor(
+        () => {
+          engine.update(1 / 60);
+          expect(isReached()).toBeTruthy();
+        },
+        { interval: 5, timeout: 5000 },
+      ),
+    close: () => engine.resetEngine(),
+  };
+  view.assets.add(queue);
+  opened.push(view);
+  return view;
+}
+
+async function load(name: string, queue: readonly AssetDescriptor[]) {
+  const view = openView(name, queue);
+  await view.until(() => view.loader.state.regularAssetsLoaded);
+  return view;
+}
+
+const box = (x: number, y: number, w: number, h: number) => ({ x, y, w, h });
+const sheetFile = (frames: Record<string, object>) => jsonFile({ frames, meta: { scale: '2' } });
+
+test('every kind of asset arrives in its table', async () => {
+  const skeletonFile = { bones: [{ name: 'root' }] };
+  const { assets, loader } = await load('all kinds', [
+    image('sky', await pictureFile('blue', 20, 10)),
+    spriteSheet(
+      sheetFile({
+        'run0001.png': {
+          frame: box(0, 0, 10, 6),
+          trimmed: true,
+          spriteSourceSize: box(4, 2, 10, 6),
+          sourceSize: { w: 20, h: 12 },
+        },
+      }),
+      await pictureFile('red', 32, 32),
+    ),
+    spine(
+      'hero',
+      jsonFile(skeletonFile),
+      [
+        { name: 'head.png', url: await pictureFile('green') },
+        { name: 'body.png', url: await pictureFile('green') },
+      ],
+      textFile('head.png'),
+    ),
+    inlineSVG('ring', '<svg fill="#fff"/>'),
+    vocal('castle', await soundFile(0.05)),
+    sfx('pop', await soundFile(0.05)),
+    txt('words', textFile('ship shop')),
+    font('testFont', abeezee),
+  ]);
+  const {
+    texture,
+    spine: skeletons,
+    atlas,
+    svgString,
+    vocal: vocals,
+    sfx: sounds,
+    txt: texts,
+  } = assets.state;
+  expect(loader.state.criticalFilesThatFailedToLoad).toEqual([]);
+  expect(texture.sky).toMatchObject({ width: 20, height: 10 });
+  expect(texture['run0001.png']).toMatchObject({ width: 10, height: 6 }); // drawn at double size
+  expect(skeletons.hero).toEqual(skeletonFile);
+  expect(atlas.hero?.text).toBe('head.png');
+  expect(Object.keys(atlas.hero?.pages ?? {})).toEqual(['head.png', 'body.png']);
+  expect(atlas.hero?.pages['body.png']).toBe(texture['body.png']);
+  expect(svgString.ring).toBe(encodeURIComponent('<svg fill="#fff"/>'));
+  expect([vocals.castle, sounds.pop]).toEqual(
+    Array(2).fill(expect.stringMatching(/^data:audio\/mpeg;base64,./)),
+  );
+  expect(texts.words).toBe('ship shop');
+  expect([...document.fonts].map(({ family }) => family)).toContain('testFont');
+});
+
+const missing = missingFile();
+test.each([
+  { what: 'vocal', asset: () => vocal('castle', missing) },
+  { what: 'picture', asset: () => image('sky', missing) },
+  { what: 'web font', asset: () => font('lost', missing) },
+  { what: "sheet's picture", asset: () => spriteSheet(sheetFile({}), missing) },
+  {
+    what: "skeleton's page",
+    asset: () => spine('hero', jsonFile({}), [{ name: 'a', url: missing }], textFile('')),
+  },
+])('a missing $what is reported by its address, and the load still ends', async ({ asset }) => {
+  const { loader } = await load('broken', [asset()]);
+  expect(loader.state.criticalFilesThatFailedToLoad).toEqual([missing]);
+});
+
+test('a missing sound effect is silence', async () => {
+  const { assets, loader } = await load('quiet', [sfx('pop', missing)]);
+  expect(loader.state.criticalFilesThatFailedToLoad).toEqual([]);
+  expect(assets.state.sfx.pop).toBe(assetsRoom.NON_CRITICAL_FILE_PLACEHOLDER);
+});
+
+test('the queues load in their order: screen, view, what can wait', async () => {
+  const view = openView('ordered', [txt('needed', textFile('1'))]);
+  const { assets, loader } = view;
+  loader.state.requiresPreloader = true;
+  assets.addToPrepreloaderQueue(txt('screen', textFile('0')));
+  assets.addToNonEssentialQueue(txt('extra', textFile('2')));
+  assets.addToBackgroundQueue(txt('later', textFile('3')));
+  await view.until(() => loader.state.preloaderAssetsLoaded);
+  view.frame();
+  expect(Object.keys(assets.state.txt)).toEqual(['screen']);
+
+  loader.state.preloaderCreated = true;
+  await view.until(() => loader.state.regularAssetsLoaded);
+  expect(assets.state.txt).not.toHaveProperty('extra');
+  await view.until(() => loader.haveNonEssentialAssetsLoaded());
+  expect(assets.state.txt).toEqual({ screen: '0', needed: '1', later: '3', extra: '2' });
+
+  assets.add(txt('late', textFile('4')));
+  expect(view.frame).toThrow('Preloader can only be used once per view. Use the backgroundLoader instead');
+});
+
+test('background batches follow one another; a reset drops the one that runs', async () => {
+  const view = openView('background');
+  const { assets, loader } = view;
+  assets.addToBackgroundQueue(txt('first', textFile('1')));
+  await view.until(() => loader.state.backgroundAssetsLoaded);
+  view.frame();
+  expect(loader.state.backgroundAssetsLoaded).toBe(false);
+
+  assets.addToBackgroundQueue(txt('dropped', textFile('2')));
+  view.frame();
+  expect(loader.state.backgroundLoaderIsRunning).toBe(true);
+  loader.resetBackgroundLoader();
+  assets.addToBackgroundQueue(txt('second', textFile('3')));
+  await view.until(() => loader.state.backgroundAssetsLoaded);
+  expect(assets.state.txt).toEqual({ first: '1', second: '3' });
+  expect(loader.state.backgroundLoaderIsRunning).toBe(false);
+});
+
+test('two views side by side show their own art under one name', async () => {
+  const [red, blue] = [await pictureFile('red', 4, 4), await pictureFile('blue', 6, 6)];
+  const left = await load('left', [image('hero.png', red)]);
+  const right = await load('right', [image('hero.png', blue)]);
+  expect(left.assets.state.texture['hero.png']?.width).toBe(4);
+  expect(right.assets.state.texture['hero.png']?.width).toBe(6);
+});
+
+test('art outlives its view for two more views, shared art for good', async () => {
+  const [own, shared] = [await pictureFile('red'), await pictureFile('blue')];
+  const fetched = vi.spyOn(window, 'fetch');
+  const visit = async (name: string, ...addresses: string[]) => {
+    fetched.mockClear();
+    const view = await load(name, [txt('any', textFile('')), ...addresses.map((url) => image(url, url))]);
+    view.close();
+    const { texture } = view.assets.state;
+    return {
+      texture,
+      fetched: addresses.filter((url) => fetched.mock.calls.some(([asked]) => asked === url)),
+    };
+  };
+  const first = await visit('game', own, shared);
+  expect(first.fetched).toEqual([own, shared]);
+  await visit('map', shared);
+  expect((await visit('game', own)).fetched).toEqual([]);
+  await visit('map');
+  await visit('results');
+  await vi.waitFor(() => expect(first.texture[own]?.destroyed).toBe(true));
+  expect((await visit('game', own, shared)).fetched).toEqual([own]);
+  fetched.mockRestore();
+});

@@ -1,0 +1,95 @@
+import { Howl } from 'howler';
+
+type Events = { onLoad?(): void; onStart(): void; onEnd(): void; onFail(): void };
+
+/** One sound of the audio player, which is held to what was asked of it last. */
+export function createSound(source: string, volume: number, events: Events) {
+  let id: number | undefined;
+  let meantToBePlaying = false;
+  let isHalted = false;
+
+  const player = new Howl({
+    src: source,
+    volume,
+    onload: () => events.onLoad?.(),
+    onloaderror: events.onFail,
+    onplayerror: events.onFail,
+    onplay() {
+      // The player starts late: before the page's first touch it waits for that.
+      if (meantToBePlaying) events.onStart();
+      else player.pause(id);
+    },
+    onpause() {
+      if (meantToBePlaying) player.play(id);
+    },
+    onend() {
+      meantToBePlaying = false;
+      events.onEnd();
+    },
+  });
+
+  return {
+    isMeantToBePlaying: () => meantToBePlaying,
+    play() {
+      isHalted = false;
+      meantToBePlaying = true;
+      id = player.play();
+    },
+    pause() {
+      if (!meantToBePlaying) return;
+      isHalted = true;
+      meantToBePlaying = false;
+      player.pause(id);
+    },
+    /** Goes on from where it was paused; a sound that had ended stays silent. */
+    resume() {
+      if (!isHalted) return;
+      isHalted = false;
+      meantToBePlaying = true;
+      player.play(id);
+    },
+    // The player ignores a change to more than 1.
+    setVolume: (to: number) => void player.volume(Math.min(to, 1)),
+    setRate: (rate: number) => void player.rate(rate),
+    setStereo: (pan: number) => void player.stereo(pan),
+    fade: (to: number, seconds: number) => void player.fade(player.volume(), Math.min(to, 1), seconds * 1000),
+    free() {
+      player.off();
+      player.unload();
+    },
+  };
+}
+export type Sound = ReturnType<typeof createSound>;
+
+type Bit = {
+  pausedByPauseMenu: boolean;
+  justUpdatedByPauseMenu: boolean;
+  wasPlayingBeforePauseMenu: boolean;
+};
+
+/** Halts a sound when the engine pauses and goes on from there when it resumes. */
+export function followEnginePause(bit: Bit, sound: Sound | undefined, isAboutToPlay = false) {
+  if (!bit.justUpdatedByPauseMenu) return;
+  if (bit.pausedByPauseMenu && sound?.isMeantToBePlaying()) {
+    bit.wasPlayingBeforePauseMenu = true;
+    sound.pause();
+  } else if (!bit.pausedByPauseMenu && bit.wasPlayingBeforePauseMenu) {
+    bit.wasPlayingBeforePauseMenu = false;
+    if (!isAboutToPlay) sound?.resume();
+  }
+}
+
+type PauseHelpers = {
+  pauseFromPauseMenu(): void;
+  resumeFromPauseMenu(): void;
+  clearJustUpdatedByPauseMenu(): void;
+};
+
+/** Marks the sounds of one singleton in the frame in which the engine pauses or resumes. */
+export function noteEnginePause(component: PauseHelpers, state: { wasPaused: boolean }, isPaused: boolean) {
+  component.clearJustUpdatedByPauseMenu();
+  if (isPaused === state.wasPaused) return;
+  state.wasPaused = isPaused;
+  if (isPaused) component.pauseFromPauseMenu();
+  else component.resumeFromPauseMenu();
+}

@@ -1,0 +1,60 @@
+import { type Container, WebGLRenderer } from 'pixi.js';
+import { getLogLevel, INFO, isProd } from '../logger';
+
+const MOST_LOST_FRAMES = 180; // browsers give a lost GPU context back within a moment, or never
+
+const usedCanvases = new WeakSet<HTMLCanvasElement>();
+
+/** The renderer needs some frames to start; until then it draws nothing and remembers the last size. */
+export function startRenderer(canvas: HTMLCanvasElement, width: number, height: number) {
+  if (usedCanvases.has(canvas)) throw new Error('A canvas serves one view: give the next view a new one');
+  usedCanvases.add(canvas);
+
+  const renderer = new WebGLRenderer();
+  let state: 'starting' | 'ready' | 'gone' = 'starting';
+  let size = [width, height] as const;
+  let failure: unknown;
+  let lostFrames = 0;
+
+  const started = renderer
+    .init({
+      canvas,
+      width,
+      height,
+      backgroundAlpha: 0,
+      roundPixels: true,
+      hello: !isProd && (getLogLevel() ?? -1) >= INFO,
+    })
+    .then(() => {
+      if (state === 'gone') return renderer.destroy();
+      state = 'ready';
+      renderer.resize(...size);
+    })
+    .catch((error) => {
+      failure = error;
+    });
+
+  return {
+    started,
+    /** Says whether it drew, and throws when there is no hope of a picture. */
+    render(stage: Container) {
+      if (failure) throw failure;
+      if (state !== 'ready') return false;
+      const isLost = renderer.gl.isContextLost();
+      lostFrames = isLost ? lostFrames + 1 : 0;
+      if (lostFrames > MOST_LOST_FRAMES) throw new Error('The GPU context was lost');
+      if (!isLost) renderer.render(stage);
+      return !isLost;
+    },
+    resize(...to: [width: number, height: number]) {
+      size = to;
+      if (state === 'ready') renderer.resize(...to);
+    },
+    destroy() {
+      if (state === 'ready') renderer.destroy();
+      state = 'gone';
+    },
+  };
+}
+
+export type StageRenderer = ReturnType<typeof startRenderer>;
