@@ -105,7 +105,8 @@ export function buildPopup(
   const components = state.buttons.length === 1 ? [...part, enterPress] : part;
   for (const button of placeButtons(state.buttons, backingW || layout.POPUP_BODY_W, buttonY)) {
     const style = { ...button, isAllowedToBeHiddenByPopups: false };
-    if (button.icon) ui.createFixedIconAndTextButton(button.tag, { style, components });
+    const { icon } = button;
+    if (icon) ui.createFixedIconAndTextButton(button.tag, { style: { ...style, icon }, components });
     else ui.createFixedTextButton(button.tag, { style, components });
   }
 }

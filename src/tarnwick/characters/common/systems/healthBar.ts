@@ -1,6 +1,6 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { blendColours } from '../../../core/helpers/colourUtils';
+import { blendColours, toHashHex } from '../../../core/helpers/colourUtils';
 import { createUIFactory, UPDATE_PROGRESS_BAR, UPDATE_PROGRESS_COLOUR } from '../../../ui';
 
 const WIDTH = 150;
@@ -15,7 +15,7 @@ export const create = ({ engine }: Context) =>
     system({ uiState, bars }) {
       for (const { id, healthBar, position, layer } of bars) {
         const { state } = healthBar;
-        const colour = () => blendColours(state.coloursAr, state.percent);
+        const colour = () => toHashHex(blendColours(state.coloursAr, state.percent));
         if (!state.initialised) {
           state.initialised = true;
           state.progressBarTag = `healthBar_${id}`;

@@ -35,7 +35,7 @@ export function createPauseMenu(
   }
   function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE, y: number) {
     const withPlace = { ...style, y, isAllowedToBeHiddenByPopups: false };
-    keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }));
+    keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }).container);
   }
 
   factory.createSprite({
@@ -77,13 +77,15 @@ export function createPauseMenu(
   engine.entityApi.addComponent(menu.PLANET_ID, [...parts]);
   keep(menu.PLANET_ID);
 
-  const addBacking = (id: string, style: object, y: number, backingHeight: number) =>
-    keep(
-      ui.createRoundedRectangle(id, {
-        style: { ...style, y, height: backingHeight },
-        components: [...parts],
-      }),
-    );
+  const addBacking = (
+    id: string,
+    style: typeof menu.HEADER_BACKING_STYLE | typeof menu.FOOTER_BACKING_STYLE,
+    y: number,
+    backingHeight: number,
+  ) => {
+    const placed = { ...style, y, height: backingHeight };
+    keep(ui.createRoundedRect(id, { style: placed, components: [...parts] }).container);
+  };
   addBacking(menu.HEADER_BACKING, menu.HEADER_BACKING_STYLE, 0, blueHeight);
   addBacking(menu.FOOTER_BACKING, menu.FOOTER_BACKING_STYLE, blueHeight, height - blueHeight);
 

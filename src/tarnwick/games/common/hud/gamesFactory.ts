@@ -15,11 +15,11 @@ export const createGamesFactory = ({ engine }: { engine: Engine }) => ({
 
   /** Floats at the top left and repeats the word; the activity enables it once a clip has been heard. */
   createSpeakerBtn({ isEnabled, ...place }: { isEnabled: boolean; x?: number; y?: number }) {
-    const id = createUIFactory({ engine }).createFloatingSpeakerButton(SPEAKER_BTN, {
+    const { container } = createUIFactory({ engine }).createFloatingSpeakerButton(SPEAKER_BTN, {
       style: { ...SPEAKER_BTN_STYLE, ...place },
       components: [createSpeakerBtnComponent()],
     });
-    if (!isEnabled) engine.entityApi.getComponent(id, 'uiButton').disable();
-    return id;
+    if (!isEnabled) engine.entityApi.getComponent(container, 'uiButton').disable();
+    return container;
   },
 });

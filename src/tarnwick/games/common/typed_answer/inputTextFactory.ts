@@ -1,6 +1,7 @@
+import type { ComponentRequest } from '../../../core/declare';
 import { mergeDeep } from '../../../core/helpers/objectUtils';
 import type { Engine } from '../../../core/registry';
-import { adhocButton, createUIFactory, input, inputCover } from '../../../ui';
+import { adhocButton, createUIFactory, createUITagLink, input, inputCover } from '../../../ui';
 import { createSpeakerBtnComponent } from '../hud';
 import * as styles from './typedAnswerStyles';
 
@@ -82,7 +83,7 @@ export const createInputTextFactory = ({ engine }: { engine: Engine }) => {
   return {
     createDefaultInputText: (
       tag: string,
-      { style, ...more }: { style: FieldStyle; userData?: unknown; components?: never[] },
+      { style, ...more }: { style: FieldStyle; userData?: string; components?: readonly ComponentRequest[] },
     ) => ui.createInputText(tag, { ...more, style: mergeDeep({}, styles.INPUT_TEXT_STYLE, style) }),
 
     /** A field to type a word into, with all that belongs to it; the game drives the pieces by their tags. */
@@ -90,9 +91,7 @@ export const createInputTextFactory = ({ engine }: { engine: Engine }) => {
       const tags = { ...styles.DEFAULT_TAGS, ...ownTags };
       const layout = layOutBundle(style);
       const speaker = [createSpeakerBtnComponent()];
-      const link = tags.inputBacking
-        ? [{ type: 'uiTagLink' as const, params: { tag: tags.inputBacking } }]
-        : [];
+      const link = tags.inputBacking ? [createUITagLink({ tags: [tags.inputBacking] })] : [];
 
       if (tags.inputText) ui.createInputText(tags.inputText, { style: layout.inputText, components: link });
       if (tags.feedback) ui.createFeedback(tags.feedback, { style: layout.feedback });
