@@ -1,7 +1,7 @@
 import type { ComponentRequest } from '../../../core/declare';
 import { mergeDeep } from '../../../core/helpers/objectUtils';
 import type { Engine } from '../../../core/registry';
-import { adhocButton, createUIFactory, createUITagLink, input, inputCover } from '../../../ui';
+import { adhocButton, createUIFactory, createUITagLink, input, inputCover, type UserData } from '../../../ui';
 import { createSpeakerBtnComponent } from '../hud';
 import * as styles from './typedAnswerStyles';
 
@@ -83,7 +83,10 @@ export const createInputTextFactory = ({ engine }: { engine: Engine }) => {
   return {
     createDefaultInputText: (
       tag: string,
-      { style, ...more }: { style: FieldStyle; userData?: string; components?: readonly ComponentRequest[] },
+      {
+        style,
+        ...more
+      }: { style: FieldStyle; userData?: UserData; components?: readonly ComponentRequest[] },
     ) => ui.createInputText(tag, { ...more, style: mergeDeep({}, styles.INPUT_TEXT_STYLE, style) }),
 
     /** A field to type a word into, with all that belongs to it; the game drives the pieces by their tags. */
