@@ -100,7 +100,9 @@ if (!isMainThread)
   parentPort?.on('message', async (job: Job) => {
     const answer: Answer = await makeOne(job).then(
       (made) => ({ made }),
-      (error: Error) => ({ fault: `${job.artFile}, ${job.key}: ${error.stack}` }),
+      (error: Error) => ({
+        fault: `${job.artFile}, ${job.key}: ${error.stack?.split('\n').slice(0, 4).join('\n')}`,
+      }),
     );
     parentPort?.postMessage(answer);
   });

@@ -58,3 +58,9 @@ export const HEXLARK_ANDROID_LISTING = setting(
   'https://play.google.com/store/apps/details?id=example.hexlark',
 );
 export const HEXLARK_IOS_LISTING = setting('HEXLARK_IOS_LISTING', 'https://apps.apple.com/app/id0000000002');
+
+/** Schoolmates whose avatars keep the student company on the mission map. */
+export const COMPANION_USER_IDS = setting(
+  'COMPANION_USER_IDS',
+  'a0cc4c6e-d5d1-4d19-84c5-702e0bf7b1b2,b48f7bb5-9d08-4dbf-834c-388cbee4805a,43f62c24-a122-4e7c-b8ed-e0e9d6d970c7',
+).split(',');

@@ -1,23 +1,12 @@
-import { createMp3Encoder } from 'wasm-media-encoders';
+import { level, withSoftEnds } from '../sounding/loudness';
+import type { Sound } from '../sounding/samples';
 import type { Asset } from './asset';
+import { mp3 } from './mp3';
 
-export const SAMPLE_RATE = 44100;
-
-let encoder: ReturnType<typeof createMp3Encoder> | undefined;
-
-async function mp3(samples: Float32Array<ArrayBuffer>) {
-  encoder ??= createMp3Encoder();
-  const mp3Encoder = await encoder;
-  mp3Encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 96 });
-  // each result lies in the encoder's own memory until the next call
-  return Buffer.concat([Buffer.from(mp3Encoder.encode([samples])), Buffer.from(mp3Encoder.finalize())]);
-}
-
-/** A sound made by code: one channel of samples between -1 and 1. */
-export function sound(play: () => Float32Array<ArrayBuffer>): Asset {
-  let played: Float32Array<ArrayBuffer> | undefined;
+function made(play: () => Sound, finish: (sound: Sound) => Sound): Asset {
+  let played: Sound | undefined;
   const samples = () => {
-    played ??= play();
+    played ??= finish(play());
     return played;
   };
   return {
@@ -26,3 +15,9 @@ export function sound(play: () => Float32Array<ArrayBuffer>): Asset {
     make: async (key, save) => save(`${key}.mp3`, await mp3(samples())),
   };
 }
+
+/** A sound made by code. All are equally loud and begin and end softly. */
+export const sound = (play: () => Sound) => made(play, (samples) => withSoftEnds(level(samples)));
+
+/** A sound that goes on for ever: its end runs into its beginning (see `looped`). */
+export const loop = (play: () => Sound) => made(play, level);

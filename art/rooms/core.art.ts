@@ -1,8 +1,9 @@
 import type { Art } from '../making/asset';
 import { image } from '../making/image';
-import { SAMPLE_RATE, sound } from '../making/sound';
+import { sound } from '../making/sound';
+import { silence } from '../sounding/samples';
 
 export default {
   'whitePixel.png': image(1, 1, () => '<path d="M0 0h1v1H0Z" fill="#fff"/>', { lossless: true }),
-  silentAudioJumpstart: sound(() => new Float32Array(SAMPLE_RATE / 10)),
+  silentAudioJumpstart: sound(() => silence(0.1)),
 } satisfies Art;

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import type { PageProps } from './pageProps';
 import { Waiting } from './Waiting';
 
@@ -28,7 +28,7 @@ export function lazyComponent<Props extends object>(load: () => Promise<{ defaul
   );
 }
 
-export function lazyPage<Name extends keyof PageProps>(name: Name): ComponentType<PageProps[Name]> {
+export function lazyPage<Name extends keyof PageProps>(name: Name): (props: PageProps[Name]) => ReactNode {
   const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
   const load = path && files[path];
   return load

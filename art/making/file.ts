@@ -1,0 +1,16 @@
+import type { Asset } from './asset';
+import { type Drawing, encode, rasterise } from './raster';
+
+/** A file that is fetched by its own name and stands in no manifest; the key is its name. */
+export const file = (recipe: () => string, data: () => Uint8Array | string | Promise<Uint8Array>): Asset => ({
+  group: 'files',
+  recipe,
+  make: async (key, save) => save(key, await data()),
+});
+
+/** A PNG picture that is fetched by its own name. */
+export const pngFile = (drawing: () => Drawing, density = 1) =>
+  file(
+    () => JSON.stringify([drawing(), density]),
+    () => encode(rasterise(drawing(), density), { format: 'png' }),
+  );

@@ -1,0 +1,46 @@
+import { createMp3Encoder } from 'wasm-media-encoders';
+import { SAMPLE_RATE, type Sound } from '../sounding/samples';
+
+const KILOBITS = 96;
+const FRAME_SAMPLES = 1152;
+const ENCODER_DELAY = 576; // silence that the encoder puts in front
+
+let encoder: ReturnType<typeof createMp3Encoder> | undefined;
+
+/** Encodes one channel. The file says how long the sound was, so that a loop has no gap at its seam. */
+export async function mp3(samples: Sound): Promise<Uint8Array> {
+  encoder ??= createMp3Encoder();
+  const lame = await encoder;
+  lame.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: KILOBITS });
+  // each result lies in the encoder's own memory until the next call
+  const sound = Buffer.concat([Buffer.from(lame.encode([samples])), Buffer.from(lame.finalize())]);
+  return Buffer.concat([lengthFrame(sound, samples.length), sound]);
+}
+
+/** A silent first frame that tells players what to leave out at both ends (the "Info" tag). */
+function lengthFrame(sound: Buffer, length: number) {
+  const frames = countFrames(sound);
+  const frame = Buffer.alloc(frameSize(false));
+  sound.copy(frame, 0, 0, 4);
+  frame[2] = (frame[2] ?? 0) & ~2; // not the one byte longer
+  const tag = 4 + 17; // behind the header and the side information of one channel
+  frame.write('Info', tag);
+  frame.writeUInt32BE(3, tag + 4); // the next two fields are there
+  frame.writeUInt32BE(frames, tag + 8);
+  frame.writeUInt32BE(sound.length + frame.length, tag + 12);
+  frame.write('LAME3.100', tag + 16);
+  const rest = frames * FRAME_SAMPLES - ENCODER_DELAY - length;
+  frame.writeUIntBE(ENCODER_DELAY * 4096 + rest, tag + 37, 3);
+  return frame;
+}
+
+const frameSize = (isLonger: boolean) => Math.floor((144000 * KILOBITS) / SAMPLE_RATE) + (isLonger ? 1 : 0);
+
+function countFrames(sound: Buffer) {
+  let [at, frames] = [0, 0];
+  while (at + 4 <= sound.length) {
+    at += frameSize(((sound[at + 2] ?? 0) & 2) > 0);
+    frames += 1;
+  }
+  return frames;
+}

@@ -1,0 +1,34 @@
+import { parseArgs } from 'node:util';
+import { type ServiceOptions, startService } from './index';
+import { fullName, people } from './seeds/people';
+
+/** Runs the service as the command line asks, and says where it is and who can sign in. */
+export async function runService(more: ServiceOptions = {}) {
+  const { values } = parseArgs({
+    options: { fresh: { type: 'boolean' }, port: { type: 'string' }, 'token-life': { type: 'string' } },
+  });
+  const port = Number(values.port ?? process.env.PORT ?? 4000);
+  const service = await startService({
+    port,
+    fresh: values.fresh,
+    tokenLife: Number(values['token-life'] ?? process.env.TOKEN_LIFE ?? 3600),
+    speaksAhead: true,
+    ...more,
+  }).catch((error) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+    process.exit(1);
+  });
+
+  const guests = people.filter(({ shows }) => shows);
+  const names = guests.map((person) => `${person.account.padEnd(10)} ${fullName(person).padEnd(15)}`);
+  console.log(`\nQuorvel is ready at ${service.origin}\n\nWho can sign in, without a password:`);
+  for (const [i, { shows }] of guests.entries()) console.log(`  ${names[i]} ${shows}`);
+  console.log(`\nStraight in: ${service.origin}/identity/login?as=journey`);
+  console.log('Progress is kept in .data; "npm start -- --fresh" begins anew. Ctrl+C stops.');
+
+  for (const signal of ['SIGINT', 'SIGTERM'])
+    process.once(signal, () => {
+      void service.close().then(() => process.exit(0));
+    });
+}

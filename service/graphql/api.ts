@@ -1,0 +1,100 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { buildSchema, execute, GraphQLError, type GraphQLFieldResolver, subscribe } from 'graphql';
+import { createHandler } from 'graphql-http';
+import { CloseCode } from 'graphql-ws';
+import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
+import { WebSocketServer } from 'ws';
+import { readBody } from '../http/request';
+import type { TokenOffice } from '../identity/keys';
+import schemaText from '../schema.graphql?raw';
+import { Refusal, unauthorised } from '../school/refusal';
+import { findPerson } from '../seeds/people';
+import type { Context } from './context';
+import { pushFields } from './pushes';
+import { sessionFields, wordFields } from './session';
+import { studentFields } from './student';
+
+export const schema = buildSchema(schemaText);
+const fields = { ...sessionFields, ...studentFields, ...wordFields };
+
+/** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */
+const fieldResolver: GraphQLFieldResolver<unknown, Context> = (source, args, context, info) => {
+  const value = (source as Record<string, unknown>)[info.fieldName];
+  if (value === undefined)
+    throw new Refusal(`Nothing answers the field "${info.parentType.name}.${info.fieldName}" yet.`);
+  return typeof value === 'function' ? value.call(source, args, context, info) : value;
+};
+
+/** Faults of the service itself are for its log, not for the page. */
+function formatError(error: Readonly<Error>) {
+  const cause = error instanceof GraphQLError ? error.originalError : error;
+  if (!cause || cause instanceof GraphQLError) return error;
+  console.error(cause);
+  return new GraphQLError('The service has failed.');
+}
+
+/** An event of 1 MB can grow to twice its size and more when it is packed as text. */
+const MAX_REQUEST_BYTES = 10_000_000;
+
+type Options = { tokens: TokenOffice; common: Omit<Context, 'user'> };
+
+export function graphqlApi({ tokens, common }: Options) {
+  async function signedIn(token: unknown) {
+    const read = typeof token === 'string' ? await tokens.readAccessToken(token) : undefined;
+    const user = findPerson(read?.userId ?? '');
+    return read && user ? { context: { ...common, user }, expiresAt: read.expiresAt } : undefined;
+  }
+
+  const handler = createHandler<IncomingMessage, Context | undefined>({
+    schema,
+    rootValue: fields,
+    context: (request) => request.context as never,
+    // Signed out, nothing is answered; with data beside it the error reaches every kind of client.
+    onSubscribe: (request) => (request.context ? undefined : { data: null, errors: [unauthorised()] }),
+    execute: (args) => execute({ ...args, fieldResolver }),
+    formatError,
+  });
+
+  async function handle(request: IncomingMessage, response: ServerResponse) {
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('access-control-allow-headers', 'authorization, content-type, x-idtoken');
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+    const text = await readBody(request, MAX_REQUEST_BYTES);
+    const [body, init] = await handler({
+      url: request.url ?? '',
+      method: request.method ?? 'GET',
+      headers: request.headers,
+      body: text,
+      raw: request,
+      context: (await signedIn(request.headers.authorization))?.context,
+    });
+    response.writeHead(init.status, init.statusText, init.headers).end(body);
+  }
+
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
+  const subscriptions = serveSubscriptions<{ accessToken?: unknown }, { context?: Context }>(
+    {
+      schema,
+      roots: { subscription: pushFields },
+      async onConnect({ connectionParams, extra }) {
+        const signed = await signedIn(connectionParams?.accessToken);
+        if (!signed) return false;
+        extra.context = signed.context;
+        // The client connects again with its next token, and goes on with what it was listening to.
+        const timer = setTimeout(
+          () => extra.socket.close(CloseCode.Forbidden, 'The token has run out.'),
+          Math.min(signed.expiresAt - Date.now(), 2 ** 31 - 1),
+        );
+        extra.socket.once('close', () => clearTimeout(timer));
+        return true;
+      },
+      context: ({ extra }) => extra.context as never,
+      execute: (args) => execute({ ...args, fieldResolver }),
+      subscribe: (args) => subscribe({ ...args, fieldResolver, subscribeFieldResolver: fieldResolver }),
+      onError: (_context, _id, _payload, errors) => errors.map((error) => formatError(error) as GraphQLError),
+    },
+    sockets,
+  );
+
+  return { handle, sockets, close: () => subscriptions.dispose() };
+}

@@ -1,0 +1,26 @@
+import type { Addresses } from '../school/content';
+import { notAllowed } from '../school/refusal';
+import type { School } from '../school/school';
+import type { Adult, Student } from '../seeds/people';
+
+/** What every resolver knows. The user is the one in the token, never the one that a request names. */
+export type Context = {
+  school: School;
+  addresses: Addresses;
+  user: Student | Adult;
+  /** Whether the picture of a piece of clothing has been drawn: an avatar never dresses while one is missing. */
+  hasTexture: (name: string) => boolean;
+};
+
+/** The signed-in student's own record; undefined for grown-ups. */
+export function ownRecord({ school, user }: Context, userId: string) {
+  if (userId !== user.userId) throw notAllowed('these are the data of another user.');
+  return school.state.students[userId];
+}
+
+/** For what only a student can do or watch. */
+export function mustBeStudent(context: Context, userId = context.user.userId) {
+  const student = ownRecord(context, userId);
+  if (!student) throw notAllowed('only students do this.');
+  return student;
+}

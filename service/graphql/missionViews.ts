@@ -1,0 +1,80 @@
+import { numberOf } from '../ids';
+import {
+  accuracy,
+  bestScore,
+  isActivityDone,
+  missionAccuracy,
+  numComplete,
+  numCorrect,
+} from '../school/marks';
+import { findActivity, findMission } from '../school/missions';
+import type { Attempt, StudentActivity, StudentMission } from '../school/state';
+import { findPerson } from '../seeds/people';
+
+const dateTime = (at: number | null) => (at === null ? null : new Date(at).toISOString());
+
+const attemptView = (attempt: Attempt) => ({
+  id: attempt.id,
+  state: attempt.exercise?.text ?? null,
+  questionIndex: attempt.questionIndex,
+  numComplete: numComplete(attempt),
+  numCorrect: numCorrect(attempt),
+  accuracy: accuracy(attempt),
+});
+
+const activityView = (activity: StudentActivity) => {
+  const curriculum = findActivity(activity.ref);
+  return {
+    id: activity.id,
+    activity: {
+      id: numberOf(activity.ref),
+      refId: activity.ref,
+      kind: curriculum?.kind ?? null,
+      title: curriculum?.title ?? null,
+      description: null,
+    },
+    assessment: curriculum?.isAssessment ?? false,
+    complete: isActivityDone(activity),
+    attemptAggregates: isActivityDone(activity)
+      ? { attempts: activity.finished.length, bestScore: bestScore(activity) }
+      : null,
+    currentAttempt: attemptView(activity.current),
+    previousAttempts: activity.finished.map(attemptView),
+  };
+};
+
+const staffProfileOf = (teacherId: string | undefined) => {
+  const teacher = findPerson(teacherId ?? '');
+  return teacher?.kind === 'teacher' ? { title: teacher.title, name: teacher.familyName } : null;
+};
+
+/** A student's mission as every page reads it; the two types of the schema share their fields. */
+export const missionView = (mission: StudentMission) => {
+  const curriculum = findMission(mission.ref);
+  return {
+    __typename: 'StudentMission',
+    id: mission.id,
+    title: curriculum?.title ?? null,
+    mission: {
+      id: numberOf(mission.ref),
+      refId: mission.ref,
+      version: '1',
+      subject: curriculum?.strand ?? '',
+      strand: curriculum?.strand ?? '',
+      title: curriculum?.title ?? null,
+      description: null,
+      customInfo: null,
+    },
+    chest: curriculum?.chest ?? 'BLANK',
+    averageAccuracy: missionAccuracy(mission),
+    orderNumber: null,
+    complete: mission.completedAt !== null,
+    dateComplete: dateTime(mission.completedAt),
+    teacherAssignmentId: mission.assignment?.id ?? null,
+    autoAssigned: mission.assignment === null,
+    staffProfile: staffProfileOf(mission.assignment?.teacherId),
+    scheduleAt: dateTime(mission.showsFrom),
+    expireAt: dateTime(mission.showsUntil),
+    activities: mission.activities.map(activityView),
+  };
+};

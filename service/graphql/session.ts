@@ -1,0 +1,29 @@
+import { extraVocals, findContentWord } from '../school/content';
+import { takeEvent } from '../school/events';
+import { featuresOf } from '../seeds/features';
+import { type Context, mustBeStudent } from './context';
+
+export const sessionFields = {
+  /** Only what was asked for: anything else would switch on too. */
+  getFeatures({ featureNames }: { featureNames: string[] }, { user }: Context) {
+    const on = featuresOf(user);
+    return featureNames.map((name) => ({ name, enabled: on.has(name) }));
+  },
+  async sendXapi({ event }: { event: string }, context: Context) {
+    takeEvent(context.school, mustBeStudent(context), event);
+    await context.school.save();
+    return true;
+  },
+};
+
+export const wordFields = {
+  /** Recordings go by the ids of their words. */
+  findAudios: ({ ids }: { ids: string[] }, { addresses }: Context) =>
+    ids.map((id) => (/^word-./.test(id) ? { source: addresses.spoken(id.slice('word-'.length)) } : null)),
+  findWords: ({ names }: { names: string[] }, { addresses }: Context) =>
+    [...new Set(names.map((name) => name.toLowerCase()))]
+      .map((name) => findContentWord(name, addresses))
+      .filter((word) => word !== undefined),
+  getExtraVocalsForGameKind: ({ params }: { params: { kind: string } }, { addresses }: Context) =>
+    extraVocals(params.kind, addresses),
+};

@@ -1,0 +1,112 @@
+import { activityContent } from '../school/content';
+import {
+  completedMissions,
+  findActivity,
+  findOwnActivity,
+  giveNextMissions,
+  isLocked,
+  openMissions,
+} from '../school/missions';
+import { Refusal } from '../school/refusal';
+import type { Chest, StudentMission, StudentRecord } from '../school/state';
+import { kindOfTile, tileGroups } from '../school/tiles';
+import { fullName } from '../seeds/people';
+import { outfitView, playerItems, playerSkins } from './avatarViews';
+import { type Context, mustBeStudent, ownRecord } from './context';
+import { missionView } from './missionViews';
+
+const MISSIONS_ON_A_PAGE = 20;
+
+/** Tiles as pages read them: each with its own id and the id of its kind. */
+export const tileGroupsView = (student: StudentRecord) =>
+  tileGroups(student).map(({ name, tiles }) => ({
+    name,
+    tiles: tiles.map((tile) => ({ ...kindOfTile(tile.name, tile.rarity), id: tile.id })),
+  }));
+
+function chestView(chest: Chest, { missions }: StudentRecord) {
+  const source = missions.find(({ id }) => id === chest.missionId);
+  return {
+    id: chest.id,
+    rarity: chest.kind,
+    items: [
+      ...chest.tiles.map((tile) => ({
+        __typename: 'StudentTile',
+        ...kindOfTile(tile.name, tile.rarity),
+        id: tile.id,
+      })),
+      ...(chest.gems > 0 ? [{ __typename: 'ChestGem', quantity: chest.gems }] : []),
+    ],
+    source: source ? missionView(source) : null,
+  };
+}
+
+const pageOf = (missions: StudentMission[], page: number) =>
+  missions.slice((page - 1) * MISSIONS_ON_A_PAGE, page * MISSIONS_ON_A_PAGE);
+
+export function studentView(student: StudentRecord, context: Context) {
+  let openedMission: StudentMission | undefined;
+  return {
+    userId: student.userId,
+    name: fullName(context.user),
+    locked: () => isLocked(student),
+    seenBefore: student.seenBefore,
+    async incompleteVisibleMissionsNonOptional() {
+      await null; // by now activityContent has been called, if it was asked for beside this
+      const open = openMissions(student);
+      // Retry on the results screen looks for a mission that has just been completed.
+      const missions = openedMission && !open.includes(openedMission) ? [...open, openedMission] : open;
+      return missions.map(missionView);
+    },
+    pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
+      page < 1 ? [] : pageOf(completedMissions(student), page).map(missionView),
+    findStudentMission({ studentMissionId }: { studentMissionId: number }) {
+      const mission = student.missions.find(({ id }) => id === studentMissionId);
+      if (!mission) throw new Refusal('The student has no such mission.');
+      return missionView(mission);
+    },
+    missions: () => student.missions.map(missionView),
+    activityContent({ studentActivityId }: { studentActivityId: number }) {
+      const found = findOwnActivity(student, studentActivityId);
+      const activity = found && findActivity(found.activity.ref);
+      if (!activity) return null;
+      openedMission = found.mission;
+      student.lastOpenedActivityId = studentActivityId;
+      return activityContent(activity, context.addresses);
+    },
+    diagnostic: student.diagnosticId ? { studentDiagnosticId: student.diagnosticId } : null,
+    gems: student.gems,
+    collections: () => tileGroupsView(student),
+    rewards: () => student.chests.map((chest) => chestView(chest, student)),
+    avatar: () => outfitView(student, context),
+    avatarB: () => outfitView(student, context),
+    friendsAvatars: ({ userIds }: { userIds: string[] }) =>
+      [...new Set(userIds)]
+        .map((userId) => context.school.state.students[userId])
+        .filter((friend) => friend !== undefined)
+        .map((friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) })),
+  };
+}
+
+type OfUser = { userId: string };
+
+export const studentFields = {
+  currentStudent({ userId }: OfUser, context: Context) {
+    const student = ownRecord(context, userId);
+    return student ? studentView(student, context) : null;
+  },
+  getPlayerItems: ({ userId }: OfUser, context: Context) => playerItems(mustBeStudent(context, userId)),
+  getPlayerSkins: ({ userId }: OfUser, context: Context) => playerSkins(mustBeStudent(context, userId)),
+
+  async requestStudentMissions({ userId }: OfUser, context: Context) {
+    giveNextMissions(context.school, mustBeStudent(context, userId));
+    await context.school.save();
+    return true;
+  },
+  async markSeenBefore({ userId, seenType }: OfUser & { seenType: string }, context: Context) {
+    const student = mustBeStudent(context, userId);
+    student.seenBefore = [...new Set([...student.seenBefore, seenType])];
+    await context.school.save();
+    return true;
+  },
+};

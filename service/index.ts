@@ -1,0 +1,117 @@
+import { existsSync } from 'node:fs';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { graphqlApi } from './graphql/api';
+import { assetHost } from './http/assets';
+import { builtPages } from './http/pages';
+import { addressOf, answerText, BadRequest } from './http/request';
+import { identityHost } from './identity/host';
+import { tokenOffice } from './identity/keys';
+import { textsToSpeak } from './school/content';
+import { openSchool } from './school/school';
+import { speech } from './speech/speech';
+
+type Answer = (request: IncomingMessage, response: ServerResponse) => unknown;
+
+export type ServiceOptions = {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Where the school is kept between runs. */
+  dataFolder?: string;
+  /** Forget what is kept and begin anew. */
+  fresh?: boolean;
+  /** Seconds until a sign-in must be renewed. */
+  tokenLife?: number;
+  clientFolder?: string;
+  artFolder?: string;
+  /** Spoken words are the same in every school and may share a folder. */
+  speechFolder?: string;
+  /** Speak the words of the school before anybody asks. */
+  speaksAhead?: boolean;
+  /** Answers everything that is not the service's own, in place of the built client. */
+  pages?: (server: Server) => Promise<Answer>;
+};
+
+/** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
+export async function startService({
+  port = 4000,
+  dataFolder = '.data',
+  fresh = false,
+  tokenLife = 3600,
+  clientFolder = 'build/client',
+  artFolder = 'build/art',
+  speechFolder = '.data/speech',
+  speaksAhead = false,
+  pages = async () => builtPages(clientFolder),
+}: ServiceOptions = {}) {
+  const school = await openSchool(dataFolder, fresh);
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+
+  const tokens = await tokenOffice(school.state.signingKey, `${origin}/identity`, tokenLife);
+  const identity = identityHost({
+    origin,
+    tokens,
+    sessions: school.state.sessions,
+    onChange: school.save,
+  });
+  const voice = speech(speechFolder);
+  const assets = assetHost({ origin, artFolder, voice });
+  const api = graphqlApi({
+    tokens,
+    common: {
+      school,
+      addresses: assets.addresses,
+      hasTexture: (name) => existsSync(join(artFolder, 'avatar/textures', `${name}.png`)),
+    },
+  });
+  const answerPage = await pages(server);
+  if (speaksAhead) voice.prepare(textsToSpeak());
+
+  const answer: Answer = (request, response) => {
+    const { path } = addressOf(request, origin);
+    if (path.startsWith('/identity/')) return identity(request, response);
+    if (path === '/graphql/graphql') return api.handle(request, response);
+    if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
+    return answerPage(request, response);
+  };
+
+  server.on('request', async (request, response) => {
+    try {
+      await answer(request, response);
+    } catch (error) {
+      if (!(error instanceof BadRequest)) console.error(error);
+      if (response.headersSent) return response.destroy();
+      if (error instanceof BadRequest) answerText(response, error.status, error.message);
+      else answerText(response, 500, 'The service has failed.');
+    }
+  });
+  server.on('upgrade', (request, socket, head) => {
+    socket.on('error', () => socket.destroy());
+    if (request.url?.split('?')[0] === '/subscriptions')
+      api.sockets.handleUpgrade(request, socket, head, (opened) =>
+        api.sockets.emit('connection', opened, request),
+      );
+    else if (server.listenerCount('upgrade') === 1) socket.destroy();
+  });
+
+  return {
+    origin,
+    async close() {
+      await api.close();
+      await new Promise((resolve) => {
+        server.close(resolve);
+        server.closeAllConnections();
+      });
+      await voice.close();
+      await school.save();
+    },
+  };
+}
+
+export type Service = Awaited<ReturnType<typeof startService>>;

@@ -1,0 +1,131 @@
+/** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
+import type { CurriculumActivity } from '../seeds/curriculum';
+import { type KitchenWord, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
+import { vocals } from '../seeds/vocals';
+import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
+
+export type Addresses = {
+  spoken: (text: string) => string;
+  sound: (spelling: string) => string;
+  asset: (path: string) => string;
+};
+
+/** A word, and the words of its sentence, carry the same id and recording wherever they appear. */
+const spokenWord = (name: string, { spoken }: Addresses) => ({
+  id: `word-${name}`,
+  name,
+  audio: { source: spoken(name) },
+  exampleSentence: null,
+});
+
+/** One name for each piece between blanks: the word itself as its list spells it, the others in small letters. */
+const sentenceNames = ({ name, sentence }: Word) =>
+  sentence
+    .split(' ')
+    .map((piece) => withoutSigns(piece).toLowerCase())
+    .map((piece) => (piece === name.toLowerCase() ? name : piece));
+
+export const contentWord = (word: Word, addresses: Addresses) => ({
+  ...spokenWord(word.name, addresses),
+  exampleSentence: {
+    id: `sentence-${word.name}`,
+    text: word.sentence,
+    words: sentenceNames(word).map((name) => spokenWord(name, addresses)),
+  },
+});
+
+export const findContentWord = (name: string, addresses: Addresses) => {
+  const word = wordStore.get(name.toLowerCase());
+  return word ? contentWord(word, addresses) : undefined;
+};
+
+export const extraVocals = (kind: string, { spoken }: Addresses) =>
+  Object.entries(Object.hasOwn(vocals, kind) ? (vocals[kind] ?? {}) : {}).map(([name, text]) => ({
+    id: `vocal-${kind}-${name}`,
+    name,
+    audio: { source: spoken(text) },
+    exampleSentence: null,
+  }));
+
+const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => ({
+  __typename: 'WordGameData',
+  kind,
+  extraVocals: extraVocals(kind, addresses),
+  wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
+});
+
+const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: say, asset }: Addresses) => ({
+  phoneme: { location: place, name: sound, audio: { source: say(sound) } },
+  words: words.map(([name, ownSound], i) => ({
+    name,
+    isCorrect: i === 0,
+    image: { source: asset(`words/${name}.png`) },
+    audio: { source: spoken(name), phonemeSource: say(ownSound) },
+  })),
+});
+
+const kitchenWord = ({ word, sounds, others }: KitchenWord, { spoken, sound }: Addresses) => {
+  const phoneme = (name: string) => ({ name, audio: { source: sound(name) } });
+  return {
+    id: `kitchen-${word}`,
+    name: word,
+    audio: { source: spoken(word) },
+    phonemes: sounds.map(phoneme),
+    distractorPhonemes: others.map(phoneme),
+  };
+};
+
+function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
+  const { train, whack, kitchen }: Sounds = set ? sounds[set] : {};
+  const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
+  if (kind === 'st' && train)
+    return {
+      __typename: 'SoundTrainData',
+      ...common,
+      stations: train.map((questions) => ({
+        questions: questions.map((question) => trainQuestion(question, addresses)),
+      })),
+    };
+  if (kind === 'wam' && whack)
+    return {
+      __typename: 'WhackAMunkData',
+      ...common,
+      questions: whack.map(({ sound, wrong }) => ({
+        name: sound,
+        audio: { source: addresses.sound(sound) },
+        phonemes: [
+          { name: sound, isCorrect: true, isFlipped: false },
+          ...wrong.map((name) => ({ name, isCorrect: false, isFlipped: false })),
+          { name: sound, isCorrect: false, isFlipped: true },
+        ],
+      })),
+    };
+  if (kind === 'mc' && kitchen)
+    return {
+      __typename: 'MonsterChefData',
+      ...common,
+      words: kitchen.map((word) => kitchenWord(word, addresses)),
+    };
+  return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
+}
+
+const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) => ({
+  __typename: 'VideoData',
+  kind,
+  video: { id: `film-${ref}`, description: title, sources: [{ source: asset('films/lesson.mp4') }] },
+});
+
+export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
+  if (activity.kind === 'Instructional') return film(activity, addresses);
+  return ['st', 'wam', 'mc'].includes(activity.kind)
+    ? soundGame(activity, addresses)
+    : wordGame(activity, addresses);
+}
+
+/** Every text that the games of this school play, the words themselves first. */
+export const textsToSpeak = () =>
+  new Set([
+    ...[...wordStore.values()].map(({ name }) => name),
+    ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
+    ...[...wordStore.values()].flatMap(sentenceNames),
+  ]);

@@ -1,0 +1,82 @@
+/** Events of activities: questions, their answers and the ends of attempts. */
+import { chestOf } from '../chests';
+import { isActivityDone } from '../marks';
+import { findActivity, findOwnActivity, newAttempt } from '../missions';
+import { notAllowed, Refusal } from '../refusal';
+import type { School } from '../school';
+import type { Attempt, StudentActivity, StudentMission, StudentRecord } from '../state';
+import { isRecord, type LearningEvent } from './parse';
+
+const MAX_QUESTIONS = 1000;
+
+type Play = { mission: StudentMission; activity: StudentActivity; attempt: Attempt };
+
+/** The attempt that an event names, which must be the student's own. It may have ended before the event came. */
+export function playOf(student: StudentRecord, { details }: LearningEvent): Play {
+  const found = findOwnActivity(student, Number(details.studentActivityId));
+  if (!found || found.mission.id !== Number(details.studentMissionId))
+    throw notAllowed('the activity belongs to another student.');
+  const { current, finished } = found.activity;
+  const attempt = [current, ...finished].find(({ id }) => id === Number(details.studentActivityAttemptId));
+  if (!attempt) throw notAllowed('the attempt belongs to another activity.');
+  return { ...found, attempt };
+}
+
+function questionIndexOf(value: unknown) {
+  const index = Number(value);
+  if (typeof value !== 'number' || !Number.isInteger(index) || index < 0 || index >= MAX_QUESTIONS)
+    throw new Refusal('The learning event names no question.');
+  return index;
+}
+
+/** Keeps the saved exercise of the later moment. An empty text is no exercise. */
+function keepExercise(attempt: Attempt, { details, at }: LearningEvent) {
+  if (typeof details.state === 'string' && details.state !== '' && at >= (attempt.exercise?.at ?? 0))
+    attempt.exercise = { text: details.state, at };
+}
+
+function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: number) {
+  if (at >= (attempt.results[questionIndex]?.at ?? 0)) attempt.results[questionIndex] = { passed, at };
+}
+
+export function questionStarted(student: StudentRecord, event: LearningEvent) {
+  const { attempt } = playOf(student, event);
+  attempt.questionIndex = questionIndexOf(event.details.questionIndex);
+  keepExercise(attempt, event);
+}
+
+export function questionAnswered(student: StudentRecord, event: LearningEvent, passed: boolean) {
+  const { attempt } = playOf(student, event);
+  mark(attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
+  keepExercise(attempt, event);
+}
+
+export function assessmentCompleted(school: School, student: StudentRecord, event: LearningEvent) {
+  const play = playOf(student, event);
+  const questions = Array.isArray(event.details.questions) ? event.details.questions.filter(isRecord) : [];
+  const results = questions.map(({ questionIndex, passed }) => ({
+    index: questionIndexOf(questionIndex),
+    passed: passed === true,
+  }));
+  for (const { index, passed } of results) mark(play.attempt, index, passed, event.at);
+  keepExercise(play.attempt, event);
+  endAttempt(school, student, play);
+}
+
+/** Films name no activity: the one whose content the student asked for last has ended. */
+export function videoCompleted(school: School, student: StudentRecord) {
+  const found = findOwnActivity(student, student.lastOpenedActivityId ?? -1);
+  if (found && findActivity(found.activity.ref)?.kind === 'Instructional')
+    endAttempt(school, student, { ...found, attempt: found.activity.current });
+}
+
+/** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */
+export function endAttempt(school: School, student: StudentRecord, { mission, activity, attempt }: Play) {
+  if (activity.current !== attempt) return;
+  activity.finished.push(attempt);
+  activity.current = newAttempt(school.newId);
+  if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;
+  mission.completedAt = Date.now();
+  const chest = chestOf(mission, school.newId);
+  if (chest) student.chests.push(chest);
+}

@@ -1,0 +1,33 @@
+import { findActivity } from './missions';
+import type { Attempt, StudentActivity, StudentMission } from './state';
+
+/** Missions below this accuracy earn an empty chest. */
+export const ENOUGH_FOR_REWARD = 65;
+
+const resultsOf = (attempt: Attempt) => Object.values(attempt.results);
+
+export const numComplete = (attempt: Attempt) =>
+  Math.max(0, ...Object.keys(attempt.results).map((index) => Number(index) + 1));
+export const numCorrect = (attempt: Attempt) => resultsOf(attempt).filter(({ passed }) => passed).length;
+
+/** In per cent, rounded up as the results screen does. */
+export const accuracy = (attempt: Attempt) => {
+  const complete = numComplete(attempt);
+  return complete === 0 ? 0 : Math.min(100, Math.ceil((numCorrect(attempt) / complete) * 100));
+};
+
+/** Films and the sound whack report no questions: they count in full once they are done. */
+const WITHOUT_MARKS = ['Instructional', 'wam'];
+
+export const bestScore = ({ ref, finished }: StudentActivity) =>
+  WITHOUT_MARKS.includes(findActivity(ref)?.kind ?? '') && finished.length > 0
+    ? 100
+    : Math.max(0, ...finished.map(accuracy));
+export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
+
+/** The average of what has been finished; null before. */
+export function missionAccuracy({ activities }: StudentMission) {
+  const done = activities.filter(isActivityDone);
+  if (done.length === 0) return null;
+  return Math.round(done.reduce((sum, activity) => sum + bestScore(activity), 0) / done.length);
+}

@@ -1,0 +1,63 @@
+import { EventEmitter } from 'node:events';
+
+/** What may change for a student while a page watches. */
+export type Topic = 'missions' | 'gems' | 'tiles' | 'outfit' | 'purchase';
+/** Why it changed; `change` is the number of gems, `itemId` what was bought. */
+export type Cause = { source: string; action: string; change?: number; itemId?: string };
+
+/** Tells the open pages of a student that something has changed. */
+export function pushes() {
+  const emitter = new EventEmitter();
+  emitter.setMaxListeners(0);
+  return {
+    announce(userId: string, topic: Topic, cause: Cause) {
+      emitter.emit(`${topic} ${userId}`, cause);
+    },
+    watch(userId: string, topic: Topic, onChange: (cause: Cause) => void) {
+      const event = `${topic} ${userId}`;
+      emitter.on(event, onChange);
+      return () => {
+        emitter.off(event, onChange);
+      };
+    },
+  };
+}
+
+export type Pushes = ReturnType<typeof pushes>;
+
+/**
+ * A stream of values for one reader. `start` gets the function that adds a value and answers the one that stops.
+ * An async generator would not do: it cannot be stopped while it waits.
+ */
+export function stream<Value>(
+  start: (add: (value: Value) => void) => () => void,
+): AsyncIterableIterator<Value> {
+  const values: Value[] = [];
+  let reader: ((result: IteratorResult<Value>) => void) | undefined;
+  let isOver = false;
+  const stop = start((value) => {
+    if (reader) reader({ value, done: false });
+    else values.push(value);
+    reader = undefined;
+  });
+  const over = { value: undefined, done: true } as const;
+  return {
+    [Symbol.asyncIterator]() {
+      return this;
+    },
+    next() {
+      const value = values.shift();
+      if (value !== undefined) return Promise.resolve({ value, done: false });
+      if (isOver) return Promise.resolve(over);
+      return new Promise((resolve) => {
+        reader = resolve;
+      });
+    },
+    return() {
+      if (!isOver) stop();
+      isOver = true;
+      reader?.(over);
+      return Promise.resolve(over);
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { join } from 'node:path';
+import { makeSigningKey } from '../identity/keys';
+import { people } from '../seeds/people';
+import { beginStudent } from './begin';
+import { pushes } from './pushes';
+import { savedFile } from './savedFile';
+import type { SchoolState } from './state';
+
+/** The running school: what it knows, how it tells the pages, how it remembers. */
+export async function openSchool(dataFolder: string, isFresh: boolean) {
+  const file = savedFile<SchoolState>(join(dataFolder, 'school.json'));
+  if (isFresh) await file.forget();
+  const state: SchoolState = (await file.load()) ?? {
+    version: 1,
+    signingKey: await makeSigningKey(),
+    sessions: {},
+    nextId: 1,
+    students: {},
+  };
+  const newId = () => state.nextId++;
+  for (const person of people)
+    if (person.kind === 'student') state.students[person.userId] ??= beginStudent(person, newId);
+  await file.save(state);
+  return { state, newId, pushes: pushes(), save: () => file.save(state) };
+}
+
+export type School = Awaited<ReturnType<typeof openSchool>>;

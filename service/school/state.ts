@@ -1,0 +1,72 @@
+import type { JWK } from 'jose';
+import type { Session } from '../identity/host';
+
+/** One try at an activity. `results` holds a question's outcome by its number, counted from 0. */
+export type Attempt = {
+  id: number;
+  questionIndex: number;
+  /** A saved exercise as the client wrote it, and when. */
+  exercise: { text: string; at: number } | null;
+  results: Record<number, { passed: boolean; at: number }>;
+};
+
+export type StudentActivity = {
+  id: number;
+  /** Reference of the curriculum activity. */
+  ref: string;
+  current: Attempt;
+  finished: Attempt[];
+};
+
+export type StudentMission = {
+  id: number;
+  /** Reference of the curriculum mission. */
+  ref: string;
+  assignment: { id: string; teacherId: string } | null;
+  /** Times in milliseconds; the mission shows from the first to the second. */
+  showsFrom: number;
+  showsUntil: number | null;
+  completedAt: number | null;
+  activities: StudentActivity[];
+};
+
+export type Rarity = 'COMMON' | 'RARE' | 'MYTHIC';
+export type Tile = { id: string; name: string; rarity: Rarity };
+export type Chest = {
+  id: string;
+  kind: Rarity | 'GEM';
+  tiles: Tile[];
+  gems: number;
+  /** The mission that earned it; null for a bonus. */
+  missionId: number | null;
+};
+
+export type StudentRecord = {
+  userId: string;
+  missions: StudentMission[];
+  chests: Chest[];
+  gems: number;
+  tiles: Tile[];
+  /** Item ids of the wardrobe. */
+  owns: string[];
+  wears: string[];
+  skin: string;
+  seenBefore: string[];
+  /** The placement test that waits, if any. */
+  diagnosticId: string | null;
+  /** Best arcade score by game. */
+  arcadeScores: Record<string, number>;
+  /** Activity whose content was asked for last: events of the video player name none. */
+  lastOpenedActivityId: number | null;
+  /** Ids of learning events already counted, oldest first. */
+  countedEvents: string[];
+};
+
+/** All that changes while the service runs; everything else stands in the seeds. */
+export type SchoolState = {
+  version: 1;
+  signingKey: JWK;
+  sessions: Record<string, Session>;
+  nextId: number;
+  students: Record<string, StudentRecord>;
+};

@@ -1,0 +1,114 @@
+import type { YearLevel } from './people';
+import type { SoundSet } from './sounds';
+import type { WordList } from './wordLists';
+
+export type Strand = 'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension';
+export type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
+export type Kind = keyof typeof activityTitles;
+
+export type CurriculumActivity = {
+  ref: string;
+  kind: Kind;
+  title: string;
+  isAssessment: boolean;
+  list: WordList;
+  sounds?: SoundSet;
+};
+export type CurriculumMission = {
+  ref: string;
+  year: YearLevel;
+  strand: Strand;
+  title: string;
+  chest: ChestKind;
+  activities: CurriculumActivity[];
+};
+
+export const activityTitles = {
+  Instructional: 'Watch',
+  fc: 'Look, Say, Cover, Write',
+  smc: 'Find the Vaveriza',
+  fw: 'Bubble Pop',
+  mem: 'Memory Match',
+  ss: 'Finish the Sentence',
+  fwm: 'Feed the Word Monster',
+  sw: 'Abra Crab Dabra',
+  wb: 'Cannon Chaos',
+  cp: 'Code Phrase',
+  stw: 'Spell This Word',
+  st: 'Sound Train',
+  wam: 'Whack-a-Munk',
+  mc: 'Viraruv Ivaz',
+  spell_test: 'Spelling Test',
+} as const;
+
+/** `play` names the activities in order; a star makes one the mission's test. */
+function mission(
+  year: YearLevel,
+  strand: Strand,
+  title: string,
+  chest: ChestKind,
+  list: WordList,
+  play: string,
+  sounds?: SoundSet,
+): CurriculumMission {
+  const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
+  const activities = play.split(' ').map((entry, place): CurriculumActivity => {
+    const kind = entry.replace('*', '') as Kind;
+    const isAssessment = entry.endsWith('*');
+    return {
+      ref: `${ref}-${place + 1}-${kind}`,
+      kind,
+      title: activityTitles[kind],
+      isAssessment,
+      list,
+      sounds,
+    };
+  });
+  return { ref, year, strand, title, chest, activities };
+}
+
+/** In the order in which students meet them. */
+export const curriculum: CurriculumMission[] = [
+  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw stw*'),
+  mission('Year1', 'SightWords', 'First words', 'GEM', 'first words', 'smc fc mem'),
+  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb stw*'),
+  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm stw*'),
+  mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
+  mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
+  mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
+
+  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc stw*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'The grand tour of sh and ch',
+    'MYTHIC',
+    'sh and ch',
+    'smc fc fw mem ss fwm sw wb cp wam mc stw*',
+    'sh and ch',
+  ),
+  mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
+  mission('Year2', 'Spelling', 'Days of the week', 'RARE', 'days of the week', 'fc smc stw*'),
+  mission('Year2', 'Phonics', 'Green trees and dreams', 'COMMON', 'ee and ea', 'smc fc fw stw*'),
+  mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc stw*'),
+  mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
+  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+
+  mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
+  mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
+  mission('Year3', 'Spelling', 'Silent letters', 'RARE', 'silent letters', 'fc smc ss stw*'),
+  mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
+  mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
+
+  mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
+  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss stw*'),
+  mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
+
+  mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
+  mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
+
+  mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
+  mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
+  mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),
+  mission('Year7', 'Spelling', 'Sound alike again', 'MYTHIC', 'sound alike', 'ss fc smc stw*'),
+];

@@ -1,0 +1,24 @@
+import type { Adult, Student } from './people';
+
+const everybody = [
+  'access_studentCanViewLibrary',
+  'release_studentHasArcade',
+  'release_ratioUI',
+  'release_teacherCanPreviewActivities',
+  'release_teacherCanViewImprovementReport',
+  'release_teacherCanUnassignFromAssignmentModal',
+  'release_CanAssessWordListsShareAndArchive',
+  'release_CanFilterListsOnAuthor',
+  'release_CanRequestWords',
+  'release_canAccessCustomWordLists',
+  'release_currencyComesFromStudentHasTileCurrency',
+];
+
+/** The switches of the product that are on for a person. */
+export const featuresOf = (person: Student | Adult) =>
+  new Set([
+    ...everybody,
+    ...(person.kind === 'student' && !person.isJourney ? ['release_studentHasTileCurrency'] : []),
+    ...(person.kind === 'student' && person.hasLocking ? ['release_studentHasLocking'] : []),
+    ...(person.kind === 'admin' ? ['developer_arcadeGames', 'developer_bulkMissionAssignment'] : []),
+  ]);

@@ -1,0 +1,61 @@
+/**
+ * How far the students are when the school begins. Missions go by title. A number is the score of a finished
+ * activity; "started" one with its first question answered.
+ */
+export type Start = {
+  open?: { title: string; scores?: (number | 'started')[]; dueInDays?: number }[];
+  done?: { title: string; scores: number[]; daysAgo: number; isChestOpen?: boolean }[];
+  /** Everything of the student's year and the years before. */
+  hasDoneAll?: boolean;
+  gems?: number;
+  /** Common tiles, then rare and mythic ones. */
+  tiles?: [string, string, string];
+  hasBonusChest?: boolean;
+  hasPlacementTest?: boolean;
+  isNew?: boolean;
+};
+
+export const progress: Record<string, Start> = {
+  journey: {
+    open: [
+      { title: 'Long a: rain and play', dueInDays: 3, scores: [90, 'started'] },
+      { title: 'The grand tour of sh and ch', dueInDays: 9, scores: [100, 75, 60, 'started'] },
+      { title: 'Words for telling stories' },
+      { title: 'Days of the week', scores: [55] },
+      { title: 'Green trees and dreams' },
+      { title: "Don't and can't", scores: [70] },
+      { title: 'Quick look back' },
+    ],
+    done: [
+      { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
+      { title: 'First words', scores: [80, 75, 70], daysAgo: 31 },
+      { title: 'Short i', scores: [60, 50, 65, 58], daysAgo: 16 },
+      { title: 'Short o', scores: [100, 100, 90, 92], daysAgo: 6 },
+    ],
+    gems: 42,
+    tiles: ['aabcddeeeghiilmnoprssttu', 'aeks', 'z'],
+    hasBonusChest: true,
+  },
+  secondary: {
+    open: [
+      { title: 'Words of science', scores: [85, 'started'] },
+      { title: 'Tricky words' },
+      { title: 'Undo, redo, discover' },
+    ],
+    done: [{ title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 }],
+    gems: 0,
+    tiles: ['aaabcdeeeefghhiiklmnnooopprrssstttuwy', 'aeiknot', 'qz'],
+    hasBonusChest: true,
+  },
+  newcomer: { hasPlacementTest: true, isNew: true, gems: 0, tiles: ['', '', ''] },
+  locked: {
+    open: [
+      { title: 'Bright nights', dueInDays: 2 },
+      { title: 'Loud clowns in town', dueInDays: 5 },
+      { title: 'Silent letters' },
+    ],
+    done: [{ title: 'Days of the week', scores: [70, 85, 80], daysAgo: 12 }],
+  },
+  empty: { gems: 5 },
+  finished: { hasDoneAll: true, gems: 180, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+};

@@ -1,0 +1,106 @@
+/**
+ * What the games say, matched by exact name. A game that misses one of its clips stops. Many are beginnings or ends
+ * of a sentence: the game plays the word or sound beside them.
+ */
+const shared = {
+  'as in': 'as in',
+  promptWhatDoes: 'What does',
+  promptStartWith: 'start with?',
+  promptEndWith: 'end with?',
+  promptFirstWord: 'Which word comes first in the alphabet?',
+  promptNextWord: 'Which word comes next in the alphabet?',
+  promptAfterWord: 'Which word comes after',
+  prompt01: 'Where does each letter belong in',
+  prompt02: 'Can you build the word',
+  prompt03: 'Choose a place for each letter of',
+};
+
+const numbered = (name: string, texts: string[], from = 1) =>
+  Object.fromEntries(texts.map((text, i) => [`${name}${i + from}`, text]));
+
+const game = (intro: string) => ({ intro, ...shared });
+
+export const vocals: Record<string, Record<string, string>> = {
+  fc: game('Look at the word, say it, then write it for Zozirezi.'),
+  smc: game('Find the Vaveriza with the right word!'),
+  stw: game('Spell the words you hear to defeat Rocket.'),
+  fw: game('Pop the bubble of the word you hear.'),
+  ss: game('Drag the word to its place in the sentence.'),
+  cp: game('Infiltrate the enemy base by correctly writing the phrase you hear.'),
+  mem: game('Choose a card then find the one that matches it.'),
+  fwm: game('Feed the monster the word you hear.'),
+  sw: game('Find the words you hear.'),
+  wb: game('Spell the words you hear to load the cannon.'),
+  sd: game('Listen to each word and spell it.'),
+  spell_test: game('Listen to each word and spell it.'),
+  mc: {
+    intro: 'Cook a meal for Dodo Vidured by sounding out the word you hear!',
+    promptFirst: 'What is the first sound in',
+    promptNext: 'What is the next sound in',
+    promptLast: 'What is the last sound in',
+    feedbackIn: 'in',
+    feedbackStartOf: 'does not come at the start of',
+    feedbackEndOf: 'does not come at the end of',
+    feedbackAfter: 'does not come after',
+    expectedStartOf: 'comes at the start of',
+    expectedAfter: 'comes after',
+    expectedEndOf: 'comes at the end of',
+  },
+  st: {
+    intro: 'Find the cart with the sound you hear and drag it onto the train.',
+    clickToHear: 'Click a cart to hear its word.',
+    questionBeginsWith: 'Which word begins with',
+    questionContains: 'Which word has the sound',
+    questionEndsWith: 'Which word ends with',
+    ...numbered('beginsWith0', [
+      'Find the word that begins with',
+      'Listen for the first sound. Is it',
+      'Which cart begins with',
+      'Look for the word that starts with',
+      'The train needs a word that begins with',
+    ]),
+    ...numbered('contains0', [
+      'Find the word that has the sound',
+      'Listen to each word. Which one has',
+      'Which cart has the sound',
+      'Look for the word with the sound',
+      'The train needs a word with the sound',
+    ]),
+    ...numbered('endsWith0', [
+      'Find the word that ends with',
+      'Listen for the last sound. Is it',
+      'Which cart ends with',
+      'Look for the word that finishes with',
+      'The train needs a word that ends with',
+    ]),
+    feedbackStartsWith: 'starts with',
+    feedbackFindStartsWith: 'Find the word that starts with',
+    feedbackDoesNotContain: 'does not have the sound',
+    feedbackFindContains: 'Find the word that has the sound',
+    feedbackEndsWith: 'ends with',
+    feedbackFindEndsWith: 'Find the word that ends with',
+  },
+  wam: {
+    intro: 'Select the Vaverizas holding a card that matches the sound you hear.',
+    ...numbered('instruct', ['Find the letters that say', 'Look for the sound', 'Which cards say']),
+    ...numbered('wrong', [
+      'Not that one. Look for',
+      'Try again. Find',
+      'Listen once more:',
+      'Nearly! We need',
+    ]),
+    ...numbered('missed', ['Oh, one got away.', 'That was a right one.', 'Be quick!']),
+    ...numbered('streak_', [
+      'Great!',
+      'Well done!',
+      'You found them!',
+      'Super!',
+      'Good listening!',
+      'That is right!',
+      'Wonderful!',
+      'You are quick!',
+      'Excellent!',
+      'Amazing!',
+    ]),
+  },
+};

@@ -1,0 +1,105 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { BadRequest } from '../http/request';
+import { phonemesOf } from './phonemes';
+
+const MAX_LETTERS = 400;
+const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
+
+type Job = { what: string[]; file: string; done: (error?: Error) => void };
+
+/** Speaks any text as an MP3 file, once; later requests find the file. */
+export function speech(folder: string) {
+  const workFolder = mkdtempSync(join(tmpdir(), 'quorvel-speech-'));
+  const asked: Job[] = [];
+  const ahead: Job[] = [];
+  const running = new Map<string, Promise<string>>();
+  const workers = new Set<Worker>();
+  const idle: Worker[] = [];
+  let isClosed = false;
+
+  function startWorker() {
+    const worker = new Worker(join(process.cwd(), 'service/speech/worker.mjs'), {
+      execArgv: ['--no-warnings'], // the system interface for WebAssembly is still marked experimental
+      workerData: { folder: workFolder },
+    });
+    worker.unref();
+    workers.add(worker);
+    return worker;
+  }
+
+  /** What somebody waits for goes first, and one worker is always kept free for it. */
+  function nextJob() {
+    const isSpare = workers.size - idle.length < WORKERS - 1;
+    return asked.shift() ?? (isSpare ? ahead.shift() : undefined);
+  }
+
+  function work() {
+    if (isClosed || (idle.length === 0 && workers.size === WORKERS)) return;
+    const job = nextJob();
+    if (!job) return;
+    const worker = idle.pop() ?? startWorker();
+    const finish = (error?: Error) => {
+      worker.removeAllListeners();
+      if (error) {
+        workers.delete(worker);
+        void worker.terminate();
+      } else idle.push(worker);
+      job.done(error);
+      work();
+    };
+    worker.once('message', ({ error }) => finish(error ? new Error(error) : undefined));
+    worker.once('error', finish);
+    worker.once('exit', () => finish(new Error('The speech worker has stopped.')));
+    worker.postMessage({ what: job.what, file: job.file });
+    work();
+  }
+
+  function fileOf(what: string[], queue: Job[]) {
+    const name = createHash('sha256').update(JSON.stringify(what)).digest('hex').slice(0, 32);
+    const file = join(folder, name.slice(0, 2), `${name}.mp3`);
+    if (existsSync(file)) return Promise.resolve(file);
+    const waiting = running.get(file);
+    const place = ahead.findIndex((job) => job.file === file);
+    if (waiting && queue === asked && place >= 0) asked.push(...ahead.splice(place, 1));
+    if (waiting) return waiting;
+    const speaking = new Promise<string>((resolve, reject) => {
+      queue.push({ what, file, done: (error) => (error ? reject(error) : resolve(file)) });
+    }).finally(() => running.delete(file));
+    running.set(file, speaking);
+    work();
+    return speaking;
+  }
+
+  const textOf = (text: string) => {
+    if (text.length > MAX_LETTERS) throw new BadRequest(414, `Texts have at most ${MAX_LETTERS} letters.`);
+    return ['-t', text];
+  };
+
+  return {
+    /** The file in which a word or a sentence is spoken. */
+    say: (text: string) => fileOf(textOf(text), asked),
+    /** The file in which a letter or a group of letters sounds; undefined for one that has no sound. */
+    sound(spelling: string) {
+      const phonemes = phonemesOf(spelling);
+      return phonemes ? fileOf(['-p', `pau ${phonemes} pau`], asked) : undefined;
+    },
+    /** Speaks these before anybody asks, whenever nobody waits. */
+    prepare(texts: Iterable<string>) {
+      for (const text of texts) fileOf(textOf(text), ahead).catch(() => {});
+    },
+    async close() {
+      isClosed = true;
+      const stopped = [...workers].map((worker) => worker.terminate());
+      for (const job of [...asked.splice(0), ...ahead.splice(0)])
+        job.done(new Error('The service is closing.'));
+      await Promise.all(stopped);
+      rmSync(workFolder, { recursive: true, force: true });
+    },
+  };
+}
+
+export type Speech = ReturnType<typeof speech>;

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { Page, PageOf } from '../page';
+import type { Redirect } from '../pageProps';
+
+/** The texts of an address's query, by name. */
+export type RouteState = Record<string, string>;
+export type Navigation = {
+  redirect: Redirect;
+  redirectWithState: (page: Page, state: RouteState) => void;
+  goBack: () => void;
+  state: RouteState;
+  isPageBlacklisted: (page: Page) => boolean;
+  onToggleLocked: () => void;
+};
+/** Shows one page: it gets the page's own arguments and every way to move on. */
+export type Host<Name extends Page['name']> = (props: PageOf<Name> & Navigation) => ReactNode;
+
+/** A whole number of an address, or the fallback when somebody typed something else. */
+export const toWhole = (text: string | undefined, fallback: number) =>
+  text && /^\d+$/.test(text) ? Number(text) : fallback;

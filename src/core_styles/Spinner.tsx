@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import planet from './icons/planet.svg';
+import { block } from './style';
+
+const spinnerStyle = block(
+  'spinner',
+  () => `
+  .Spinner { display: flex; align-items: center; justify-content: center; width: 100%; min-height: 120px; height: 100%; }
+  .Spinner-smallGlobe { width: 64px; height: 64px; animation: spinnerRock 1.6s ease-in-out infinite alternate; }
+  @keyframes spinnerRock { from { transform: rotate(-14deg); } to { transform: translateY(-6px) rotate(14deg); } }
+  @media (prefers-reduced-motion: reduce) { .Spinner-smallGlobe { animation: none; } }`,
+);
+const QUICK_WAIT_MS = 100;
+
+/** A small planet, for waits long enough to be noticed. */
+export function Spinner() {
+  spinnerStyle.useGlobal();
+  const [show, setShow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setShow(true), QUICK_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <div className="Spinner">{show && <img className="Spinner-smallGlobe" src={planet} alt="Loading" />}</div>
+  );
+}
