@@ -20,11 +20,13 @@ type Props = {
 
 const container = css({ position: 'relative', width: '100%', height: '100%', overflow: 'hidden' });
 const canvas = css({ display: 'block', margin: '0 auto' });
-/** Texts lie over the canvas and let fingers through; fields do not. */
+/**
+ * Texts lie over the canvas and let fingers through; fields do not. The overlay begins directly below the canvas:
+ * the view counts from there upwards.
+ */
 const overlay = css({
-  position: 'absolute',
-  left: 0,
-  top: 0,
+  position: 'relative',
+  height: 0,
   pointerEvents: 'none',
   '& input, & textarea': { pointerEvents: 'auto' },
 });

@@ -55,16 +55,23 @@ export type CreationRecord<T extends ComponentType = ComponentType> = {
 /** Wherever a component is expected: its bare type or a creation record. */
 export type ComponentRequest<T extends ComponentType = ComponentType> = T | CreationRecord<T>;
 
-type Query = { readonly name: string; readonly components: ComponentType | readonly ComponentType[] };
+type Query = {
+  readonly name: string;
+  readonly components: ComponentType | readonly ComponentType[];
+  /** Components that some of these entities have: they may be read, and ask for nothing. */
+  readonly optional?: readonly ComponentType[];
+};
 type Single = { readonly name: string; readonly component: ComponentType; readonly optional?: true };
 
 type TypesOf<Q extends Query> = Q['components'] extends readonly (infer T)[] ? T : Q['components'];
 
+type OptionalOf<Q extends Query> = Q extends { readonly optional: readonly (infer T)[] } ? T : never;
+
 /** One entity as a system sees it: its id and the components that the query names. */
-export type EntityView<T extends ComponentType = never> = {
+export type EntityView<T extends ComponentType = never, Optional extends ComponentType = never> = {
   readonly id: string;
   readonly isPauseable: boolean;
-} & { readonly [K in T]: Components[K] };
+} & { readonly [K in T]: Components[K] } & { readonly [K in Optional]?: Components[K] };
 
 type Arguments<
   E extends readonly Query[],
@@ -74,7 +81,12 @@ type Arguments<
 > = {
   state: Memory;
   isPaused: boolean;
-} & { readonly [Q in E[number] as Q['name']]: readonly EntityView<TypesOf<Q> & ComponentType>[] } & {
+} & {
+  readonly [Q in E[number] as Q['name']]: readonly EntityView<
+    TypesOf<Q> & ComponentType,
+    OptionalOf<Q> & ComponentType
+  >[];
+} & {
   readonly [One in S[number] as One['name']]: One extends { optional: true }
     ? Components[One['component']] | undefined
     : Components[One['component']];

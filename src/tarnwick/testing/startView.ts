@@ -36,7 +36,8 @@ function createElements(name: string, width: number, height: number) {
   canvas.id = `${name}-tarnwick-canvas`;
   const html = document.createElement('div');
   html.id = `${name}-tarnwick-html`;
-  html.style.cssText = 'position: absolute; left: 0; top: 0';
+  canvas.style.display = 'block';
+  html.style.cssText = 'position: relative; height: 0';
   container.append(canvas, html);
   document.body.append(container);
   return container;
@@ -209,4 +210,4 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
   };
   return view;
 }
-export type TestView = ReturnType<typeof startView>;
+export type TestView<Props = never> = ReturnType<typeof startView<Props>>;

@@ -1,15 +1,19 @@
-type Played = { anim: string; loop?: boolean };
+import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 
-/** Plays the animations of the character's pose on the first track; a pose without any changes nothing. */
-export function playPose(
-  spine: Components['spine'],
-  character: Components['character'],
-  animations: Record<string, readonly Played[]>,
-) {
-  const { pose } = character.state;
-  if (!Object.hasOwn(animations, pose)) return;
-  animations[pose]?.forEach((played, index) => {
-    if (index === 0) spine.setAnimation(played);
-    else spine.addAnimation(played);
+/** One animation, or one of several at random. */
+export type Played = { anim: string | readonly string[]; loop?: boolean };
+export type PoseTable = Record<string, readonly Played[]>;
+
+/**
+ * Plays the animations of the character's pose on the first track: the first replaces what plays, the others follow.
+ * Answers false for a pose without any, which changes nothing.
+ */
+export function playPose(spine: Components['spine'], pose: string, table: PoseTable) {
+  if (!Object.hasOwn(table, pose)) return false;
+  table[pose]?.forEach(({ anim, loop }, index) => {
+    const next = { anim: typeof anim === 'string' ? anim : chooseRandomElement(anim), loop };
+    if (index === 0) spine.setAnimation(next);
+    else spine.addAnimation(next);
   });
+  return true;
 }

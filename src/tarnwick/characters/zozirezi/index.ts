@@ -1,6 +1,7 @@
+import { createPreload } from '../../core/assets/preloadSystem';
 import { definePackage } from '../../core/declare';
-import { create as zozireziFinal } from './systems/zozireziFinal';
-import { create as zozireziPreload } from './systems/zozireziPreload';
+import { createFinal } from '../common/createFinal';
+import { ASSETS } from './assets';
 import { create as zozireziSpine } from './systems/zozireziSpine';
 import { create as zozireziStarParticles } from './systems/zozireziStarParticles';
 import zozirezi from './zozirezi';
@@ -9,6 +10,11 @@ export const createZozirezi = () => 'zozirezi' as const;
 
 /** The friendly sea creature that acts out what the student is to do. */
 export const zozireziPackage = definePackage({
-  systems: [zozireziSpine, zozireziPreload, zozireziStarParticles, zozireziFinal],
+  systems: [
+    zozireziSpine,
+    createPreload('zozirezi_preload', ASSETS),
+    zozireziStarParticles,
+    createFinal('zozireziFinal', 'zozirezi'),
+  ],
   components: [zozirezi],
 });

@@ -11,7 +11,10 @@ export function createSound(source: string, volume: number, events: Events) {
   const player = new Howl({
     src: source,
     volume,
-    onload: () => events.onLoad?.(),
+    onload() {
+      events.onLoad?.();
+      if (meantToBePlaying) start();
+    },
     onloaderror: events.onFail,
     onplayerror: events.onFail,
     onplay() {
@@ -28,25 +31,30 @@ export function createSound(source: string, volume: number, events: Events) {
     },
   });
 
+  /** Goes on with the play of the given id, or begins a new one. */
+  function start(play?: number) {
+    if (player.state() === 'loaded') id = player.play(play);
+  }
+
   return {
     isMeantToBePlaying: () => meantToBePlaying,
     play() {
       isHalted = false;
       meantToBePlaying = true;
-      id = player.play();
+      start();
     },
     pause() {
       if (!meantToBePlaying) return;
       isHalted = true;
       meantToBePlaying = false;
-      player.pause(id);
+      if (id !== undefined) player.pause(id);
     },
     /** Goes on from where it was paused; a sound that had ended stays silent. */
     resume() {
       if (!isHalted) return;
       isHalted = false;
       meantToBePlaying = true;
-      player.play(id);
+      start(id);
     },
     // The player ignores a change to more than 1.
     setVolume: (to: number) => void player.volume(Math.min(to, 1)),

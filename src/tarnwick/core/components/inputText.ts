@@ -1,6 +1,6 @@
 import { defineComponent, type Instance } from '../declare';
 
-/** Sizes in stage units; the optional members are page style values, used as they stand. */
+/** Sizes in stage units; the optional members are page style values, plain numbers among them pixels. */
 export type InputTextStyle = {
   width: number;
   height: number;
@@ -11,9 +11,9 @@ export type InputTextStyle = {
   rows: number;
   maxChars?: number;
   background?: string;
-  borderRadius?: string;
+  borderRadius?: string | number;
   resize?: string;
-  padding?: string;
+  padding?: string | number;
   fontFamily?: string;
   fontWeight?: string | number;
   fontStyle?: string;

@@ -1,5 +1,6 @@
 import type { BitmapText, Container, Sprite, Text } from 'pixi.js';
 import { defineComponent, type Instance } from '../declare';
+import type { RectMask } from '../render/maskingByRect';
 import type { Puppet } from '../skeleton';
 
 /** The drawn objects by entity id, one map a kind. Only the renderers write here. */
@@ -12,6 +13,7 @@ const render = defineComponent({
     drawnBitmapTexts: {} as Record<string, BitmapText>,
     drawnSVGs: {} as Record<string, Sprite>,
     drawnParticles: {} as Record<string, Container>,
+    drawnScissorMaskGraphics: {} as Record<string, RectMask>, // by mask key
   },
 });
 export default render;

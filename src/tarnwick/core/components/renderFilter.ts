@@ -1,6 +1,6 @@
 import type { Filter } from 'pixi.js';
 import { defineComponent, type Instance } from '../declare';
-import type { Colour } from './tint';
+import type { Colour } from '../helpers/colourUtils';
 
 const style = {
   blur: { enabled: false, blur: 2, padding: 0 },

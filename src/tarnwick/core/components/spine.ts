@@ -1,6 +1,6 @@
 import { defineComponent, type Instance } from '../declare';
+import type { Colour } from '../helpers/colourUtils';
 import type { AnimationEvent } from '../skeleton';
-import type { Colour } from './tint';
 
 /** One animation on a track, playing or waiting for its turn. */
 export type SpineBit = {

@@ -1,7 +1,7 @@
 import { defineComponent, type Instance } from '../declare';
+import type { Colour } from '../helpers/colourUtils';
 
-/** "#0c9ce5", "0x0c9ce5", "white", a 24-bit number, or hue in degrees with saturation and lightness. */
-export type Colour = string | number | { h: number; s: number; l: number };
+export type { Colour };
 
 /** The colour laid over a drawn entity. Hue, saturation and lightness may be tweened. */
 const tint = defineComponent({

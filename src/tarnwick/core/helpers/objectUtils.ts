@@ -24,15 +24,15 @@ function copyOf(value: unknown): unknown {
   return isPlainObject(value) ? mergeDeep({}, value) : value;
 }
 
-type All<Records extends readonly unknown[]> = Records extends readonly [infer First, ...infer Rest]
-  ? NonNullable<First> & All<Rest>
-  : unknown;
+type AllOf<Each> = (Each extends unknown ? (one: Each) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
 
 /** Later sources win; plain records are merged member by member, lists are replaced by copies. */
 export function mergeDeep<Target extends object, Sources extends readonly (object | null | undefined)[]>(
   target: Target,
   ...sources: Sources
-): Target & All<Sources> {
+): Target & AllOf<NonNullable<Sources[number]>> {
   const merged = target as AnyRecord;
   for (const source of sources) {
     for (const [name, value] of Object.entries(source ?? {})) {
@@ -40,5 +40,5 @@ export function mergeDeep<Target extends object, Sources extends readonly (objec
       merged[name] = isPlainObject(old) && isPlainObject(value) ? mergeDeep(old, value) : copyOf(value);
     }
   }
-  return target as Target & All<Sources>;
+  return target as ReturnType<typeof mergeDeep<Target, Sources>>;
 }

@@ -29,6 +29,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
   const touch = { ...nowhere, type: null as PointerType | null, new: false, down: false };
   const hover = { ...nowhere, down: false };
   let swipe = noSwipe;
+  let draggedTo: Spot | undefined; // waits while a frame has yet to see where the drag began
   let listening: AbortController | undefined;
 
   function listen(camera: Camera, canvas: HTMLElement) {
@@ -42,10 +43,13 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       pressup: () => end('longpress'),
       tap: (at) => begin('tap', at, false),
       // A drag begins where the finger went down, not where it had gone far enough to count.
-      panstart: ({ clientX, clientY, deltaX, deltaY }) =>
-        begin('pan', { clientX: clientX - deltaX, clientY: clientY - deltaY }, true),
+      panstart(at) {
+        begin('pan', { clientX: at.clientX - at.deltaX, clientY: at.clientY - at.deltaY }, true);
+        draggedTo = stagePoint(at);
+      },
       panmove(at) {
-        if (!touch.new) Object.assign(touch, stagePoint(at), { type: 'pan' }); // the start has to be seen first
+        if (touch.new) draggedTo = stagePoint(at);
+        else Object.assign(touch, stagePoint(at), { type: 'pan' });
       },
       panend: () => end('pan'),
       pancancel: () => end('pan'),
@@ -87,6 +91,8 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       if (!down && meta.isTablet) Object.assign(hover, nowhere);
       touch.new = false;
       touch.type = null;
+      if (down && draggedTo) Object.assign(touch, draggedTo, { type: 'pan' });
+      draggedTo = undefined;
       swipe = noSwipe;
     },
     destroy: () => listening?.abort(),

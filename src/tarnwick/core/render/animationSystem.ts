@@ -1,8 +1,43 @@
 import { defineSystem } from '../declare';
+import { logWarning } from '../logger';
+import { PLAYBACK_ONCE, PLAYBACK_YOYO } from './animationConstants';
 
+const STEPS_PER_SECOND = 60;
+
+/** Swaps the textures of animated sprites: at most one frame further at a time. */
 export const create = () =>
   defineSystem({
     id: 'animation',
-    entities: [],
-    system() {},
+    entities: [{ name: 'sprites', components: ['animation', 'display', 'texture'] }],
+    system({ sprites }, dt) {
+      for (const { id, animation, texture } of sprites) {
+        const { state } = animation;
+        if (state.finished || state.paused || state.pausedByPauseMenu) continue;
+        state.accumulation += state.speed * STEPS_PER_SECOND * dt;
+        if (state.accumulation < 1) continue;
+        state.accumulation = 0;
+        state.currentFrame += state.direction;
+        const frame = state.frames[state.currentFrame];
+        if (frame) texture.state.texture = frame;
+        else logWarning('That frame of animation does not exist.', id, state.currentFrame, state.frames);
+        if (state.currentFrame === state.end) turnAtEnd(animation);
+      }
+    },
   });
+
+/** Where an animation begins anew it stands one step early: the next advance shows its first frame. */
+function turnAtEnd(animation: Components['animation']) {
+  const { state } = animation;
+  if (state.playback === PLAYBACK_YOYO) {
+    [state.start, state.end] = [state.end, state.start];
+    state.direction = -state.direction;
+  } else if (state.playback !== PLAYBACK_ONCE) {
+    state.currentFrame = state.start - state.direction;
+  } else if (animation.hasAnimationInQueue()) {
+    animation.next();
+    state.currentFrame -= state.direction;
+  } else {
+    state.direction = 0;
+    state.finished = true;
+  }
+}

@@ -1,8 +1,19 @@
+import type { Context } from '../context';
 import { defineSystem } from '../declare';
 
-export const create = () =>
+/** Nothing is drawn before this frame: by then what a view sets up in its first frame is in place. */
+export const FRAMES_BEFORE_FIRST_RENDER = 3;
+
+export const create = ({ tarnwick }: Context) =>
   defineSystem({
     id: 'renderStage',
+    singleton: [{ name: 'camera', component: 'camera' }],
     entities: [],
-    system() {},
+    state: { frame: 0 },
+    system({ camera, state }) {
+      state.frame++;
+      const { stage } = camera.state;
+      if (stage && state.frame >= FRAMES_BEFORE_FIRST_RENDER) tarnwick.meta.render(stage);
+    },
+    destroy: () => tarnwick.meta.destroy(),
   });

@@ -1,8 +1,39 @@
+import { type Container, Text } from 'pixi.js';
 import { defineSystem } from '../declare';
+import { applyTint, copyDisplay, isNewFor, placeInBox, removeDeleted, writeSize } from './drawnObjects';
+import { countFontArrivals } from './fontArrivals';
+import { toRendererStyle } from './textStyle';
 
+/** Draws texts in web fonts at the canvas's own resolution, and again when that, or the font, changes. */
 export const create = () =>
   defineSystem({
     id: 'renderText',
-    entities: [],
-    system() {},
+    singleton: [
+      { name: 'camera', component: 'camera' },
+      { name: 'render', component: 'render' },
+    ],
+    entities: [{ name: 'texts', components: ['display', 'text'], optional: ['tint'] }],
+    deleted: [{ name: 'deleted', components: ['display', 'text'] }],
+    state: { scales: new WeakMap<Container, number>(), fonts: new WeakMap<Container, number>() },
+    system({ camera, render, texts, deleted, state }) {
+      const { drawnTexts } = render.state;
+      const { stage, yScale } = camera.state;
+      if (!stage) return;
+      removeDeleted(drawnTexts, deleted);
+      for (const { id, display, text, tint } of texts) {
+        drawnTexts[id] ??= stage.addChild(new Text());
+        const drawn = drawnTexts[id];
+        drawn.text = text.state.text;
+        const hasNewScale = isNewFor(state.scales, drawn, yScale);
+        const hasNewFonts = isNewFor(state.fonts, drawn, countFontArrivals());
+        if (hasNewScale || hasNewFonts || text.state.styleUpdated)
+          drawn.style = toRendererStyle(text.state.style, yScale);
+        text.state.textUpdated = false;
+        text.state.styleUpdated = false;
+        copyDisplay(drawn, display.state, yScale);
+        writeSize(drawn, display.state);
+        placeInBox(drawn, display.state, text.state);
+        applyTint(drawn, tint);
+      }
+    },
   });

@@ -1,3 +1,51 @@
+import { Text, type TextStyleOptions } from 'pixi.js';
+import type { CanvasTextStyle } from '../components/text';
+
+export type { CanvasTextStyle as TextStyle };
+
 /** Where a text lies in its box, which has its top left corner at the entity's position. */
 export type AlignH = 'left' | 'center' | 'right';
 export type AlignV = 'top' | 'center' | 'bottom';
+
+const shares = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
+
+/** How far into its box something of that size begins. */
+export const offsetInBox = (align: AlignH | AlignV, box: number, size: number) =>
+  (box - size) * (shares[align] ?? 0);
+
+/** The renderer's own style for a text that is drawn at a scale and shown at its inverse: so it stays sharp. */
+export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyleOptions {
+  return {
+    fontFamily: style.fontFamily,
+    fontSize: style.fontSize * scale,
+    fontStyle: style.fontStyle as NonNullable<TextStyleOptions['fontStyle']>,
+    fontWeight: String(style.fontWeight) as NonNullable<TextStyleOptions['fontWeight']>,
+    fill: style.fill,
+    letterSpacing: style.letterSpacing,
+    align: style.alignH,
+    wordWrap: style.wordWrap,
+    wordWrapWidth: style.maxWidth * scale,
+    trim: style.trim,
+    ...(style.lineHeight && { lineHeight: style.lineHeight * scale }),
+    ...(style.strokeThickness > 0 && {
+      stroke: { color: style.stroke, width: style.strokeThickness * scale, join: 'round' },
+    }),
+    ...(style.dropShadow && {
+      dropShadow: {
+        color: style.dropShadowColor,
+        alpha: style.dropShadowAlpha,
+        blur: style.dropShadowBlur,
+        distance: style.dropShadowDistance * scale,
+        angle: style.dropShadowAngle ?? Math.PI / 6,
+      },
+    }),
+  };
+}
+
+/** The size in stage units at which a text will be drawn. */
+export function measureText(text: string, style: CanvasTextStyle, scale: number, renderScale: number) {
+  const drawn = new Text({ text, style: toRendererStyle(style, renderScale) });
+  const { width, height } = drawn.getSize();
+  drawn.destroy();
+  return { width: (width * scale) / renderScale, height: (height * scale) / renderScale };
+}

@@ -12,24 +12,24 @@ export const SCALE_Y = 4;
 export const VALUES_PER_SLOT = 4;
 
 type Timed<Value> = { time: number; value: Value };
-type Combine = 'add' | 'multiply' | 'replace'; // with the value at rest
 
 export type AnimationEvent = { name: string; intValue: number; floatValue: number; stringValue: string };
 
 export type Animation = {
   name: string;
   duration: number;
-  channels: (Channel & { index: number; combine: Combine })[];
+  channels: (Channel & { index: number })[]; // one number of the pose each
   pictures: { slot: number; keys: Timed<string | null>[] }[];
   drawOrders: Timed<readonly number[]>[];
   events: Timed<AnimationEvent>[];
 };
 
-/** What an animation may name. */
-export type Names = {
+/** What an animation builds on. */
+export type Frame = {
   bones: readonly string[];
   slots: readonly string[];
   events: Record<string, EventValues>;
+  rest: Float64Array;
 };
 
 const DEGREES = Math.PI / 180;
@@ -40,51 +40,44 @@ const placeIn = (names: readonly string[], name: string) => {
   return place;
 };
 
-/** The screen counts y downwards and turns clockwise, the file neither. */
-function readChannels(file: AnimationFile, { bones, slots }: Names) {
+/** Bones are keyed as differences from their rest. The screen counts y downwards and turns clockwise, the file neither. */
+function readChannels(file: AnimationFile, { bones, slots, rest }: Frame) {
   const channels: Animation['channels'] = [];
-  for (const [name, { rotate, translate, scale }] of Object.entries(file.bones ?? {})) {
+  for (const [name, { rotate = [], translate = [], scale = [] }] of Object.entries(file.bones ?? {})) {
     const first = placeIn(bones, name) * VALUES_PER_BONE;
-    const add = (value: number, combine: Combine, channel: Channel) =>
-      channels.push({ ...channel, index: first + value, combine });
-    if (rotate)
-      add(
-        ROTATION,
-        'add',
-        readChannel(rotate, 0, ({ value = 0 }) => value, -DEGREES),
-      );
-    if (translate) {
-      add(
-        X,
-        'add',
-        readChannel(translate, 0, ({ x = 0 }) => x),
-      );
-      add(
-        Y,
-        'add',
-        readChannel(translate, 1, ({ y = 0 }) => y, -1),
-      );
-    }
-    if (scale) {
-      add(
-        SCALE_X,
-        'multiply',
-        readChannel(scale, 0, ({ x = 1 }) => x),
-      );
-      add(
-        SCALE_Y,
-        'multiply',
-        readChannel(scale, 1, ({ y = 1 }) => y),
-      );
-    }
+    const [x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1] = rest.subarray(first);
+    const add = (value: number, channel: Channel) => {
+      if (channel.times.length > 0) channels.push({ ...channel, index: first + value });
+    };
+    add(
+      X,
+      readChannel(translate, 0, (key) => key.x ?? 0, 1, x),
+    );
+    add(
+      Y,
+      readChannel(translate, 1, (key) => key.y ?? 0, -1, y),
+    );
+    add(
+      ROTATION,
+      readChannel(rotate, 0, (key) => key.value ?? 0, -DEGREES, rotation),
+    );
+    add(
+      SCALE_X,
+      readChannel(scale, 0, (key) => key.x ?? 1, scaleX),
+    );
+    add(
+      SCALE_Y,
+      readChannel(scale, 1, (key) => key.y ?? 1, scaleY),
+    );
   }
   for (const [name, { rgba }] of Object.entries(file.slots ?? {})) {
     if (!rgba) continue;
     const first = bones.length * VALUES_PER_BONE + placeIn(slots, name) * VALUES_PER_SLOT;
-    for (let part = 0; part < VALUES_PER_SLOT; part++) {
-      const channel = readChannel(rgba, part, ({ color }) => readColour(color)[part] as number);
-      channels.push({ ...channel, index: first + part, combine: 'replace' });
-    }
+    for (let part = 0; part < VALUES_PER_SLOT; part++)
+      channels.push({
+        ...readChannel(rgba, part, ({ color }) => readColour(color)[part] as number),
+        index: first + part,
+      });
   }
   return channels;
 }
@@ -104,18 +97,18 @@ function readDrawOrder(offsets: readonly { slot: string; offset: number }[], slo
 const lastOf = (times: readonly number[]) => times.at(-1) ?? 0;
 const timesOf = (keys: readonly { time: number }[]) => keys.map(({ time }) => time);
 
-export function readAnimation(name: string, file: AnimationFile, names: Names): Animation {
-  const channels = readChannels(file, names);
+export function readAnimation(name: string, file: AnimationFile, frame: Frame): Animation {
+  const channels = readChannels(file, frame);
   const pictures = Object.entries(file.slots ?? {}).flatMap(([slot, { attachment }]) => {
     const keys = attachment?.map((key) => ({ time: key.time ?? 0, value: key.name ?? null }));
-    return keys ? [{ slot: placeIn(names.slots, slot), keys }] : [];
+    return keys ? [{ slot: placeIn(frame.slots, slot), keys }] : [];
   });
   const drawOrders = (file.drawOrder ?? []).map(({ time = 0, offsets = [] }) => ({
     time,
-    value: readDrawOrder(offsets, names.slots),
+    value: readDrawOrder(offsets, frame.slots),
   }));
   const events = (file.events ?? []).map(({ time = 0, name: event, ...own }) => {
-    const { int = 0, float = 0, string = '' } = { ...names.events[event], ...own };
+    const { int = 0, float = 0, string = '' } = { ...frame.events[event], ...own };
     return { time, value: { name: event, intValue: int, floatValue: float, stringValue: string } };
   });
   const ends = [

@@ -36,22 +36,26 @@ export function valueAt({ times, values, curves }: Channel, time: number): numbe
   return cubic(from, curve[1], curve[3], to, placeOnCurve(start, curve[0], curve[2], end, time));
 }
 
-/** The file keeps all values of a key together, each with its own piece of the key's curve. */
+/**
+ * The file keeps all values of a key together, each with its own piece of the key's curve.
+ * Each becomes value * factor + offset.
+ */
 export function readChannel<Key extends KeyFile>(
   keys: readonly Key[],
   place: number,
   read: (key: Key) => number,
   factor = 1,
+  offset = 0,
 ): Channel {
   const readCurve = (curve: KeyFile['curve']): Curve => {
     if (!curve) return 'linear';
     if (curve === 'stepped') return curve;
     const [x1 = 0, y1 = 0, x2 = 0, y2 = 0] = curve.slice(place * 4);
-    return [x1, y1 * factor, x2, y2 * factor];
+    return [x1, y1 * factor + offset, x2, y2 * factor + offset];
   };
   return {
     times: keys.map(({ time = 0 }) => time),
-    values: keys.map((key) => read(key) * factor),
+    values: keys.map((key) => read(key) * factor + offset),
     curves: keys.map(({ curve }) => readCurve(curve)),
   };
 }

@@ -1,4 +1,5 @@
 export type { AnimationEvent } from './animation';
 export type { SkeletonFile } from './file';
-export { Puppet, type PuppetReport } from './puppet';
+export { Puppet } from './puppet';
 export { readSkeleton, type SkeletonData } from './skeletonData';
+export type { PuppetReport } from './track';

@@ -1,6 +1,7 @@
-import { Matrix, type Texture, type TextureSource } from 'pixi.js';
+import { Matrix, type Texture } from 'pixi.js';
 import { type Animation, readAnimation, readColour } from './animation';
 import { readAtlas } from './atlas';
+import { placeBones } from './bones';
 import type { BoneFile, RegionFile, SkeletonFile } from './file';
 
 export type Bone = { name: string; parent: number };
@@ -27,6 +28,7 @@ export type SkeletonData = {
   animations: Record<string, Animation>;
   /** The pose at rest. */
   rest: Float64Array;
+  restPlaces: readonly Matrix[];
 };
 
 const DEGREES = Math.PI / 180;
@@ -46,7 +48,7 @@ const placeOf = ({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }: RegionF
 export function readSkeleton(
   file: SkeletonFile,
   atlas: string,
-  pages: Record<string, TextureSource>,
+  pages: Readonly<Record<string, Texture>>,
 ): SkeletonData {
   const textures = readAtlas(atlas, pages);
   const bones = file.bones.map(({ name }) => name);
@@ -67,23 +69,27 @@ export function readSkeleton(
   const readSkin = (attachments: Record<string, Record<string, RegionFile>> = {}): Skin =>
     mapValues(attachments, (slot) => mapValues(slot, (region, name) => readRegion(name, region)));
 
-  const names = { bones, slots: slots.map(({ name }) => name), events: file.events ?? {} };
+  const rest = Float64Array.from([
+    ...file.bones.flatMap(restOf),
+    ...slots.flatMap(({ color }) => readColour(color)),
+  ]);
+  const frame = { bones, slots: slots.map(({ name }) => name), events: file.events ?? {}, rest };
+  const joints = file.bones.map(({ name, parent }) => ({
+    name,
+    parent: parent ? bones.indexOf(parent) : -1,
+  }));
   return {
-    bones: file.bones.map(({ name, parent }) => ({ name, parent: parent ? bones.indexOf(parent) : -1 })),
+    bones: joints,
     slots: slots.map(({ name, bone, attachment = null, blend = 'normal' }) => ({
       name,
       bone: bones.indexOf(bone),
       picture: attachment,
       blend,
     })),
-    skins: Object.fromEntries(
-      (file.skins ?? []).map(({ name, attachments }) => [name, readSkin(attachments)]),
-    ),
-    animations: mapValues(file.animations ?? {}, (animation, name) => readAnimation(name, animation, names)),
-    rest: Float64Array.from([
-      ...file.bones.flatMap(restOf),
-      ...slots.flatMap(({ color }) => readColour(color)),
-    ]),
+    skins: Object.fromEntries((file.skins ?? []).map((skin) => [skin.name, readSkin(skin.attachments)])),
+    animations: mapValues(file.animations ?? {}, (animation, name) => readAnimation(name, animation, frame)),
+    rest,
+    restPlaces: placeBones(joints, rest, []),
   };
 }
 

@@ -19,9 +19,9 @@ export const create = ({ engine }: Context) =>
         engine.entityApi.addComponent(id, createSpine(ZOZIREZI_SKELETON));
         const spine = engine.entityApi.getComponent(id, 'spine');
         spine.setMix({ fromName: 'Look', toName: 'Say', duration: 1.5 });
-        if (character.state.updated) playPose(spine, character, POSE_ANIMATIONS);
+        if (character.state.updated) playPose(spine, character.state.pose, POSE_ANIMATIONS);
       }
       for (const { character, spine } of skeletons)
-        if (character.state.updated) playPose(spine, character, POSE_ANIMATIONS);
+        if (character.state.updated) playPose(spine, character.state.pose, POSE_ANIMATIONS);
     },
   });

@@ -1,0 +1,201 @@
+import { Howler } from 'howler';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { soundFile } from '../../testing/smallFiles';
+import { NON_CRITICAL_FILE_PLACEHOLDER } from '../assets/assetDescriptors';
+import assets from '../components/assets';
+import soundEffect from '../components/soundEffect';
+import vocalSound from '../components/vocalSound';
+import type { Context } from '../context';
+import { definePackage } from '../declare';
+import { create as createEngine, type Engine } from '../registry';
+import { create as soundEffectSystem } from './soundEffectSystem';
+import { create as vocalSoundSystem } from './vocalSoundSystem';
+
+const sound = definePackage({
+  systems: [soundEffectSystem, vocalSoundSystem],
+  components: [assets, soundEffect, vocalSound],
+  singletons: ['assets', 'soundEffect', 'vocalSound'],
+});
+
+async function dataAddress(seconds: number) {
+  const file = await fetch(await soundFile(seconds));
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  return `data:audio/mpeg;base64,${btoa(String.fromCharCode(...bytes))}`;
+}
+
+let files: { short: string; long: string; missing: string; broken: string };
+let ear: AnalyserNode;
+beforeAll(async () => {
+  files = {
+    short: await dataAddress(0.1),
+    long: await dataAddress(3),
+    missing: NON_CRITICAL_FILE_PLACEHOLDER,
+    broken: 'data:audio/mpeg;base64,AAAA',
+  };
+});
+
+/** Whether anything can be heard. */
+function isHeard() {
+  const samples = new Float32Array(ear.fftSize);
+  ear.getFloatTimeDomainData(samples);
+  return samples.some((sample) => Math.abs(sample) > 0.005);
+}
+
+let engine: Engine;
+let effects: Components['soundEffect'];
+let speech: Components['vocalSound'];
+beforeEach(() => {
+  engine = createEngine();
+  sound.register({ engine } as Context);
+  const { state } = engine.getSingleton('assets');
+  Object.assign(state.sfx, files);
+  Object.assign(state.vocal, files);
+  effects = engine.getSingleton('soundEffect');
+  speech = engine.getSingleton('vocalSound');
+});
+afterEach(async () => {
+  engine.resetEngine();
+  await vi.waitFor(() => expect(isHeard()).toBe(false));
+});
+
+const FRAME = 1 / 60;
+const until = (isReached: () => unknown) =>
+  vi.waitFor(
+    () => {
+      engine.update(FRAME);
+      expect(isReached()).toBeTruthy();
+    },
+    { interval: 5, timeout: 5000 },
+  );
+/** Frames for a while of real time. */
+async function listen(seconds: number) {
+  const end = performance.now() + seconds * 1000;
+  let wasHeard = false;
+  while (performance.now() < end) {
+    engine.update(FRAME);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    wasHeard ||= isHeard();
+  }
+  return wasHeard;
+}
+
+test('speech waits for the first touch of the page, then starts by itself', async () => {
+  speech.add('short');
+  await until(() => Howler.masterGain);
+  ear = new AnalyserNode(Howler.ctx);
+  Howler.masterGain.connect(ear);
+  expect(await listen(0.3)).toBe(false);
+  expect(speech.state.hasPlaylistFinished).toBe(false);
+  await userEvent.click(document.body);
+  await until(() => speech.state.hasPlaylistFinished);
+});
+
+test('a sound plays as often as asked, then is gone', async () => {
+  effects.add({ assetKey: 'short', requiredLoops: 3, instanceName: 'drum' });
+  const drum = effects.get('drum');
+  await until(isHeard);
+  await until(() => drum?.hasCompleted);
+  expect(drum?.completedLoops).toBe(3);
+  engine.update(FRAME);
+  expect(effects.get('drum')).toBeUndefined();
+});
+
+test('a delay counts frame time', async () => {
+  effects.add({ assetKey: 'short', delay: 0.5, instanceName: 'late' });
+  const isWaiting = () => {
+    engine.update(0.25);
+    return effects.get('late')?.needsToPlay;
+  };
+  expect([isWaiting(), isWaiting(), isWaiting()]).toEqual([true, true, false]);
+});
+
+test('all sound halts while the engine is paused and goes on from there', async () => {
+  effects.add({ assetKey: 'long', instanceName: 'music' });
+  speech.add('long');
+  await until(() => effects.get('music')?.hasStarted && speech.isPlaying());
+  engine.pauseEngine();
+  await listen(0.1);
+  expect(await listen(0.2)).toBe(false);
+  engine.resumeEngine();
+  await until(isHeard);
+  expect(effects.get('music')?.completedLoops).toBe(0);
+});
+
+test('a sound asked for just before a pause stays silent until the engine goes on', async () => {
+  effects.add({ assetKey: 'long' });
+  engine.update(FRAME);
+  engine.pauseEngine();
+  expect(await listen(0.3)).toBe(false);
+  engine.resumeEngine();
+  await until(isHeard);
+});
+
+test('muting silences at once; unmuting brings back what plays, however loud it was made', async () => {
+  effects.add({ assetKey: 'long', volume: 1.5 });
+  await until(isHeard);
+  effects.state.areSoundEffectsMuted = true;
+  await listen(0.1);
+  expect(await listen(0.2)).toBe(false);
+  effects.state.areSoundEffectsMuted = false;
+  await until(isHeard);
+});
+
+test('a reset of the engine ends every sound', async () => {
+  effects.add({ assetKey: 'long', loopForever: true });
+  speech.add('long');
+  await until(isHeard);
+  engine.resetEngine();
+  await vi.waitFor(() => expect(isHeard()).toBe(false));
+});
+
+test.each(['missing', 'broken'])('a %s effect ends unheard and frees its name', async (assetKey) => {
+  effects.add({ assetKey, instanceName: 'line', tag: 'dialogue' });
+  await until(() => !effects.hasSoundBitWithTag('dialogue'));
+  effects.add({ assetKey, instanceName: 'line', loopForever: true });
+  engine.update(FRAME);
+  effects.deleteSound('line');
+  engine.update(FRAME);
+  expect(effects.get('line')).toBeUndefined();
+});
+
+test('vocals follow one another without overlap; one that fails counts as ended', async () => {
+  for (const key of ['short', 'broken', 'missing', 'short']) speech.add(key);
+  const speaking = new Set<string>();
+  await until(() => {
+    const started = speech.state.vocalBits.filter(({ hasStarted }) => hasStarted);
+    expect(started.length).toBeLessThanOrEqual(1);
+    for (const { instanceName } of started) speaking.add(instanceName);
+    return speech.state.hasPlaylistFinished;
+  });
+  expect([...speaking]).toEqual(['vocalBit_0', 'vocalBit_3']);
+  expect(speech.isPlaying()).toBe(false);
+
+  speech.add('short');
+  expect(speech.state.hasPlaylistFinished).toBe(false);
+  await until(() => speech.state.hasPlaylistFinished);
+});
+
+test('clearing the playlist cuts the speech short', async () => {
+  speech.add('long');
+  speech.add('long');
+  await until(isHeard);
+  speech.clearPlaylist();
+  expect(speech.isPlaying()).toBe(false);
+  await listen(0.1);
+  expect(await listen(0.2)).toBe(false);
+});
+
+test.each([
+  { request: { volume: -1 }, message: "Volume must be >= 0. assetKey: 'short', volume: -1" },
+  { request: { delay: -1 }, message: "Delay must be >= 0. assetKey: 'short', delay: -1" },
+  { request: { stereo: 2 }, message: "Stereo must be between -1 and 1. assetKey: 'short', stereo: 2" },
+  {
+    request: { requiredLoops: -1 },
+    message: "RequiredLoops must be >= 0. assetKey: 'short', requiredLoops: -1",
+  },
+  { request: { instanceName: 'taken' }, message: 'A soundBit already exists with this instanceName: taken' },
+])('an impossible request is refused: $message', ({ request, message }) => {
+  effects.add({ assetKey: 'short', instanceName: 'taken' });
+  expect(() => effects.add({ assetKey: 'short', ...request })).toThrow(message);
+});

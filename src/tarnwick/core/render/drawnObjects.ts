@@ -1,0 +1,64 @@
+/** The steps that all renderers share: one drawn object an entity, kept in step with its display. */
+import type { Container } from 'pixi.js';
+import { type AlignH, type AlignV, offsetInBox } from './textStyle';
+
+export type Display = Components['display']['state'];
+type Drawn<Kind extends Container> = Record<string, Kind>;
+
+const WHITE = 0xffffff;
+
+export function removeDeleted(drawn: Drawn<Container>, deleted: ReadonlySet<string>) {
+  for (const id of deleted) {
+    drawn[id]?.destroy({ children: true });
+    delete drawn[id];
+  }
+}
+
+export function applyTint(object: Container, tint?: Components['tint']) {
+  const hex = tint?.state.hex ?? WHITE;
+  if (object.tint !== hex) object.tint = hex;
+  if (tint) tint.state.hexUpdated = false;
+}
+
+/** `renderScale` tells how many pixels of the object make one stage unit. */
+export function copyDisplay(object: Container, display: Display, renderScale = 1) {
+  object.scale.set(display.scaleX / renderScale, display.scaleY / renderScale);
+  object.alpha = display.alpha;
+  object.rotation = display.rotation;
+  object.renderable = display.visible; // masks need objects that are hidden, yet there
+}
+
+/** The object turns about its pivot; unturned its top left corner stays at the display's place. */
+export function placeByCorner(object: Container, { x, y, pivotX, pivotY, scaleX, scaleY }: Display) {
+  object.pivot.set(pivotX, pivotY);
+  object.position.set(x + pivotX * scaleX, y + pivotY * scaleY);
+}
+
+/** Remembers the value for an object, and tells whether it is another one than last time. */
+export function isNewFor<Value>(known: WeakMap<Container, Value>, object: Container, value: Value) {
+  if (known.get(object) === value) return false;
+  known.set(object, value);
+  return true;
+}
+
+type Boxed = {
+  style: { alignH: AlignH; alignV: AlignV; maxWidth: number; maxHeight: number };
+  needsToInheritAncestorScaleForTextAlignment: boolean;
+};
+
+/** Texts lie in a box with its corner at the display's place; the drawn size must be known. */
+export function placeInBox(object: Container, display: Display, text: Boxed) {
+  const { alignH, alignV, maxWidth, maxHeight } = text.style;
+  const isScaled = text.needsToInheritAncestorScaleForTextAlignment;
+  const width = maxWidth * (isScaled ? display.scaleX : 1);
+  const height = maxHeight * (isScaled ? display.scaleY : 1);
+  object.position.set(
+    display.x + offsetInBox(alignH, width, display.width),
+    display.y + offsetInBox(alignV, height, display.height),
+  );
+}
+
+export function writeSize(object: Container, display: Display) {
+  display.width = object.width;
+  display.height = object.height;
+}

@@ -1,0 +1,32 @@
+import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+
+/** The size that the text of a vector image gives it; the browser tells it only once the image is decoded. */
+function sizeOf(svg: string) {
+  const tag = svg.match(/<svg[^>]*>/)?.[0] ?? '';
+  const measure = (name: string) =>
+    Number.parseFloat(tag.match(new RegExp(`\\s${name}="([^"]*)"`))?.[1] ?? '');
+  const [, , boxWidth = 1, boxHeight = 1] = (tag.match(/\sviewBox="([^"]*)"/)?.[1] ?? '')
+    .split(/[\s,]+/)
+    .map(Number);
+  return { width: measure('width') || boxWidth, height: measure('height') || boxHeight };
+}
+
+/**
+ * Draws a percent-encoded vector image at its own size times the scale. The texture has its size at once and its
+ * picture when the browser has decoded it.
+ */
+export function rasteriseSvg(encodedSvg: string, scale: number): Texture {
+  const size = sizeOf(decodeURIComponent(encodedSvg));
+  const [width, height] = [size.width * scale, size.height * scale];
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.ceil(width);
+  canvas.height = Math.ceil(height);
+  const source = new CanvasSource({ resource: canvas });
+  const picture = new Image();
+  picture.onload = () => {
+    canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
+    source.update();
+  };
+  picture.src = `data:image/svg+xml;utf8,${encodedSvg}`;
+  return new Texture({ source, frame: new Rectangle(0, 0, width, height) });
+}

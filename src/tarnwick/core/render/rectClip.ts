@@ -1,0 +1,58 @@
+import {
+  type Container,
+  type Effect,
+  ExtensionType,
+  extensions,
+  type Instruction,
+  type InstructionSet,
+  type WebGLRenderer,
+} from 'pixi.js';
+import type { StageRect } from '../components/maskableByRect';
+
+const PIPE = 'rectClip';
+
+/** Clips an object to a rectangle of the stage. Many objects may share one. */
+export type RectClip = Effect & { stage: Container; rect: StageRect };
+
+export const createRectClip = (stage: Container, rect: StageRect): RectClip => ({
+  pipe: PIPE,
+  priority: 0,
+  stage,
+  rect,
+  destroy() {},
+});
+
+type ClipInstruction = Instruction & { clip: RectClip; isOn: boolean };
+
+/** The renderer's own rectangle masks draw into a stencil, which takes a hundred times longer than this. */
+class RectClipPipe {
+  static extension = { type: [ExtensionType.WebGLPipes], name: PIPE } as const;
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  push(clip: RectClip, _object: Container, instructions: InstructionSet) {
+    this.add(clip, instructions, true);
+  }
+  pop(clip: RectClip, _object: Container, instructions: InstructionSet) {
+    this.add(clip, instructions, false);
+  }
+  private add(clip: RectClip, instructions: InstructionSet, isOn: boolean) {
+    this.renderer.renderPipes.batch.break(instructions);
+    const instruction: ClipInstruction = { renderPipeId: PIPE, canBundle: false, clip, isOn };
+    instructions.add(instruction);
+  }
+
+  execute({ clip, isOn }: ClipInstruction) {
+    const { gl, canvas } = this.renderer;
+    if (!isOn) return gl.disable(gl.SCISSOR_TEST);
+    const { a, d, tx, ty } = clip.stage.localTransform;
+    const { x, y, width, height } = clip.rect;
+    const [left, right] = [x, x + width].map((each) => Math.round(each * a + tx)) as [number, number];
+    const [top, bottom] = [y, y + height].map((each) => Math.round(each * d + ty)) as [number, number];
+    gl.enable(gl.SCISSOR_TEST);
+    gl.scissor(left, canvas.height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
+  }
+
+  destroy() {}
+}
+extensions.add(RectClipPipe);
