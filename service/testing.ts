@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createClient } from 'graphql-ws';
+import { WebSocket } from 'ws';
 import { type ServiceOptions, startService } from './index';
 
 /** A school of its own on a free port; `stop` ends it and forgets it. */
@@ -53,16 +55,83 @@ export async function renew(origin: string, cookie: string) {
   return { accessToken: value('access_token'), idToken: value('id_token'), error: value('error') };
 }
 
-type Answer = { data?: Record<string, never> | null; errors?: { message: string }[] };
+export type Answer<Data> = { data: Data; errors?: { message: string }[] };
 
 /** Sends GraphQL documents with this token. */
 export const client =
   (origin: string, accessToken: string) =>
-  async (query: string, variables: Record<string, unknown> = {}): Promise<Answer> => {
+  async <Data = unknown>(query: string, variables: Record<string, unknown> = {}): Promise<Answer<Data>> => {
     const response = await fetch(`${origin}/graphql/graphql`, {
       method: 'POST',
       headers: { 'content-type': 'application/json', authorization: accessToken },
       body: JSON.stringify({ query, variables }),
     });
-    return (await response.json()) as Answer;
+    return (await response.json()) as Answer<Data>;
   };
+
+/** The pushes of a subscription, as a page receives them. */
+export function listen(origin: string, accessToken: string, query: string, variables = {}) {
+  const socket = createClient({
+    url: `${origin.replace('http', 'ws')}/subscriptions`,
+    webSocketImpl: WebSocket,
+    connectionParams: { accessToken, idToken: null },
+    retryAttempts: 0,
+  });
+  const pushes = socket.iterate<Record<string, never>>({ query, variables });
+  return {
+    next: async () => (await pushes.next()).value?.data,
+    stop: () => socket.dispose(),
+    pushes,
+  };
+}
+
+const STREAMS = 'http://activitystrea.ms/schema/1.0/';
+const ADL = 'http://adlnet.gov/expapi/';
+const TIN_CAN = 'http://id.tincanapi.com/activitytype/';
+const types = {
+  task: `${STREAMS}task`,
+  video: `${STREAMS}video`,
+  game: `${STREAMS}game`,
+  question: `${ADL}activities/question`,
+  assessment: `${ADL}activities/assessment`,
+  reward: `${TIN_CAN}reward`,
+  resource: `${TIN_CAN}resource`,
+};
+const verbs = {
+  start: `${STREAMS}start`,
+  complete: `${STREAMS}complete`,
+  accept: `${STREAMS}accept`,
+  use: `${STREAMS}use`,
+  purchase: `${STREAMS}purchase`,
+  submit: `${STREAMS}submit`,
+  passed: `${ADL}verbs/passed`,
+  failed: `${ADL}verbs/failed`,
+};
+
+/** A learning event as the pages write it. */
+export const learningEvent = (
+  userId: string,
+  type: keyof typeof types,
+  verb: keyof typeof verbs,
+  details: unknown,
+  more: { id?: string; timestamp?: string; game?: string } = {},
+) => ({
+  id: more.id ?? randomUUID(),
+  actor: {
+    objectType: 'Agent',
+    id: { account: { homePage: 'https://students.example/xxxxxx', name: userId } },
+  },
+  verb: { id: verbs[verb] },
+  object: {
+    objectType: 'Activity',
+    definition: {
+      type: types[type],
+      ...(more.game && { extensions: { 'https://activities.example/game/id': more.game } }),
+    },
+  },
+  context: { extensions: { 'https://registry.example/extensions/generic': details } },
+  result: null,
+  timestamp: more.timestamp ?? new Date().toISOString(),
+});
+
+export const SEND_EVENT = 'mutation sendXapi($event: String!) { sendXapi(event: $event) }';

@@ -1,5 +1,6 @@
 import { type Adult, adults, fullName, SCHOOL, type Student, students } from '../seeds/people';
 import { portrait } from './portrait';
+import { scenery } from './scenery';
 
 const escaped = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -8,8 +9,8 @@ const style = `
 @font-face { font-family: Nunito; font-weight: 600; src: url(/assets/fonts/MuseoSansRounded500.otf); }
 * { box-sizing: border-box; }
 body { margin: 0; min-height: 100vh; color: #062c45; font: 600 15px/1.35 Nunito, sans-serif;
-  background: linear-gradient(#7fcfe9, #bfe8ea 46%, #f6e6bf00 46%), #bfe8ea; }
-.hills { position: fixed; inset: 0; width: 100%; height: 100%; z-index: -1; }
+  background: #7fcfe9; }
+.scenery { position: fixed; inset: 0; width: 100%; height: 100%; z-index: -1; }
 main { max-width: 1120px; margin: 0 auto; padding: 26px 24px 32px; }
 h1, h2, strong { font-family: Quicksand, sans-serif; font-weight: 700; }
 h1 { margin: 0; font-size: 34px; }
@@ -29,24 +30,17 @@ em { font-style: normal; color: #0077b3; }
   color: #fff; font: 700 19px Quicksand, sans-serif; text-decoration: none; }
 @media (max-width: 760px) { .people { grid-template-columns: 1fr; } }`;
 
-const hills = `<svg class="hills" viewBox="0 0 1280 768" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
-  <rect width="1280" height="768" fill="#bfe8ea"/><rect width="1280" height="300" fill="#7fcfe9"/>
-  <path d="M0 300C200 190 420 200 640 270S1080 330 1280 210V768H0Z" fill="#bfe8ea"/>
-  <path d="M0 420C260 300 460 340 700 400S1100 420 1280 330V768H0Z" fill="#9bd6a4"/>
-  <path d="M0 590C300 470 620 560 840 570S1160 520 1280 470V768H0Z" fill="#95d36e"/>
-  <g fill="#fff" opacity=".8"><ellipse cx="1010" cy="96" rx="84" ry="26"/><ellipse cx="1050" cy="76" rx="46" ry="30"/>
-  <ellipse cx="180" cy="150" rx="66" ry="20"/><ellipse cx="150" cy="136" rx="36" ry="24"/></g></svg>`;
-
 const page = (title: string, body: string) => `<!doctype html>
-<html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escaped(title)}</title><style>${style}</style></head><body>${hills}${body}</body></html>`;
+<html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,">
+<title>${escaped(title)}</title><style>${style}</style></head><body>${scenery}${body}</body></html>`;
 
-const yearOf = (person: Student | Adult) =>
-  person.kind === 'student' ? person.year.replace(/(\d)/, ' $1') : `${person.kind}`;
+const roles = { teacher: 'Teacher', parent: 'Parent', admin: 'Administrator' };
+const placeOf = (person: Student | Adult) =>
+  person.kind === 'student' ? person.year.replace(/(\d)/, ' $1') : roles[person.kind];
 
 const card = (person: Student | Adult) => `<button name="as" value="${escaped(person.account)}">
   ${portrait(person)}
-  <span><strong>${escaped(fullName(person))}</strong><em>${escaped(yearOf(person))}</em><br>${escaped(person.shows ?? '')}</span>
+  <span><strong>${escaped(fullName(person))}</strong><em>${escaped(placeOf(person))}</em><br>${escaped(person.shows ?? '')}</span>
 </button>`;
 
 const cards = (heading: string, list: (Student | Adult)[]) =>

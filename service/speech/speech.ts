@@ -17,8 +17,7 @@ export function speech(folder: string) {
   const asked: Job[] = [];
   const ahead: Job[] = [];
   const running = new Map<string, Promise<string>>();
-  const workers = new Set<Worker>();
-  const idle: Worker[] = [];
+  const jobs = new Map<Worker, Job | undefined>();
   let isClosed = false;
 
   function startWorker() {
@@ -27,33 +26,36 @@ export function speech(folder: string) {
       workerData: { folder: workFolder },
     });
     worker.unref();
-    workers.add(worker);
+    const lose = (error: Error) => {
+      const job = jobs.get(worker);
+      jobs.delete(worker);
+      job?.done(error);
+      work();
+    };
+    worker.on('message', ({ error }) => {
+      const job = jobs.get(worker);
+      jobs.set(worker, undefined);
+      job?.done(error && new Error(error));
+      work();
+    });
+    worker.on('error', lose);
+    worker.on('exit', () => lose(new Error('The speech worker has stopped.')));
     return worker;
   }
 
   /** What somebody waits for goes first, and one worker is always kept free for it. */
   function nextJob() {
-    const isSpare = workers.size - idle.length < WORKERS - 1;
-    return asked.shift() ?? (isSpare ? ahead.shift() : undefined);
+    const busy = [...jobs.values()].filter(Boolean).length;
+    return asked.shift() ?? (busy < WORKERS - 1 ? ahead.shift() : undefined);
   }
 
   function work() {
-    if (isClosed || (idle.length === 0 && workers.size === WORKERS)) return;
+    const idle = [...jobs].find(([, job]) => !job)?.[0];
+    if (isClosed || (!idle && jobs.size === WORKERS)) return;
     const job = nextJob();
     if (!job) return;
-    const worker = idle.pop() ?? startWorker();
-    const finish = (error?: Error) => {
-      worker.removeAllListeners();
-      if (error) {
-        workers.delete(worker);
-        void worker.terminate();
-      } else idle.push(worker);
-      job.done(error);
-      work();
-    };
-    worker.once('message', ({ error }) => finish(error ? new Error(error) : undefined));
-    worker.once('error', finish);
-    worker.once('exit', () => finish(new Error('The speech worker has stopped.')));
+    const worker = idle ?? startWorker();
+    jobs.set(worker, job);
     worker.postMessage({ what: job.what, file: job.file });
     work();
   }
@@ -93,7 +95,7 @@ export function speech(folder: string) {
     },
     async close() {
       isClosed = true;
-      const stopped = [...workers].map((worker) => worker.terminate());
+      const stopped = [...jobs.keys()].map((worker) => worker.terminate());
       for (const job of [...asked.splice(0), ...ahead.splice(0)])
         job.done(new Error('The service is closing.'));
       await Promise.all(stopped);

@@ -8,19 +8,23 @@
 import type { AssetDescriptor } from '../core/assets/assetDescriptors';
 import type { Context, ViewEntry } from '../core/context';
 import type { Package } from '../core/declare';
+import type { TestOptions, TestView } from './startView';
 
 export type SceneModule = {
   /** What the page would hand over. */
   props?: unknown;
   moments: Moments;
-  /** The view on show; without it the default export or `create` of the `index.ts` beside the scene. */
+  /** The view on show; without it the default export of the `index.ts` beside the scene. */
   view?: ViewEntry<never>;
   /** Or a widget on an empty stage. */
   widget?: Widget;
+  /** How the page and the service answer. */
+  options?: Partial<TestOptions<never>>;
 };
 
-/** By name, each from the start: the steps that lead there. The gallery opens with the first. */
+/** By name, each from the start of the game: the steps that lead there. The gallery opens with the first. */
 export type Moments = Record<string, readonly Step[]>;
+export type Step = (view: TestView) => void;
 
 export type Widget = {
   /** What the widget needs besides the core package. */
@@ -30,42 +34,37 @@ export type Widget = {
   build(context: Context): void;
 };
 
-/** What a student can do to a view that runs by frame time. Both the gallery and the test host offer it. */
-export type Hands = {
-  run(seconds: number): void;
-  /** Places are in stage units, from the top left corner. */
-  press(x: number, y: number): void;
-  drag(from: readonly [number, number], to: readonly [number, number], seconds: number): void;
-  key(key: string): void;
-  props(props: unknown): void;
-};
-export type Step = (hands: Hands) => void;
-
 export const wait =
   (seconds: number): Step =>
-  (hands) =>
-    hands.run(seconds);
+  (view) =>
+    view.run(seconds);
+/** Taps a place, in stage units from the top left corner. */
 export const press =
   (x: number, y: number): Step =>
-  (hands) =>
-    hands.press(x, y);
+  (view) =>
+    view.tap({ x, y });
+/** Taps an entity. */
+export const pressOn =
+  (id: string): Step =>
+  (view) =>
+    view.tap(id);
 export const drag =
-  (from: readonly [number, number], to: readonly [number, number], seconds = 0.3): Step =>
-  (hands) =>
-    hands.drag(from, to, seconds);
+  (from: readonly [x: number, y: number], to: readonly [x: number, y: number]): Step =>
+  (view) =>
+    view.drag({ x: from[0], y: from[1] }, { x: to[0], y: to[1] });
 /** A single key by its name: 'Enter', 'Backspace'. */
 export const key =
   (name: string): Step =>
-  (hands) =>
-    hands.key(name);
+  (view) =>
+    view.key(name);
 /** Types letter by letter, one a frame. */
 export const type =
   (text: string): Step =>
-  (hands) => {
-    for (const letter of text) hands.key(letter);
+  (view) => {
+    for (const letter of text) view.type(letter);
   };
 /** What the page hands over later, at a new render. */
 export const newProps =
   (props: unknown): Step =>
-  (hands) =>
-    hands.props(props);
+  (view) =>
+    view.render(props as never);

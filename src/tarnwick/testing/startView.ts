@@ -191,11 +191,13 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     show: () => frames.setHidden(false),
     render: (newer: Props) => handle.render(newer),
 
+    /** Draws the last frame; false while the renderer is not ready. */
+    draw: () => stage !== undefined && draw(stage),
     /** The canvas as a PNG data address, without the page elements over it. */
     async picture() {
       const canvas = tarnwick.meta.canvasDiv as HTMLCanvasElement;
       const end = performance.now() + LONGEST_LOAD;
-      while (!(stage && draw(stage))) {
+      while (!view.draw()) {
         if (performance.now() > end) throw new Error('Nothing was drawn');
         await new Promise((resolve) => setTimeout(resolve, 5));
       }

@@ -2,7 +2,9 @@
 
 export type { ProgressBarPart } from './components/uiProgressBarPart';
 export { entityQueries } from './entityQueries';
+export { buildRoundedRectangle, createInlineSVG, createInlineSVGsForObj } from './inlineSvg';
 export * as keyCodes from './keyCodes';
+export { UI_ASSETS } from './uiAssets';
 export { createUIBackBtnFactory } from './uiBackBtnFactory';
 export * from './uiComponentFactories';
 export * from './uiConstants';

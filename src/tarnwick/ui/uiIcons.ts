@@ -60,7 +60,7 @@ export const CONTINUE_ICON_CUTOUT = cutOut(500, ARROW_RIGHT);
 export const BACK_ICON_CUTOUT = cutOut(500, ARROW_LEFT);
 export const RETRY_ICON_CUTOUT = cutOut(
   500,
-  line('M84 36A38 38 0 1 0 88 56', 15) + fill('M94 6V42Q94 47 89 47H56Q48 46 54 40L86 4Q93 -2 94 6Z'),
+  line('M84 62A36 36 0 1 1 66 18', 15) + line('M78 4L60 36L94 33Z', 7) + fill('M78 4L60 36L94 33Z'),
 );
 export const EXIT_ICON = drawing(272.98, 272.98, line('M12 12L88 88M88 12L12 88', 21));
 export const EXIT_ICON_CUTOUT = cutOut(500.5, CROSS);
@@ -68,14 +68,20 @@ export const MISSIONS_ICON_CUTOUT = cutOut(
   500,
   fill('M66 12L88 34L36 86L10 92Q6 93 7 89L14 64Z') + fill('M72 6Q78 0 84 6L94 16Q100 22 94 28L92 30L70 8Z'),
 );
+/** A chest. What is `white` stays white in the cut-out. */
 export const COLLECTIONS_ICON_CUTOUT = cutOut(
   784.17,
-  line('M16 26V78Q16 90 28 90H72', 11) +
-    fill('M42 4H88Q98 4 98 14V62Q98 72 88 72H42Q32 72 32 62V14Q32 4 42 4Z'),
+  fill('M2 44V32Q2 12 22 12H78Q98 12 98 32V44ZM2 54H98V82Q98 90 90 90H10Q2 90 2 82Z') +
+    '<circle fill="white" cx="50" cy="51" r="19"/>' +
+    dot(50, 51, 11),
 );
+/** The head of an avatar with its sprout. */
 export const MY_AVATAR_ICON_CUTOUT = cutOut(
   784.17,
-  dot(50, 32, 30, 27) + fill('M0 104Q0 66 50 66Q100 66 100 104Z'),
+  fill('M49 20Q48 2 28 0Q30 18 49 20ZM51 20Q53 6 70 4Q68 18 51 20Z') +
+    dot(50, 46, 30, 25) +
+    fill('M26 36Q8 40 0 24Q16 16 32 30ZM74 36Q92 40 100 24Q84 16 68 30Z') +
+    fill('M10 100Q12 74 50 74Q88 74 90 100Z'),
 );
 export const SFX_ON_ICON = drawing(784.17, 784.17, notesIn(NOTES));
 export const SFX_OFF_ICON = drawing(

@@ -1,4 +1,5 @@
 import abeezee from '@fontsource/abeezee/files/abeezee-latin-400-normal.woff2?url';
+import { BitmapFontManager, BitmapText } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
 import { jsonFile, missingFile, pictureFile, soundFile, textFile } from '../../testing/smallFiles';
 import assets from '../components/assets';
@@ -6,12 +7,13 @@ import loader from '../components/loader';
 import type { Context } from '../context';
 import { definePackage } from '../declare';
 import { create as createEngine } from '../registry';
-import * as assetsRoom from './assetDescriptors';
 import {
   type AssetDescriptor,
+  bitmapFont,
   font,
   image,
   inlineSVG,
+  NON_CRITICAL_FILE_PLACEHOLDER,
   sfx,
   spine,
   spriteSheet,
@@ -19,6 +21,7 @@ import {
   vocal,
 } from './assetDescriptors';
 import { create as backgroundLoader } from './backgroundLoader';
+import { MIKADO_BITMAP_80 } from './fonts';
 import { create as loaderNonEssential } from './loaderNonEssential';
 import { create as loaderRegular } from './loaderRegular';
 import { create as prepreloader } from './prepreloader';
@@ -120,6 +123,14 @@ test('every kind of asset arrives in its table', async () => {
   expect([...document.fonts].map(({ family }) => family)).toContain('testFont');
 });
 
+test('a bitmap font is drawn with its own letters', async () => {
+  const { name, url } = MIKADO_BITMAP_80;
+  await load('letters', [bitmapFont(name, url)]);
+  const text = new BitmapText({ text: 'Ship', style: { fontFamily: name, fontSize: 80 } });
+  expect(BitmapFontManager.getFont('Ship', text.style)).toHaveProperty('url', url);
+  expect(text.width).toBeGreaterThan(100);
+});
+
 const missing = missingFile();
 test.each([
   { what: 'vocal', asset: () => vocal('castle', missing) },
@@ -138,7 +149,7 @@ test.each([
 test('a missing sound effect is silence', async () => {
   const { assets, loader } = await load('quiet', [sfx('pop', missing)]);
   expect(loader.state.criticalFilesThatFailedToLoad).toEqual([]);
-  expect(assets.state.sfx.pop).toBe(assetsRoom.NON_CRITICAL_FILE_PLACEHOLDER);
+  expect(assets.state.sfx.pop).toBe(NON_CRITICAL_FILE_PLACEHOLDER);
 });
 
 test('the queues load in their order: screen, view, what can wait', async () => {

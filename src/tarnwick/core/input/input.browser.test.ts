@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startView, type TestView } from '../../testing';
 import { corePackage, createView, TYPE_RECT } from '..';
-import { createHitTest, createLayer, createPosition } from '../componentFactories';
+import { createHitTest, getCoreComponents } from '../componentFactories';
 import type { ComponentRequest } from '../declare';
 
 let view: TestView;
@@ -13,12 +13,15 @@ afterEach(() => view.leave());
 /** A square of 100 by 100, drawn where it says. */
 function square(id: string, x: number, layer: number, more: ComponentRequest[] = [], ignoreDepth = false) {
   const area = createHitTest({ type: TYPE_RECT, width: 100, height: 100, ignoreDepth });
-  const components = ['display', 'scale', 'click', 'mousePress', 'drag', area, ...more] as ComponentRequest[];
-  view.engine.entityApi.create({
-    id,
-    components: [...components, createPosition({ x, y: 100 }), createLayer(layer)],
-  });
-  Object.assign(view.component(id, 'display').state, { x, y: 100, layer });
+  const components = [
+    ...getCoreComponents({ x, y: 100, layer }),
+    area,
+    'click',
+    'mousePress',
+    'drag',
+    ...more,
+  ];
+  view.engine.entityApi.create({ id, components: components as ComponentRequest[] });
   view.run(1 / 60);
 }
 const x = (id: string) => view.component(id, 'position').state.x;
@@ -39,10 +42,10 @@ test('a tap reaches the top one of what lies under it, for one frame', () => {
 });
 
 test.each([
-  ['hidden', () => Object.assign(view.component('one', 'display').state, { visible: false })],
+  ['hidden', () => Object.assign(view.component('one', 'visible').state, { visible: false })],
   ['disabled', () => Object.assign(view.component('one', 'hitTest').state, { enabled: false })],
 ])('what is %s is not hit', (_, change) => {
-  square('one', 100, 1, [{ type: 'visible', params: { visible: true } }]);
+  square('one', 100, 1);
   change();
   view.tap({ x: 150, y: 150 });
   expect(view.component('one', 'click').state.clicked).toBe(false);

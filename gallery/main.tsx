@@ -1,0 +1,5 @@
+import { createRoot } from 'react-dom/client';
+import { Gallery } from './Gallery';
+
+const element = document.getElementById('gallery');
+if (element) createRoot(element).render(<Gallery />);

@@ -1,0 +1,78 @@
+import { flushSync } from 'react-dom';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ViewHandle } from '../../tarnwick/core/context';
+import { type LaunchRequest, loadTarnwickView } from '../../tarnwick/loadTarnwickView';
+import { TarnwickLauncher } from './TarnwickLauncher';
+
+vi.mock('../../tarnwick/loadTarnwickView', () => ({ loadTarnwickView: vi.fn() }));
+
+let root: Root;
+let launched: LaunchRequest;
+let bundle: { arrives(): Promise<void>; fails(): Promise<void> };
+const handle = { render: vi.fn(), cleanup: vi.fn() } satisfies ViewHandle;
+
+const nextTask = () => new Promise<void>((done) => setTimeout(done));
+
+beforeEach(() => {
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+  vi.mocked(loadTarnwickView).mockImplementation(
+    (request) =>
+      new Promise((resolve, reject) => {
+        launched = request;
+        bundle = {
+          arrives: () => Promise.resolve(resolve(handle)).then(nextTask),
+          fails: () => Promise.resolve(reject(new Error('no network'))).then(nextTask),
+        };
+      }),
+  );
+});
+afterEach(() => {
+  root.unmount();
+  vi.clearAllMocks();
+});
+
+const show = (props: unknown, onDispatch = {}) =>
+  flushSync(() => root.render(<TarnwickLauncher view="jig" props={props} onDispatch={onDispatch} />));
+
+test('the running view gets every newer record once, also those that came while it loaded', async () => {
+  const [first, second, third] = [{ batch: 1 }, { batch: 2 }, { batch: 3 }];
+  show(first);
+  show(second);
+  expect(document.getElementById('jig-tarnwick-container')).not.toBeNull();
+  expect(launched).toMatchObject({ view: 'jig', name: 'jig', width: 1280, height: 768, props: first });
+  await bundle.arrives();
+  show(third);
+  show(third);
+  expect(handle.render.mock.calls).toEqual([[second], [third]]);
+  expect(loadTarnwickView).toHaveBeenCalledTimes(1);
+});
+
+test('the view calls the newest callbacks', () => {
+  const [old, newest] = [vi.fn(), vi.fn()];
+  show({}, { onExit: old });
+  show({}, { onExit: newest });
+  launched.onDispatch.onExit?.();
+  expect(old).not.toHaveBeenCalled();
+  expect(newest).toHaveBeenCalledWith();
+  expect(launched.onDispatch.onGoToHexlark).toBeUndefined();
+});
+
+test.each(['before', 'after'])(
+  'a page that goes %s the bundle arrives leaves no view behind',
+  async (when) => {
+    show({});
+    if (when === 'after') await bundle.arrives();
+    flushSync(() => root.unmount());
+    if (when === 'before') await bundle.arrives();
+    expect(handle.cleanup).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a bundle that fails to load is told like any failure of a view', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const onFailed = vi.fn();
+  show({}, { onFailed });
+  await bundle.fails();
+  expect(onFailed).toHaveBeenCalledWith({ reason: 'ViewStopped' });
+});

@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs';
+import type { Request } from 'playwright';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openSchool, see } from './school';
+
+let school: Awaited<ReturnType<typeof openSchool>>;
+beforeAll(async () => {
+  school = await openSchool({ clientConfig: 'tests/core/vite.config.ts' });
+});
+afterAll(() => school?.close());
+
+/** The id of the learning event that a request carries, if it carries one. */
+function eventId(request: Request): string | undefined {
+  const text = request.postDataJSON()?.variables?.event;
+  return text && JSON.parse(text).id;
+}
+
+test('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
+  const page = await school.signIn('journey');
+  const sent = new Set<string>(); // in the order of the first attempts
+  page.on('request', (request) => {
+    const id = request.method() === 'POST' && eventId(request);
+    if (id) sent.add(id);
+  });
+  const spend = page.getByRole('button', { name: 'Spend a gem' });
+  await see(page.getByText(/asked: \d+/)).toBeVisible();
+  const gems = Number((await page.getByText(/asked: \d+/).textContent())?.slice('asked: '.length));
+
+  await school.stopService();
+  for (let times = 0; times < 3; times += 1) await spend.click();
+  await page.getByRole('link', { name: 'Other page' }).click(); // asks, and gets no answer
+  await see(page.getByRole('heading', { name: 'We seem to have encountered an error.' })).toBeVisible();
+
+  await school.startService();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await see(page.getByText(`pushed: ${gems - 3}`)).toBeVisible();
+  const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
+  const counted = Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
+  expect(counted).toEqual([...sent]);
+});
+
+test('tokens renew by themselves, and pushes go on', async () => {
+  const tokenLife = 6; // seconds
+  await school.stopService();
+  await school.startService({ tokenLife });
+  const page = await school.signIn('secondary');
+  await see(page.getByText(/asked: \d+/)).toBeVisible();
+  await page.waitForTimeout((tokenLife + 1) * 1000);
+  await page.getByRole('button', { name: 'Spend a gem' }).click();
+  await see(page.getByText(/pushed: \d+/)).toBeVisible();
+});
