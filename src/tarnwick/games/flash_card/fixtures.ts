@@ -9,17 +9,31 @@ export async function playFlashCard(props: ActivityProps, options: Partial<TestO
   await view.launch();
   const game = view.singleton('fcGameState');
   const questions = view.singleton('fcQuestionData');
+  const spoken: string[] = [];
+  const vocalSound = view.singleton('vocalSound');
+  const { add } = vocalSound;
+  vocalSound.add = (key) => {
+    spoken.push(key);
+    add(key);
+  };
 
   const play = {
     ...view,
     step: () => game.state.globalState,
+    /** Keys of all that was said after the instruction, in order. */
+    spoken,
     word: () => questions.getCurrentWordStr(),
     skipIntro: () => view.tap('popupSkipBtn'),
     /** Waits through look, say and cover until the field takes letters. */
-    waitToWrite: () => view.until(() => game.state.userInputState === 'waitForCheckBtnClick'),
-    /** Types as a child does, marks with Enter and goes on with Enter. */
-    async answer(text: string) {
-      await play.waitToWrite();
+    waitToWrite() {
+      for (let tenths = 0; game.state.userInputState !== 'waitForCheckBtnClick'; tenths += 1) {
+        if (tenths > 200) throw new Error(`The field never took letters: ${JSON.stringify(game.state)}`);
+        view.run(0.1);
+      }
+    },
+    /** Types as a child does, marks with Enter and goes on. */
+    answer(text: string) {
+      play.waitToWrite();
       view.run(0.5);
       view.type(text);
       view.run(0.1);

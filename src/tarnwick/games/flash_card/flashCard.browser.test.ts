@@ -16,9 +16,8 @@ test('a game from start to end tells the host everything in order', async () => 
   play.run(0.1);
   const first = play.word();
   const second = first === 'cat' ? 'Dog' : 'cat';
-  await play.answer(` ${first.toUpperCase()} `);
-  await play.answer('dgo');
-  await play.until(() => play.host.names().includes('onActivityReachedEnd'));
+  play.answer(` ${first.toUpperCase()} `);
+  play.answer('dgo');
   play.run(5);
 
   expect(toldSince('onActivityReady')).toEqual([
@@ -39,10 +38,10 @@ test('a game from start to end tells the host everything in order', async () => 
 test('the word is spoken before it is covered, and again with its sentence for a child who waits', async () => {
   play = await playFlashCard(activityProps({ words: ['ship'] }));
   play.skipIntro();
-  await play.waitToWrite();
-  expect(play.singleton('vocalSound').getPlaylistAssetKeys()).toEqual(['/words/ship.mp3']);
+  play.waitToWrite();
   play.run(10.2);
-  expect(play.singleton('vocalSound').getPlaylistAssetKeys()).toEqual([
+  expect(play.spoken).toEqual([
+    '/words/ship.mp3',
     '/words/ship.mp3',
     'extraVocal_asIn',
     '/sentences/I.mp3',
@@ -78,13 +77,13 @@ test.each([
 ])('with $why the word is heard alone', async ({ one }) => {
   play = await playFlashCard(activityProps({ words: [one] }));
   play.skipIntro();
-  await play.waitToWrite();
+  play.waitToWrite();
   play.run(10.2);
-  expect(play.singleton('vocalSound').getPlaylistAssetKeys()).toEqual(['/words/sun.mp3']);
+  expect(play.spoken).toEqual(['/words/sun.mp3', '/words/sun.mp3']);
 });
 
 test.each([
-  [activityProps({ words: [] }), 'question array is null or empty'],
+  [activityProps({ words: [] }), 'Can not set current question'],
   [activityProps({ words: ['a'], extraVocals: [] }), 'Missing asset for: intro'],
   [
     { ...activityProps({ words: ['a'] }), activityMetadata: { title: '' } },
