@@ -1,5 +1,6 @@
 import { request } from 'node:http';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
 import { client, renew, signIn, startSchool } from './testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
@@ -30,6 +31,8 @@ test.each([
   [`/assets/spoken/${'a'.repeat(500)}.mp3`, 414, 'a text too long to speak'],
   ['/assets/letter-sounds/constructor.mp3', 404, 'letters without a sound'],
   ['/assets/fonts/constructor', 404, 'a font that nobody has'],
+  ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],
+  ['/assets/letter-sounds/sh.mp3', 200, 'the sound of two letters'],
   ['/static/missing.js', 404, 'a missing file'],
   ['/identity/nowhere', 404, 'a missing page'],
 ])('%s is answered with %i: %s', async (path, status) => {
@@ -49,6 +52,16 @@ test.each(['', 'no json', '[]', '{"query":1}', '{"query":"{"}'])(
     expect(errors[0].message).toMatch(/body|query|Syntax/);
   },
 );
+
+test('a socket that talks nonsense is closed, and nothing else happens', async () => {
+  const socket = new WebSocket(
+    `${school.origin.replace('http', 'ws')}/subscriptions`,
+    'graphql-transport-ws',
+  );
+  socket.once('open', () => socket.send('{"type":'));
+  expect(await new Promise((resolve) => socket.once('close', resolve))).toBe(4400);
+  expect(await statusOf('/identity/login')).toBe(200);
+});
 
 test('art is asked for each time, and sent only when it has changed', async () => {
   const address = `${school.origin}/assets/fonts/MikadoBold.otf`;

@@ -96,5 +96,12 @@ export function graphqlApi({ tokens, common }: Options) {
     sockets,
   );
 
-  return { handle, sockets, close: () => subscriptions.dispose() };
+  return {
+    handle,
+    sockets,
+    async close() {
+      for (const socket of sockets.clients) socket.terminate(); // no waiting for pages that have gone silent
+      await subscriptions.dispose();
+    },
+  };
 }

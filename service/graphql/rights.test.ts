@@ -5,7 +5,7 @@ let school: Awaited<ReturnType<typeof startSchool>>;
 let ari: Awaited<ReturnType<typeof signIn>>;
 let tess: Awaited<ReturnType<typeof signIn>>;
 beforeAll(async () => {
-  school = await startSchool({ tokenLife: 2 });
+  school = await startSchool();
   [ari, tess] = [await signIn(school.origin, 'journey'), await signIn(school.origin, 'secondary')];
 });
 afterAll(() => school?.stop());
@@ -51,15 +51,10 @@ test('fields that nobody knows, or that nothing answers yet, are named', async (
 });
 
 test('when a token runs out, queries are refused and the socket closes', async () => {
-  const { accessToken, ask, userId } = await signIn(school.origin, 'journey');
-  const gems = listen(
-    school.origin,
-    accessToken,
-    'subscription($userId: String!) { changedGemsBalance(userId: $userId) }',
-    {
-      userId,
-    },
-  );
-  await expect(gems.next()).rejects.toMatchObject({ code: 4403 });
+  const { origin, stop } = await startSchool({ tokenLife: 2 });
+  const { accessToken, ask, userId } = await signIn(origin, 'journey');
+  const push = 'subscription($userId: String!) { changedGemsBalance(userId: $userId) }';
+  await expect(listen(origin, accessToken, push, { userId }).next()).rejects.toMatchObject({ code: 4403 });
   expect((await ask(GEMS, { userId })).errors?.[0]?.message).toBe('Unauthorised');
+  await stop();
 });

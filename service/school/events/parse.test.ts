@@ -22,7 +22,7 @@ function damaged(text: string, roll: (sides: number) => number) {
   }
   const left = { changes: 1 + roll(3) };
   return JSON.stringify(JSON.parse(text), (_, value) =>
-    roll(12) === 0 && left.changes-- > 0 ? junk[roll(junk.length)] : value,
+    roll(12) === 0 && left.changes-- > 0 ? structuredClone(junk[roll(junk.length)]) : value,
   );
 }
 
