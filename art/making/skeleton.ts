@@ -193,20 +193,32 @@ type Values = Record<string, number>;
 /** One channel of a bone's keys, or nothing where it never leaves its place at rest. */
 function timeline(
   channel: string,
-  keys: readonly BoneKey[],
+  all: readonly BoneKey[],
   read: (value: BoneKey['value']) => Values,
   rest = 0,
 ) {
-  const values = keys.map((key) => read(key.value));
-  if (values.every((each) => Object.values(each).every((value) => Math.abs(value - rest) < 0.001))) return {};
-  const list = keys.map(({ time }, i) => {
+  const isSame = (a?: BoneKey, b?: BoneKey) => {
+    const [from, to] = [a && read(a.value), b && read(b.value)];
+    return (
+      !from || !to || Object.keys(from).every((name) => Math.abs((from[name] ?? 0) - (to[name] ?? 0)) < 0.001)
+    );
+  };
+  // what stands still needs a key only where it begins and ends to do so
+  const keys = all.filter((key, i) => !isSame(all[i - 1], key) || !isSame(key, all[i + 1]));
+  if (keys.length === 0) {
+    const still = Object.entries(all[0] ? read(all[0].value) : {});
+    if (still.every(([, value]) => Math.abs(value - rest) < 0.001)) return {};
+    return { [channel]: [Object.fromEntries(still)] };
+  }
+  const list = keys.map((key, i) => {
+    const values = read(key.value);
     const next = keys[i + 1];
+    const given = Object.entries({ time: key.time, ...values }).map(
+      ([name, value]) => [name, +value.toFixed(3)] as const,
+    );
     return {
-      time: round(time),
-      ...Object.fromEntries(
-        Object.entries(values[i] ?? {}).map(([name, value]) => [name, +value.toFixed(3)]),
-      ),
-      ...(next && curve(time, next, values[i] ?? {}, values[i + 1] ?? {})),
+      ...Object.fromEntries(given.filter(([name, value]) => value !== (name === 'time' ? 0 : rest))),
+      ...(next && !isSame(key, next) && curve(key.time, next, values, read(next.value))),
     };
   });
   return { [channel]: list };
@@ -221,7 +233,7 @@ function curve(time: number, next: BoneKey, from: Values, to: Values) {
     const way = (to[name] ?? 0) - start;
     return [along(x1), start + way * y1, along(x2), start + way * y2];
   });
-  return { curve: points.map((value) => +value.toFixed(3)) };
+  return { curve: points.map((value) => +value.toFixed(2)) };
 }
 
 /** How many places each moved slot goes forward. */

@@ -19,7 +19,7 @@ export function silenceSounds(seconds: number) {
       return this;
     },
     state(this: Howl) {
-      return own(this).isLoaded ? 'loaded' : 'loading';
+      return sounds.get(this)?.isLoaded ? 'loaded' : 'loading';
     },
     play(this: Howl, id?: number) {
       const old = id === undefined ? undefined : playOf(this, id);

@@ -12,10 +12,11 @@ export async function playFlashCard(props: ActivityProps, options: Partial<TestO
   const spoken: string[] = [];
   const vocalSound = view.singleton('vocalSound');
   const { add } = vocalSound;
-  vocalSound.add = (key) => {
+  const note = (key: string) => {
     spoken.push(key);
     add(key);
   };
+  Object.assign(vocalSound, { add: note });
 
   const play = {
     ...view,

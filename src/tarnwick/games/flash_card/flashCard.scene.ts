@@ -1,19 +1,19 @@
 import { key, type Moments, press, type, wait } from '../../testing/scene';
 import { activityProps } from '../common/activity/fixtures';
 
+/** Long enough to read the instruction. */
+export const options = { soundSeconds: 3 };
 export const props = activityProps({ words: ['lighthouse', "don't", 'sea'], seed: 7 });
 
-const PLAY = press(640, 600);
 const SKIP = press(640, 495);
-const begin = [wait(1), PLAY, wait(1)];
-const look = [...begin, SKIP, wait(1)];
-const write = [...look, wait(6)];
+const look = [wait(0.5), SKIP, wait(0.8)];
+const write = [...look, wait(7)];
 
 export const moments: Moments = {
-  'how to play': begin,
+  'how to play': [wait(0.5)],
   look,
-  say: [...look, wait(1.5)],
+  cover: [...look, wait(3)],
   write,
-  'a right answer': [...write, type('sea'), key('Enter'), wait(0.8)],
-  'a wrong answer': [...write, type('see'), key('Enter'), wait(1.2)],
+  'a right answer': [...write, type("don't"), key('Enter'), wait(0.8)],
+  'a wrong answer': [...write, type('dont'), key('Enter'), wait(1.2)],
 };
