@@ -54,6 +54,7 @@ export function layOutBundle(own: FieldStyle) {
       textX,
       textWidth: width - styles.CHECK_BTN_STYLE.width - textX,
       visible: field.showInputText,
+      textStyle: { ...field.textStyle, align: field.textStyle.alignH },
     },
     enteredText: {
       ...field,
