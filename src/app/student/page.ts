@@ -1,3 +1,5 @@
+import { Library, NoIcon, PrimaryCollectionsIcon } from '../../core_styles/icons/FrameIcons';
+
 /**
  * The student's pages. Nothing else turns a page into an address or an address into a page:
  * whoever wants to go somewhere hands a `Page` to a redirect callback.
@@ -135,6 +137,13 @@ const titles: { [name in Page['name']]?: string } = {
   StudentLibrary: 'Library',
 };
 export const pageToTitle = (page: Page) => titles[page.name] ?? 'Quorvel';
+
+const icons: { [name in Page['name']]?: typeof NoIcon } = {
+  StudentCollections: PrimaryCollectionsIcon,
+  StudentLibrary: Library,
+};
+/** The icon beside the title. */
+export const pageToIcon = (page: Page) => icons[page.name] ?? NoIcon;
 
 /** An id may hold anything: what would cut the address or start its query is written as a code. */
 const escapeId = (text: string) => text.replace(/[/?#%]/g, encodeURIComponent);
