@@ -59,9 +59,9 @@ function bunting(
 
 /** Two closed books on which the trophy stands; its foot is at (469, 576). */
 const podium = () =>
-  fill(oval(486, 615, 190, 11), C.dusk, 0.16) +
-  book(332, 594, 280, 21, C.purple) +
-  book(352, 573, 236, 22, C.coral);
+  fill(oval(486, 616, 210, 11), C.dusk, 0.16) +
+  book(304, 594, 340, 23, C.purple) +
+  book(334, 571, 274, 24, C.coral);
 
 function book(x: number, y: number, width: number, height: number, cover: string) {
   const pages = box(x + 10, y + 5, width - 14, height - 10, 2);

@@ -28,8 +28,8 @@ const PIECES = {
   a: () => letter('a'),
   star: () => paper(star(0, 0, 52), 'M0 -60L60 60H0Z'),
   b: () => letter('b'),
-  slip: () => paper(box(-16, -26, 32, 52, 4), 'M-30 30L30 -10V40H-30Z'),
-  dot: () => paper(oval(0, 0, 19), 'M-30 4H30V40H-30Z'),
+  slip: () => paper(box(-22, -34, 44, 68, 5), 'M-40 40L40 -12V50H-40Z'),
+  dot: () => paper(oval(0, 0, 27), 'M-40 6H40V40H-40Z'),
 };
 
 const CONFETTI: Rig = {

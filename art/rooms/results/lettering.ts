@@ -45,19 +45,19 @@ const GREEN: Colours = ['#d4f28a', '#67b53a'];
 /** Each 450 by 200. */
 export const congratulations = {
   gold: () =>
-    lettering(450, GOLD, { words: 'Amazing!', y: 146, arch: 34, size: 114 }) +
+    lettering(450, GOLD, { words: 'Amazing!', y: 146, arch: 36, size: 98 }) +
     stars('225,170,25 170,178,17 280,178,17', C.gold),
   silver: () =>
-    lettering(450, SILVER, { words: 'Great work!', y: 146, arch: 32, size: 88 }) +
+    lettering(450, SILVER, { words: 'Great work!', y: 144, arch: 36, size: 79 }) +
     stars('199,170,20 251,170,20', '#dfe5f0'),
   bronze: () =>
-    lettering(450, BRONZE, { words: 'Well done!', y: 146, arch: 32, size: 94 }) +
+    lettering(450, BRONZE, { words: 'Well done!', y: 144, arch: 36, size: 85 }) +
     stars('225,170,21', '#e39a5c'),
   none: () =>
     stroke('M225 194V160', lineOf(C.sprout), 12) +
     stroke('M225 194V160', C.sprout, 6) +
     shape(leaf(225, 170, 36, 22, -58) + leaf(225, 170, 36, 22, 58), C.sprout, 3, { line: 7 }) +
-    lettering(450, GREEN, { words: 'Keep going!', y: 142, arch: 32, size: 86 }),
+    lettering(450, GREEN, { words: 'Keep going!', y: 142, arch: 36, size: 79 }),
 };
 
 const underline = (d: string) => stroke(d, C.white, 14) + stroke(d, C.gold, 7);

@@ -5,7 +5,7 @@ import { trophy } from '../../drawing/things';
 
 /** All trophies stand at one place in their box, since the game puts one in place of another. */
 export const TROPHY_BOX = [300, 390] as const;
-const inBox = (body: string) => at(0, 47, body, 1.36);
+const inBox = (body: string) => at(5, 52, body, 1.32);
 
 const SILVER = '#c3cad8';
 const BRONZE = '#cd8449';
