@@ -155,7 +155,11 @@ export const menuLink = (colours: Colours) =>
       color: 'white',
       fontSize: 24,
       fontWeight: 'bold',
-      '&:focus-visible': { outline: '6px solid #FFC93C', outlineOffset: -10 },
+      '&:focus-visible': {
+        outline: '5px solid white',
+        outlineOffset: -10,
+        boxShadow: 'inset 0 0 0 5px #062C45',
+      },
     }),
   );
 export const iconAndText = cx(
