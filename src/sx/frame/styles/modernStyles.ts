@@ -108,15 +108,6 @@ export const notificationIcon = css({
 export const navigationContainer = cx(
   'NavigationContainer',
   css({
-    position: 'fixed',
-    top: 0,
-    right: 0,
-    width: '100%',
-    height: '100%',
-    maxWidth: 'none',
-    maxHeight: 'none',
-    margin: 0,
-    padding: 0,
     border: '4px solid white',
     zIndex: 30,
     background: 'white',
