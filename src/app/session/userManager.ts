@@ -143,6 +143,7 @@ export function createUserManager(settings: Settings) {
   }
   async function renewInFrame() {
     const subject = readUser()?.profile.sub;
+    await host.reach(); // a frame that loads nothing would keep everybody waiting for its time-out
     const address = await startSignIn({ redirect_uri: silent_redirect_uri, prompt: 'none' });
     return finishSignIn(await askInHiddenFrame(address, silentTimeout), subject);
   }

@@ -8,7 +8,7 @@ const sound = (key: Sound) => sfx(key, chests.sounds[key]);
 export const CHEST_OPEN = 'chestOpen' satisfies Sound;
 export const CHEST_OPEN_EMPTY = 'chestOpenEmpty' satisfies Sound;
 export const TILE_APPEAR = 'tileAppear' satisfies Sound;
-export const DEFAULT_SOUND_ASSETS = [CHEST_OPEN, CHEST_OPEN_EMPTY, TILE_APPEAR].map((key) => sound(key));
+export const DEFAULT_SOUND_ASSETS = [sound(CHEST_OPEN), sound(CHEST_OPEN_EMPTY), sound(TILE_APPEAR)];
 
 type ChestArt = {
   texture: string;

@@ -19,12 +19,8 @@ type FieldStyle = {
 
 /** Places every piece of the typed answer from the one style of its field. */
 export function layOutBundle(own: FieldStyle) {
-  const field = mergeDeep(
-    {},
-    styles.INPUT_TEXT_STYLE,
-    { textStyle: styles.BUNDLE_TEXT_STYLE, ...styles.BUNDLE_STYLE },
-    own,
-  );
+  const textStyle = { ...styles.INPUT_TEXT_STYLE.textStyle, ...styles.BUNDLE_TEXT_STYLE, ...own.textStyle };
+  const field = { ...styles.INPUT_TEXT_STYLE, ...styles.BUNDLE_STYLE, ...own, textStyle };
   const { x, y, layer, width, height, invertedColours } = field;
   const inverse = !invertedColours;
   const textX = height + 20; // clear of the round speaker button
@@ -54,7 +50,7 @@ export function layOutBundle(own: FieldStyle) {
       textX,
       textWidth: width - styles.CHECK_BTN_STYLE.width - textX,
       visible: field.showInputText,
-      textStyle: { ...field.textStyle, align: field.textStyle.alignH },
+      textStyle: { ...textStyle, align: textStyle.alignH },
     },
     enteredText: {
       ...field,
