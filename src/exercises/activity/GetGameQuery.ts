@@ -82,7 +82,7 @@ const onLoading = (): GameResponse | undefined => undefined;
 const onResult = (response: GameResponse) => ok<GameResponse | undefined>(response);
 const onError = () => ErrorKind.ActivityError;
 
-export function use(userId: string, studentActivityId: number, locale: string, accent: string) {
+function useGame(userId: string, studentActivityId: number, locale: string, accent: string) {
   const variables = {
     userId,
     studentActivityId,
@@ -91,3 +91,5 @@ export function use(userId: string, studentActivityId: number, locale: string, a
   };
   return QueryHook.useWithError(onLoading, onLoading, onResult, onError, variables, gameContentQuery);
 }
+
+export { useGame as use };

@@ -37,6 +37,10 @@ export type ActivityKind =
 export const kindToString = ({ name }: ActivityKind): string => kindCodes[name];
 export const isEngineKind = ({ name }: ActivityKind) => Object.hasOwn(engineKinds, name);
 
+/** Content may name these, but nothing plays them. */
+const withoutPlayer = ['GOBBLE', 'WORD_MORPH', 'COMPREHENSION', 'NONE'];
+export const hasPlayer = ({ name }: ActivityKind) => !withoutPlayer.includes(name);
+
 const kindsOfWordLists = { ...wordGames, SPELL_TEST: pageKinds.SPELL_TEST };
 function kindOfWordGame(code: string | null): ActivityKind {
   const names = Object.keys(kindsOfWordLists) as (keyof typeof kindsOfWordLists)[];

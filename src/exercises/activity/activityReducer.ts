@@ -1,5 +1,5 @@
 import type { Accent } from '../../app/locale';
-import { type ActivityKind, getActivityKind, isEngineKind } from './activityKind';
+import { type ActivityKind, getActivityKind, hasPlayer, isEngineKind } from './activityKind';
 import {
   type CurrentStudentProps,
   calcPercent,
@@ -113,9 +113,9 @@ export function runActivity(
   const content = getActivityContent(student);
   const kind = getActivityKind(content);
   const title = getActivityTitle(studentActivity);
+  if (!hasPlayer(kind)) throw new Error(`No player for the kind ${kind.name}`);
   if (kind.name === 'VIDEO') return { ...state, kind, title, videoSource: makeVideoSource(content) };
-  if (kind.name === 'COMPREHENSION' || kind.name === 'NONE' || kind.name === 'TUPPERWARE')
-    return { ...state, kind };
+  if (kind.name === 'TUPPERWARE') return { ...state, kind };
 
   const { activity, assessment, currentAttempt } = studentActivity;
   const { numComplete, numCorrect } = currentAttempt;

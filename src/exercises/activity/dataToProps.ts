@@ -1,11 +1,7 @@
 /** From the service's answer to what the players take. What nobody can play fails with the reason. */
 import { makeOptionalAvatar } from '../../app/journey';
+import type { GameResponse, ResponseActivity, ResponseStudent } from './GetGameQuery';
 import type { ContentOf, GameContent } from './gameContent';
-import type {
-  GameResponse,
-  ResponseActivity,
-  ResponseStudent,
-} from './GetGameQuery';
 
 type Audio = { source: string | null } | null;
 type ContentWord = { id: string; name: string | null; audio: Audio };
@@ -22,8 +18,7 @@ const present = <T>(list: (T | null)[] | null) => (list ?? []).filter((each) => 
 
 export const getStudent = ({ currentStudent }: GameResponse) => need(currentStudent, 'student');
 export const getMissions = (student: ResponseStudent) => student.incompleteVisibleMissionsNonOptional;
-export const getActivityContent = ({ activityContent }: ResponseStudent) =>
-  need(activityContent, 'content');
+export const getActivityContent = ({ activityContent }: ResponseStudent) => need(activityContent, 'content');
 export const getActivityTitle = ({ activity }: ResponseActivity) => activity.title ?? '';
 
 export const makeAudio = (audio: Audio, owner: string) => ({
@@ -66,8 +61,7 @@ const makeMonsterChefWord = ({ id, name, audio, phonemes, distractorPhonemes }: 
   distractorPhonemes: distractorPhonemes.map(makePhoneme),
 });
 
-export const makeLocation = (text: string) =>
-  text.replace('Beginning', 'begins').replace('Ending', 'ends');
+export const makeLocation = (text: string) => text.replace('Beginning', 'begins').replace('Ending', 'ends');
 
 const makeStations = (stations: ContentOf<'SoundTrainData'>['stations']) =>
   stations.map(({ questions }) => ({
@@ -129,7 +123,8 @@ export function makeTarnwickActivityProps(
 ) {
   const wordGameContent = makeWordGameContent(content);
   const { words, stations, questions } = wordGameContent;
-  if (words.length + stations.length + questions.length === 0) throw new Error('The activity has no questions');
+  if (words.length + stations.length + questions.length === 0)
+    throw new Error('The activity has no questions');
   return {
     currentStudent,
     questionIndex,
