@@ -20,6 +20,17 @@ export function rasterise(drawing: Drawing, density = 1): Pixels {
   return { width, height, data: pixels };
 }
 
+/** The box that holds a drawing with its lines, in whole units. */
+export function boxOf(body: string) {
+  const svg = new Resvg(svgOf({ width: 2000, height: 2000, x: -1000, y: -1000, body }), {
+    font: { fontFiles: body.includes('<text') ? fontFiles() : [], loadSystemFonts: false },
+  });
+  const box = svg.getBBox();
+  if (!box) throw new Error('There is nothing to see.');
+  const [x, y] = [Math.floor(box.x) - 1, Math.floor(box.y) - 1];
+  return { x, y, width: Math.ceil(box.x + box.width) + 1 - x, height: Math.ceil(box.y + box.height) + 1 - y };
+}
+
 type Encoding = { format?: 'webp' | 'png'; lossless?: boolean };
 
 export function encode({ width, height, data }: Pixels, { format = 'webp', lossless }: Encoding = {}) {

@@ -1,4 +1,3 @@
-import '../../core_styles/fonts';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
