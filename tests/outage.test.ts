@@ -45,13 +45,20 @@ test('the service goes away and comes back: nobody is signed out, and no work is
   }).toPass();
 });
 
-test('tokens renew by themselves, and pushes go on', async () => {
-  const tokenLife = 6; // seconds
+test('tokens renew by themselves, also when they run out while the service is away', async () => {
+  const tokenLife = 5; // seconds
+  const outliveTokens = () => new Promise((resolve) => setTimeout(resolve, (tokenLife + 1) * 1000));
   await school.stopService();
   await school.startService({ tokenLife });
   const page = await school.signIn('journey');
   await see(page.getByText(/asked: \d+/)).toBeVisible();
-  await page.waitForTimeout((tokenLife + 1) * 1000);
+  await outliveTokens();
   await page.getByRole('button', { name: 'Spend a gem' }).click();
   await see(page.getByText(/pushed: \d+/)).toBeVisible();
+
+  await school.stopService();
+  await outliveTokens();
+  await school.startService({ tokenLife });
+  await page.getByRole('link', { name: 'Other page' }).click();
+  await see(page.getByText(/asked: \d+/)).toBeVisible();
 });

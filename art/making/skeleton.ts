@@ -31,14 +31,14 @@ const round = (value: number) => +value.toFixed(2);
 /** A figure on bones with all its movements. */
 export function skeleton(rig: Rig, options: Options): Asset {
   const { scale = 1, density = 1, pages, animations } = options;
-  const parts = partsOf(rig);
   const events = [
     ...new Set(Object.values(animations).flatMap((each) => each.events?.map(([, name]) => name) ?? [])),
   ];
   return {
     group: 'skeletons',
-    recipe: () => JSON.stringify([rig, options, parts.map(({ path, draw }) => [path, draw()])]),
+    recipe: () => JSON.stringify([rig, options, partsOf(rig).map(({ path, draw }) => [path, draw()])]),
     make: async (key, save) => {
+      const parts = withSharedPaths(partsOf(rig));
       const boxes = new Map<string, Box>();
       const atlas: string[] = [];
       const urls: string[] = [];
@@ -97,7 +97,7 @@ function partsOf(rig: Rig): Part[] {
     slot.box
       ? { path: NOTHING, skin: 'default', slot, name: slot.name, draw: () => '' }
       : Object.entries(slot.pictures).map(([name, draw]) => ({
-          path: name,
+          path: `${slot.name}/${name}`,
           skin: 'default',
           slot,
           name,
@@ -120,6 +120,17 @@ function partsOf(rig: Rig): Part[] {
   return [...own, ...skins];
 }
 
+/** Equal drawings, such as the things that either hand may hold, share a place on the page. */
+function withSharedPaths(parts: readonly Part[]) {
+  const paths = new Map<string, string>();
+  return parts.map((part) => {
+    const text = `${part.slot.halves}${part.draw()}`;
+    const path = paths.get(text) ?? part.path;
+    paths.set(text, path);
+    return { ...part, path };
+  });
+}
+
 /** Draws every part alone, as big as it is, and remembers where it lies. */
 function drawPage(parts: readonly Part[], density: number, boxes: Map<string, Box>) {
   const paths = new Map(parts.map((part) => [part.path, part]));
@@ -128,6 +139,7 @@ function drawPage(parts: readonly Part[], density: number, boxes: Map<string, Bo
       return { path, picture: { width: 1, height: 1, data: new Uint8Array(4) }, width: 1, height: 1 };
     const body = draw();
     const found = boxOf(body);
+    if (!found) throw new Error(`Nothing to see in ${path}`);
     const reach = Math.max(-found.x, found.x + found.width); // halves are cut in the middle
     const box = slot.halves ? { ...found, x: -reach, width: 2 * reach } : found;
     const picture = rasterise({ ...box, body }, density);
