@@ -16,11 +16,15 @@ type Events = {
   userLoaded: User;
   userUnloaded: undefined;
   userSignedOut: undefined;
+  /** Somebody else has signed in at this browser. */
+  userReplaced: undefined;
   silentRenewError: Error;
   accessTokenExpiring: undefined;
 };
 /** A sign-in that is under way: its answer must carry the same nonce. */
 type Pending = { nonce: string; at: number };
+
+class AnotherUser extends SignInRefused {}
 
 const STATE_PREFIX = 'oidc.state:';
 const STALE_AFTER = 15 * 60_000;
@@ -48,10 +52,11 @@ export function createUserManager(settings: Settings) {
     keepFresh(user);
   }
 
-  let stopKeepingFresh = () => {};
+  let stopKeepingFresh: (() => void) | undefined;
   /** Looks at the clock every second, so that a sleeping laptop misses no moment. */
   function keepFresh(user: User | null) {
-    stopKeepingFresh();
+    stopKeepingFresh?.();
+    stopKeepingFresh = undefined;
     if (!user) return;
     const left = user.expires_at - secondsNow();
     let nextTry = user.expires_at - Math.min(60, left / 3);
@@ -65,6 +70,7 @@ export function createUserManager(settings: Settings) {
         await signinSilent();
       } catch (error) {
         if (!isCurrent) return;
+        if (error instanceof AnotherUser) return raise('userReplaced', undefined);
         if (error instanceof SignInRefused) return raise('silentRenewError', error);
         failures += 1; // no network: the page stays
         nextTry = secondsNow() + growingPause(failures) / 1000;
@@ -92,7 +98,8 @@ export function createUserManager(settings: Settings) {
       try {
         await signinSilent();
       } catch (error) {
-        if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
+        if (!isOver && error instanceof AnotherUser) raise('userReplaced', undefined);
+        else if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
       }
       isAsking = false;
     }
@@ -125,7 +132,7 @@ export function createUserManager(settings: Settings) {
     const error = answer.get('error');
     if (error) throw new SignInRefused(error);
     const user = await host.userOfAnswer(answer, pending.nonce);
-    if (sameSubject && user.profile.sub !== sameSubject) throw new SignInRefused('login_required');
+    if (sameSubject && user.profile.sub !== sameSubject) throw new AnotherUser('Another user has signed in');
     if (sameSubject && readUser()?.profile.sub !== sameSubject)
       throw new SignInRefused('The user signed out meanwhile');
     writeUser(user);
@@ -159,7 +166,7 @@ export function createUserManager(settings: Settings) {
     /** The stored user, whose tokens are kept fresh from now on. */
     getUser() {
       const user = readUser();
-      if (user && !hasExpired(user)) keepFresh(user);
+      if (user && !hasExpired(user) && !stopKeepingFresh) keepFresh(user);
       return user;
     },
     /** Storing nothing forgets the user without an event. */

@@ -178,6 +178,12 @@ export function pageToUrl(page: Page): string {
   return segments.join('/');
 }
 
+/** A page's own state, such as its search, as the query of its address. */
+export function dictToQueryString(dictionary: Record<string, string>) {
+  const entries = Object.entries(dictionary).map((entry) => entry.map(encodeURIComponent).join('='));
+  return entries.length ? `?${entries.join('&')}` : '';
+}
+
 function matchPath(path: string, segments: string[]) {
   const parts = path.split('/').filter(Boolean);
   if (segments.length > parts.length) return null;
