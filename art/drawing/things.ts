@@ -33,6 +33,13 @@ export function chestParts(worth: Worth) {
         line: 10,
         inside: bands,
       }),
+    /** The lid from within, as it stands open behind the chest. */
+    lidInside: shape('M20 92V66Q20 34 56 34H124Q160 34 160 66V92Z', mix(wood, C.dusk, 0.2), 6, {
+      line: 10,
+      inside:
+        fill('M34 92V70Q34 48 58 48H122Q146 48 146 70V92Z', mix(wood, C.dusk, 0.55)) +
+        fill(box(40, 34, 20, 16) + box(120, 34, 20, 16), metal),
+    }),
     rim: shape(box(16, 82, 148, 15, 6), metal, 4, { line: 8 }),
     lock:
       worth === 'gem'

@@ -139,6 +139,7 @@ function drawPage(parts: readonly Part[], density: number, boxes: Map<string, Bo
       return { path, picture: { width: 1, height: 1, data: new Uint8Array(4) }, width: 1, height: 1 };
     const body = draw();
     const found = boxOf(body);
+    if (!found) throw new Error(`Nothing to see in ${path}`);
     const reach = Math.max(-found.x, found.x + found.width); // halves are cut in the middle
     const box = slot.halves ? { ...found, x: -reach, width: 2 * reach } : found;
     const picture = rasterise({ ...box, body }, density);

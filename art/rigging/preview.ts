@@ -57,7 +57,10 @@ export function reordered(slots: readonly Slot[], moves: Readonly<Record<string,
   for (const slot of [...slots].reverse()) {
     const behind = moves[slot.name];
     if (behind === undefined) continue;
-    order.splice(behind ? order.findIndex(({ name }) => name === behind) + 1 : inFront, 0, slot);
+    const target = order.findIndex(({ name }) => name === behind);
+    if (behind && target < 0)
+      throw new Error(`${slot.name} cannot go in front of ${behind}, which moves too`);
+    order.splice(behind ? target + 1 : inFront, 0, slot);
   }
   return order;
 }

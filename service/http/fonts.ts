@@ -19,7 +19,6 @@ const fonts: Record<string, [string, number]> = {
   'VICInfantCursiveGTMedium.woff': ['edu-vic-wa-nt-beginner', 500],
   'NZBasicScriptGTMedium.woff': ['edu-tas-beginner', 500],
   'kgneatlyprinted.woff': ['patrick-hand', 400],
-  'Lato-Thin.woff2': ['lato', 100],
   'Lato-Regular.woff2': ['lato', 400],
   'Lato-Bold.woff2': ['lato', 700],
   'Lato-Black.woff2': ['lato', 900],
@@ -40,7 +39,6 @@ export function findFont(name: string) {
 }
 
 const pageFonts: [string, number, string][] = [
-  ['Lato', 100, 'Lato-Thin'],
   ['Lato', 400, 'Lato-Regular'],
   ['Lato', 700, 'Lato-Bold'],
   ['Lato', 900, 'Lato-Black'],

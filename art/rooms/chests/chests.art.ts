@@ -9,6 +9,8 @@ import { type Pose, type Rig, slot } from '../../rigging/rig';
 
 const SIZE = 180;
 const HINGE = 88; // height of the lid's lower edge
+const OPENING = 20; // the opening lies so far above the skeleton's own place
+const SCALE = 4.35; // the scene in which a chest opens shows it at 0.23
 const GLOWS: Record<Worth, string> = {
   common: '#fff3c4',
   rare: '#ffe27a',
@@ -40,8 +42,8 @@ function rigOf(worth: Worth): Rig {
   const parts = chestParts(worth);
   return {
     bones: {
-      root: ['', SIZE / 2, SIZE],
-      box: ['root', 0, 0],
+      root: ['', 0, 0],
+      box: ['root', 0, SIZE - HINGE - OPENING],
       light: ['box', 0, HINGE - SIZE + 14],
       lid: ['box', 0, HINGE - SIZE],
       sparkA: ['light', 0, 0],
@@ -49,7 +51,7 @@ function rigOf(worth: Worth): Rig {
       sparkC: ['light', 0, 0],
     },
     slots: [
-      slot('lidBack', 'lid', { lidBack: () => onLid(parts.lid) }, { shown: null }),
+      slot('lidBack', 'lid', { lidBack: () => onLid(parts.lidInside) }, { shown: null }),
       slot('inside', 'box', () => inBox(parts.inside)),
       slot('light', 'light', { rays: rays(GLOWS[worth]), dust }, { shown: null }),
       ...['sparkA', 'sparkB', 'sparkC'].map((name) =>
@@ -167,6 +169,7 @@ export default Object.fromEntries(
       `${worth}ChestSpine`,
       skeleton(rigOf(worth), {
         animations: ANIMATIONS,
+        scale: SCALE,
         density: 2,
         pages: {
           [`${worth}ChestSkeleton.png`]: ['front', 'lid', 'lidBack', 'rim', 'lock', 'inside'],

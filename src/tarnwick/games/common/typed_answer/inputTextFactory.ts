@@ -55,7 +55,8 @@ export function layOutBundle(own: FieldStyle) {
     enteredText: {
       ...field,
       textX,
-      textY: field.textY + 30,
+      textY: field.textY + 24,
+      textStyle: { ...textStyle, trim: false }, // else a word without tall letters stands too high
       layer: layer + 1,
       visible: field.showDynamicText,
     },
@@ -66,7 +67,7 @@ export function layOutBundle(own: FieldStyle) {
         y: y - styles.FEEDBACK_STYLE.pokeY,
         width: width - styles.FEEDBACK_STYLE.deltaW,
       },
-      ...{ textX: textX - bannerInset, textY: 7, layer: layer - 3, invertedColours: inverse },
+      ...{ textX: textX - bannerInset, textY: 2, layer: layer - 3, invertedColours: inverse },
     },
     inputCover: {
       ...styles.INPUT_COVER_STYLE,

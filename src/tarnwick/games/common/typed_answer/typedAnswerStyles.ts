@@ -45,7 +45,7 @@ export const BUNDLE_STYLE = { textX: 17, textY: 0, swatch: EMPTY_INPUT_SWATCH };
 
 export const FEEDBACK_STYLE = {
   deltaW: 105,
-  textStyle: { fontSize: 28, alignH: 'left', alignV: 'top' },
+  textStyle: { fontSize: 28, alignH: 'left', alignV: 'top', trim: false },
   visible: false,
   pokeY: 40,
 } as const;
