@@ -7,8 +7,8 @@ import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } fro
 import type { LearningEvents } from './senders';
 import { sendXapiMutation } from './sendXapiMutation';
 
-/** Browsers finish such requests after the page has gone, up to 64 KiB. */
-const KEEPALIVE_LIMIT = 60_000;
+/** Browsers finish a request after its page has gone, up to 64 KiB; packed as text, an event grows up to fourfold. */
+const KEEPALIVE_LIMIT = 15_000;
 
 /** Tells the service's "no" from everything that may pass: no network, a restart, a sign-in that ran out. */
 function toRefusal(error: unknown) {

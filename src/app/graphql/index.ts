@@ -2,6 +2,11 @@ export type { DataOf, Operation } from './documents';
 export * as g from './documents';
 export { GraphqlErrorReporter } from './GraphqlErrorReporter';
 export { toGraphqlError } from './graphqlErrors';
+export {
+  GRAPHQL_MUTATION_RESULT,
+  GRAPHQL_QUERY_RESULT,
+  type OperationResultAction,
+} from './operationActions';
 export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
