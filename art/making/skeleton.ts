@@ -1,5 +1,5 @@
 import { type Animation, type BoneKey, EASES, timelinesOf } from '../rigging/animation';
-import { reordered } from '../rigging/preview';
+import { reordered, strips } from '../rigging/preview';
 import type { Rig, Slot } from '../rigging/rig';
 import { withTrails } from '../rigging/trail';
 import { type Asset, namesType, withoutEnding } from './asset';
@@ -37,6 +37,7 @@ export function skeleton(rig: Rig, options: Options): Asset {
   ];
   return {
     group: 'skeletons',
+    strips: () => strips(rig, animations),
     recipe: () => JSON.stringify([rig, options, partsOf(rig).map(({ path, draw }) => [path, draw()])]),
     make: async (key, save) => {
       const parts = withSharedPaths(partsOf(rig));
