@@ -35,7 +35,11 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
 export function createLearningEvents(
   store: Store<State>,
   client: ApolloClient,
-): LearningEvents & { whenSent(longestWait: number): Promise<void> } {
+): LearningEvents & {
+  whenSent(longestWait: number): Promise<void>;
+  /** Settles as soon as the service has everything, or cannot be reached. */
+  catchUp(longestWait: number): Promise<void>;
+} {
   const deliver = createDelivery(client);
   const queues = new Map<string, EventQueue>();
   let current: EventQueue | undefined;
@@ -71,5 +75,6 @@ export function createLearningEvents(
       await current.send({ id: statement.id, text: JSON.stringify(statement) });
     },
     whenSent: (longestWait) => Promise.race([current?.whenEmpty(), wait(longestWait)]),
+    catchUp: (longestWait) => Promise.race([current?.catchUp(), wait(longestWait)]),
   };
 }
