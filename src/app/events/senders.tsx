@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { createContextModule } from '../contextModule';
-import type { Extra } from '../extra';
+import type { AsyncAction } from '../extra';
 import { buildSubSession, makeUuid, type Statement, type StatementFields } from './xapiBuilder';
 
 export type LearningEvents = {
@@ -32,8 +32,8 @@ export const sendXapi = <P extends object>(Page: ComponentType<P & Dispatch>) =>
 
 /** A store action that builds a statement of the signed-in user and sends it. */
 export const sendXapiAction =
-  (fields: Omit<StatementFields, 'userId'> & { userId?: string }) =>
-  (_dispatch: unknown, getState: Extra['store']['getState'], extra: Extra): Promise<void> => {
+  (fields: Omit<StatementFields, 'userId'> & { userId?: string }): AsyncAction<Promise<void>> =>
+  (_dispatch, getState, { learningEvents }) => {
     const userId = getState().openId.user?.profile.sub ?? '';
-    return extra.learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
+    return learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
   };
