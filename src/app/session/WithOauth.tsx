@@ -29,8 +29,9 @@ export function WithOauth({ children }: { children: ReactNode }) {
   const isAsking = useRef(false);
 
   useEffect(() => {
-    if (hasUser || isAsking.current) return;
-    isAsking.current = true;
+    if (!hasUser && isAsking.current) return;
+    isAsking.current = !hasUser;
+    if (hasUser) return;
     askToSignIn(trigger).catch((error: Error) => {
       console.error(error.message);
       router.replace('/error_page');

@@ -1,4 +1,4 @@
-/** The four addresses that belong to signing in and out. */
+/** The addresses that belong to signing in and out. */
 import { useEffect, useRef, useState } from 'react';
 import { css } from '../../core_styles/style';
 import { IDENTITY_URL } from '../../settings';
@@ -21,6 +21,7 @@ async function finishSignIn() {
   } catch (error) {
     console.error('OIDC error', (error as Error).message);
     openIdUserManager.storeUser(null);
+    await openIdUserManager.whenReachable();
     return await openIdUserManager.signinSilent();
   } finally {
     openIdUserManager.clearStaleState();
