@@ -1,6 +1,7 @@
 import { createHashHistory } from 'history';
 import type { Dispatch, Middleware, UnknownAction } from 'redux';
-import type { Location } from './matching';
+
+export type Location = { pathname: string; search: string; query: Record<string, string> };
 
 export const LOCATION_CHANGE = 'router/LOCATION_CHANGE';
 const NAVIGATE = 'router/NAVIGATE';
