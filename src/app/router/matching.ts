@@ -22,7 +22,7 @@ const special = /\/\*\*|\*\*|\*|:(\w+)|[.+?^${}()|[\]\\]/g;
 
 function toExpression(mark: string, name?: string) {
   if (name) return '([^/]+)';
-  if (mark === '/**') return '(?:/[^/]+)*';
+  if (mark === '/**') return '(?:/[^/]*)*';
   if (mark === '**') return '.*';
   return mark === '*' ? '[^/]*' : `\\${mark}`;
 }

@@ -14,7 +14,7 @@ export const navigate = (move: Move) => ({ type: NAVIGATE, payload: move });
 export type LeaveHook = (next: Location) => boolean;
 
 const toLocation = ({ pathname, search }: { pathname: string; search: string }): Location => ({
-  pathname,
+  pathname: pathname.replace(/^(?!\/)/, '/'), // somebody typed "#sx"
   search,
   query: Object.fromEntries(new URLSearchParams(search)),
 });
