@@ -18,6 +18,7 @@ export const FRONT_RING = 'frontRing.png' satisfies Texture;
 export const PLANET_GLOW = 'planetGlow.png' satisfies Texture;
 export const TITLE_GRADIENT = 'titleGradient.png' satisfies Picture;
 export const CLOUD = 'jasCloud.png' satisfies Texture;
+export const FLOOR_SHADOW = 'floorShadow.png' satisfies Texture;
 export const TICK = 'tick.png' satisfies Texture;
 export const MISSION_TITLE_MASK = 'missionTitleMask' satisfies Picture;
 

@@ -22,7 +22,7 @@ const BEST_SCORE_STYLE = {
   fontFamily: QUICKSAND_BOLD_AR,
   fontSize: 18,
   textColour: UI_DEFAULT_BLUE,
-  letterSpacing: -2.5,
+  letterSpacing: -0.8,
   alignH: 'center',
   maxWidth: ACTIVITY_W,
 } as const;

@@ -11,7 +11,12 @@ export const props = sceneProps({
   referrer: 'pageRefresh',
 });
 
-const pages = (count: number) => [wait(1), ...Array(count).fill([key('ArrowRight'), wait(1)]).flat()];
+const pages = (count: number) => [
+  wait(1),
+  ...Array(count)
+    .fill([key('ArrowRight'), wait(1)])
+    .flat(),
+];
 
 export const moments: Moments = {
   'a long title': pages(0),

@@ -9,7 +9,7 @@ const svg = (width: number, height: number, drawing: string) =>
 const RING = 'fill="none" stroke="#fff" stroke-width="11"';
 const drawings = {
   jasActivityFullCircle: svg(198, 198, `<circle cx="99" cy="99" r="93.5" ${RING}/>`),
-  jasActivityHalfCircle: svg(99, 198, `<path d="M0 5.5A93.5 93.5 0 0 1 0 192.5" ${RING}/>`),
+  jasActivityHalfCircle: svg(99, 198, `<path d="M.5 5.5A93.5 93.5 0 0 1 .5 192.5" ${RING}/>`),
   // Its lower edge follows the ring.
   jasCompletedBacking: svg(
     69,

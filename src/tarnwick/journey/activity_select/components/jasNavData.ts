@@ -8,6 +8,7 @@ const jasNavData = defineComponent({
   type: 'jasNavData',
   state: {
     ...pageState(),
+    contentWidth: 0,
     /** The row is wider than the stage. */
     isScrollNeeded: false,
   },

@@ -112,6 +112,7 @@ export const activityCreation = ({ engine }: Context) => {
 
       const contentWidth = createGroups(groupByLearningMode(data.state.activities));
       const cameraWidth = camera.state.virtualWidth;
+      nav.state.contentWidth = contentWidth;
       nav.state.isScrollNeeded = contentWidth > cameraWidth;
       if (nav.state.isScrollNeeded) {
         nav.setContentWidth({ cameraWidth, contentWidth });

@@ -2,13 +2,15 @@ import { createBlink, createCharacterFactory, createLoiter } from '../../../char
 import { createElder } from '../../../characters/elder';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { INIT, SLEEP } from '../../common';
+import { createPartsOf, INIT, SLEEP } from '../../common';
+import { FLOOR_SHADOW } from '../assets';
 import { ELDER_LAYER } from '../constants';
 
 const ELDER = { id: 'elder', scale: 1.3, layer: ELDER_LAYER };
 const ELDER_X = 150;
 const ELDER_X_FOR_4X3_ASPECT_RATIO = 220;
 const ELDER_Y = 550;
+const SHADOW = { texture: FLOOR_SHADOW, x: -76, y: -12, scale: 0.78, layer: -1 };
 
 /** The elder waits beside his portal. */
 export const character = ({ engine }: Context) =>
@@ -29,5 +31,6 @@ export const character = ({ engine }: Context) =>
         y: camera.translateY(ELDER_Y),
       });
       engine.entityApi.addComponent(ELDER.id, [createElder(), createLoiter(), createBlink()]);
+      createPartsOf({ engine }, ELDER.id).sprite('shadow', SHADOW);
     },
   });

@@ -20,12 +20,14 @@ import {
   MISSION_TITLE_MAX_WIDTH,
   MISSION_TITLE_SCROLL_END_DELAY,
   MISSION_TITLE_SCROLL_SPEED,
+  widthOfTitleBox,
 } from '../missionTitle';
 import { MISSION_TITLE_ELLIPSIS } from '../tileShapes';
 
 const SYSTEM_ID = 'jas_mission_title_scroll';
 const CLICK_AREA = { id: 'missionTitleClickControl', y: 11, layer: MISSION_TITLE_LAYER };
 const MASK_ID = 'missionTitleMask';
+const MASK_WIDTH = MISSION_TITLE_MAX_WIDTH + 2 * MISSION_TITLE_MASK_FEATHER;
 /** The click area reaches over the ellipsis. */
 const ELLIPSIS = { id: 'missionTitleEllipsis', width: 30, y: 29, layer: NAV_BTN_LAYER };
 
@@ -34,7 +36,7 @@ type ClickArea = EntityView<'jasMissionTitleClickContainer' | 'click' | 'hitTest
 type Ellipsis = EntityView<'jasMissionTitleEllipsis' | 'visible'>;
 
 /** Shows the end of the title, and its beginning again. */
-function scroll({ tween, position, display }: Title) {
+function scroll({ tween, position, display }: Title, boxWidth: number) {
   const { x } = position.state;
   const { width } = display.state;
   const duration = width / MISSION_TITLE_SCROLL_SPEED;
@@ -45,7 +47,7 @@ function scroll({ tween, position, display }: Title) {
       values: { x: to },
       props: { delay, ease: sineEasing.easeInOut },
     });
-  move(x + MISSION_TITLE_MAX_WIDTH - width, 0);
+  move(x + boxWidth - width, 0);
   move(x, duration + MISSION_TITLE_SCROLL_END_DELAY);
 }
 
@@ -54,9 +56,9 @@ export const missionTitleScroll = ({ engine }: Context) => {
   const factory = createCoreFactory({ engine });
   const { addComponent } = engine.entityApi;
 
-  function createScrolling(title: string, boxX: number) {
+  function createScrolling(title: string, boxX: number, boxWidth: number) {
     factory.createContainer({ ...CLICK_AREA, x: boxX });
-    const width = MISSION_TITLE_MAX_WIDTH + MISSION_TITLE_MASK_FEATHER + ELLIPSIS.width;
+    const width = boxWidth + MISSION_TITLE_MASK_FEATHER + ELLIPSIS.width;
     addComponent(CLICK_AREA.id, [
       'jasMissionTitleClickContainer',
       createClick(),
@@ -68,13 +70,14 @@ export const missionTitleScroll = ({ engine }: Context) => {
       texture: MISSION_TITLE_MASK,
       x: boxX - MISSION_TITLE_MASK_FEATHER,
       y: CLICK_AREA.y,
+      scaleX: (boxWidth + 2 * MISSION_TITLE_MASK_FEATHER) / MASK_WIDTH,
     });
     addComponent(title, createMaskableBySprite(MASK_ID));
     const { width: _, ...place } = ELLIPSIS;
     factory.createSvg({
       ...place,
       svgKey: MISSION_TITLE_ELLIPSIS,
-      x: boxX + MISSION_TITLE_MAX_WIDTH + MISSION_TITLE_MASK_FEATHER,
+      x: boxX + boxWidth + MISSION_TITLE_MASK_FEATHER,
     });
     addComponent(ELLIPSIS.id, 'jasMissionTitleEllipsis');
   }
@@ -95,21 +98,23 @@ export const missionTitleScroll = ({ engine }: Context) => {
       if (isPaused || !title) return;
       const allowClicks = (isAllowed: boolean) => setClickable(clickAreas, ellipses, isAllowed);
 
+      const stageWidth = camera.state.virtualWidth;
+      const boxWidth = widthOfTitleBox(stageWidth);
+
       if (game.state.missionTitleState === INIT) {
         const { width } = title.display.state;
         if (width === 0) return; // not drawn yet
-        const stageWidth = camera.state.virtualWidth;
-        const isTooLong = width > MISSION_TITLE_MAX_WIDTH;
-        const x = (stageWidth - Math.min(width, MISSION_TITLE_MAX_WIDTH)) / 2;
+        const isTooLong = width > boxWidth;
+        const x = (stageWidth - Math.min(width, boxWidth)) / 2;
         title.position.move({ x });
         title.visible.state.visible = true;
         game.state.missionTitleState = isTooLong ? CHECK_FOR_CLICK : SLEEP;
-        if (isTooLong) createScrolling(title.id, x);
+        if (isTooLong) createScrolling(title.id, x, boxWidth);
         else engine.systemApi.disable(SYSTEM_ID);
       } else if (game.state.missionTitleState === CHECK_FOR_CLICK) {
         if (!clickAreas.some(entityQueries.wasClicked)) return;
         allowClicks(false);
-        scroll(title);
+        scroll(title, boxWidth);
         game.state.missionTitleState = WAIT_FOR_TWEEN_COMPLETE;
       } else if (game.state.missionTitleState === WAIT_FOR_TWEEN_COMPLETE && title.tween.isComplete()) {
         allowClicks(true);
