@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { errorArtwork } from './pictures';
 
@@ -53,14 +54,17 @@ export const errorButton = css({
 type Props = { style?: CSSProperties; children: ReactNode; buttons: ReactNode };
 
 /** A picture with what went wrong and what to do now, in place of a page. */
-export const ErrorScene = ({ style, children, buttons }: Props) => (
-  <div className={layer} style={style} role="alert">
-    <div className={picture}>
-      <img src={errorArtwork} alt="" className={artwork} />
-      <div className={words}>
-        {children}
-        <div className={actions}>{buttons}</div>
+export function ErrorScene({ style, children, buttons }: Props) {
+  withoutSiteSpinner.useGlobal();
+  return (
+    <div className={layer} style={style} role="alert">
+      <div className={picture}>
+        <img src={errorArtwork} alt="" className={artwork} />
+        <div className={words}>
+          {children}
+          <div className={actions}>{buttons}</div>
+        </div>
       </div>
     </div>
-  </div>
-);
+  );
+}
