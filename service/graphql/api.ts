@@ -27,7 +27,7 @@ const fieldResolver: GraphQLFieldResolver<unknown, Context> = (source, args, con
 
 /** Faults of the service itself are for its log, not for the page. */
 function formatError(error: Readonly<Error>) {
-  const cause = error instanceof GraphQLError ? error.originalError : error;
+  const cause = error instanceof GraphQLError ? error.originalError : undefined;
   if (!cause || cause instanceof GraphQLError) return error;
   console.error(cause);
   return new GraphQLError('The service has failed.');
@@ -96,5 +96,12 @@ export function graphqlApi({ tokens, common }: Options) {
     sockets,
   );
 
-  return { handle, sockets, close: () => subscriptions.dispose() };
+  return {
+    handle,
+    sockets,
+    async close() {
+      for (const socket of sockets.clients) socket.terminate(); // no waiting for pages that have gone silent
+      await subscriptions.dispose();
+    },
+  };
 }

@@ -10,8 +10,9 @@ export const sessionFields = {
     return featureNames.map((name) => ({ name, enabled: on.has(name) }));
   },
   async sendXapi({ event }: { event: string }, context: Context) {
-    takeEvent(context.school, mustBeStudent(context), event);
+    const isNew = takeEvent(context.school, mustBeStudent(context), event);
     await context.school.save();
+    if (isNew) await context.school.keepEvent(JSON.parse(event));
     return true;
   },
 };

@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Addresses } from '../school/content';
+import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, sendFile } from './files';
-import { findFont, pageFontSheet } from './fonts';
+import { findFont } from './fonts';
 import { answerText } from './request';
 
 type Options = { origin: string; artFolder: string; voice: Speech };
@@ -16,19 +17,25 @@ export function assetHost({ origin, artFolder, voice }: Options) {
     sound: (spelling) => asset(`letter-sounds/${encodeURIComponent(spelling)}.mp3`),
   };
 
+  /** Folders whose files come from elsewhere than the workshop; undefined where they lack one. */
+  const sources: Record<string, (name: string) => string | Promise<string> | undefined> = {
+    'spoken/': (name) => (name.endsWith('.mp3') ? voice.say(name.slice(0, -'.mp3'.length)) : undefined),
+    'letter-sounds/': (name) => voice.sound(name.replace(/\.mp3$/, '')),
+    'audio/extra-vocals/en-au/': (name) => {
+      const text = Object.hasOwn(instructionFiles, name) ? instructionFiles[name] : undefined;
+      return text ? voice.say(text) : undefined;
+    },
+    'fonts/': findFont,
+  };
+
   async function fileOf(path: string) {
-    const [, folder, name = ''] = /^(spoken|letter-sounds|fonts)\/(.+)$/.exec(path) ?? [];
-    if (folder === 'spoken' && name.endsWith('.mp3')) return voice.say(name.slice(0, -'.mp3'.length));
-    if (folder === 'letter-sounds' && name.endsWith('.mp3'))
-      return voice.sound(name.slice(0, -'.mp3'.length));
-    return (folder === 'fonts' && findFont(name)) || findFile(artFolder, path);
+    const [folder = '', find] = Object.entries(sources).find(([start]) => path.startsWith(start)) ?? [];
+    return (await find?.(path.slice(folder.length))) ?? findFile(artFolder, path);
   }
 
   return {
     addresses,
     async answer(request: IncomingMessage, response: ServerResponse, path: string) {
-      if (path === 'fonts/page.css')
-        return response.writeHead(200, { 'content-type': 'text/css; charset=utf-8' }).end(pageFontSheet);
       const file = await fileOf(path);
       return file
         ? sendFile(request, response, file, ASK_EACH_TIME)

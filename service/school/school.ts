@@ -1,3 +1,4 @@
+import { appendFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { makeSigningKey } from '../identity/keys';
 import { people } from '../seeds/people';
@@ -9,7 +10,8 @@ import type { SchoolState } from './state';
 /** The running school: what it knows, how it tells the pages, how it remembers. */
 export async function openSchool(dataFolder: string, isFresh: boolean) {
   const file = savedFile<SchoolState>(join(dataFolder, 'school.json'));
-  if (isFresh) await file.forget();
+  const eventLog = join(dataFolder, 'events.jsonl');
+  if (isFresh) await Promise.all([file.forget(), rm(eventLog, { force: true })]);
   const state: SchoolState = (await file.load()) ?? {
     version: 1,
     signingKey: await makeSigningKey(),
@@ -21,7 +23,14 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   for (const person of people)
     if (person.kind === 'student') state.students[person.userId] ??= beginStudent(person, newId);
   await file.save(state);
-  return { state, newId, pushes: pushes(), save: () => file.save(state) };
+  return {
+    state,
+    newId,
+    pushes: pushes(),
+    save: () => file.save(state),
+    /** Keeps a learning event as it came, one a line. */
+    keepEvent: (event: unknown) => appendFile(eventLog, `${JSON.stringify(event)}\n`),
+  };
 }
 
 export type School = Awaited<ReturnType<typeof openSchool>>;

@@ -104,3 +104,18 @@ export const vocals: Record<string, Record<string, string>> = {
     ]),
   },
 };
+
+/** The same instructions as files, for the games with a student's own words. */
+export const instructionFiles: Record<string, string | undefined> = {
+  'as-in.mp3': shared['as in'],
+  'flash-card-instruction.mp3': vocals.fc?.intro,
+  'spell-this-word-instruction.mp3': vocals.stw?.intro,
+  'vaveriza-sentence-instruction.mp3': vocals.ss?.intro,
+  'feed-word-monster-instruction.mp3': vocals.fwm?.intro,
+  'vaveriza-multiple-choice-instruction.mp3': vocals.smc?.intro,
+  'code-phrase-instruction-2.mp3': vocals.cp?.intro,
+  'word-builder-instruction.mp3': vocals.wb?.intro,
+  'fw-instruction.mp3': vocals.fw?.intro,
+  'sw-instruction.mp3': vocals.sw?.intro,
+  'mem-instruction.mp3': vocals.mem?.intro,
+};

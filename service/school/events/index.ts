@@ -47,11 +47,11 @@ const effects = new Map<string, Effect>(
 /** Events that may come again after a lost answer lie within this many. */
 const REMEMBERED_EVENTS = 2000;
 
-/** Counts one learning event for its student. One that came before changes nothing. */
+/** Counts one learning event for its student. One that came before changes nothing and gives false. */
 export function takeEvent(school: School, student: StudentRecord, text: string) {
   const event = parseEvent(text);
   if (event.actor !== student.userId) throw notAllowed('the learning event names another actor.');
-  if (student.countedEvents.includes(event.id)) return;
+  if (student.countedEvents.includes(event.id)) return false;
   // The Word Temple and the arcade share a type; the game's id tells them apart.
   const kind = event.gameId ? event.kind.replace(/^game/, event.gameId) : event.kind;
   const effect = effects.get(kind);
@@ -59,4 +59,5 @@ export function takeEvent(school: School, student: StudentRecord, text: string) 
   effect(school, student, event);
   student.countedEvents.push(event.id);
   student.countedEvents.splice(0, student.countedEvents.length - REMEMBERED_EVENTS);
+  return true;
 }

@@ -12,7 +12,10 @@ type PageModule = { default: ComponentType<never> };
 const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 
 /** A component whose code loads when it is first shown. After a failure the next try loads again. */
-export function lazyComponent<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+export function lazyComponent<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  fallback: ReactNode,
+) {
   const start = () =>
     lazy(() =>
       load().catch((error: unknown) => {
@@ -22,7 +25,7 @@ export function lazyComponent<Props extends object>(load: () => Promise<{ defaul
     );
   let Loaded = start();
   return (props: Props) => (
-    <Suspense fallback={<Waiting />}>
+    <Suspense fallback={fallback}>
       <Loaded {...props} />
     </Suspense>
   );
@@ -31,7 +34,6 @@ export function lazyComponent<Props extends object>(load: () => Promise<{ defaul
 export function lazyPage<Name extends keyof PageProps>(name: Name): (props: PageProps[Name]) => ReactNode {
   const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
   const load = path && files[path];
-  return load
-    ? lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>)
-    : () => null;
+  if (!load) return () => null;
+  return lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>, <Waiting />);
 }

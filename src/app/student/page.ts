@@ -78,11 +78,6 @@ export type Layout = (typeof Layout)[keyof typeof Layout];
 export const Background = { MainBackground: 0, NoBackground: 1 } as const;
 export type Background = (typeof Background)[keyof typeof Background];
 
-const nameIn = <Code>(codes: Record<string, Code>, code: Code) =>
-  Object.keys(codes).find((name) => codes[name] === code) ?? '';
-export const layoutToString = (layout: Layout) => nameIn(Layout, layout);
-export const backgroundToString = (background: Background) => nameIn(Background, background);
-
 const { AuthWithMenu, AuthWithTitleBar, AuthWithTitleBarAndHeader, DarkBackground, AuthNoMenu } = Layout;
 const { MainBackground, NoBackground } = Background;
 

@@ -1,8 +1,25 @@
+import * as codes from '../ui/keyCodes';
+
+const namedKeys: Record<string, number> = {
+  Enter: codes.KEY_RETURN,
+  Backspace: codes.KEY_BACK_SPACE,
+  Escape: codes.KEY_ESCAPE,
+  ArrowLeft: codes.KEY_LEFT,
+  ArrowUp: codes.KEY_UP,
+  ArrowRight: codes.KEY_RIGHT,
+  ArrowDown: codes.KEY_DOWN,
+};
+
 /** Presses one key, in the field that has the focus or on the page. */
 export function pressKey(key: string) {
   const target = document.activeElement ?? document.body;
-  for (const type of ['keydown', 'keypress', 'keyup'])
-    target.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true, cancelable: true }));
+  const keyCode = namedKeys[key] ?? key.toUpperCase().charCodeAt(0);
+  const charCode = namedKeys[key] ?? key.charCodeAt(0);
+  const tell = (type: string, given: KeyboardEventInit) =>
+    target.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true, cancelable: true, ...given }));
+  tell('keydown', { keyCode });
+  tell('keypress', { charCode, keyCode: charCode });
+  tell('keyup', { keyCode });
 }
 
 /** Types into the field that has the focus, else on the page. */

@@ -1,1 +1,40 @@
-export const NoMatch = () => null;
+import planet from '../../../core_styles/icons/planet.svg';
+import { css } from '../../../core_styles/style';
+import { Link } from '../../router';
+
+const sky = css({
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 16,
+  paddingTop: '14vh',
+  background: 'linear-gradient(#12365C, #0C5C8E)',
+  color: 'white',
+  font: 'bold 18px Quicksand, Lato, Arial',
+  textAlign: 'center',
+  '& img': { height: '24vh' },
+  '& h1': { margin: 0, fontSize: 34 },
+  '& p': { margin: 0 },
+});
+const home = css({
+  padding: '12px 32px',
+  border: '3px solid white',
+  borderRadius: 30,
+  background: '#0077B3',
+  color: 'white',
+  textDecoration: 'none',
+});
+
+export const NoMatch = () => (
+  <div className={sky}>
+    <img src={planet} alt="" />
+    <h1>Page Not Found</h1>
+    <p>There is nothing at this address.</p>
+    <Link to="/sx" className={home}>
+      Back to my missions
+    </Link>
+  </div>
+);

@@ -9,6 +9,7 @@ const usedCanvases = new WeakSet<HTMLCanvasElement>();
 export function startRenderer(canvas: HTMLCanvasElement, width: number, height: number) {
   if (usedCanvases.has(canvas)) throw new Error('A canvas serves one view: give the next view a new one');
   usedCanvases.add(canvas);
+  Object.assign(canvas, { width, height }); // page texts are laid out below it from the first frame
 
   const renderer = new WebGLRenderer();
   let state: 'starting' | 'ready' | 'gone' = 'starting';

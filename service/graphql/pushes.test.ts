@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { listen, signIn, startSchool } from '../testing';
+
+let school: Awaited<ReturnType<typeof startSchool>>;
+beforeAll(async () => {
+  school = await startSchool();
+});
+afterAll(() => school?.stop());
+
+const ADDED = `subscription($userId: String!) { missions: studentMissionsAddedNonOptional(userId: $userId) {
+  id mission { title } activities { currentAttempt { numComplete } } } }`;
+const REQUEST = 'mutation($userId: String!) { requestStudentMissions(userId: $userId) }';
+const OPEN = `query($userId: String!) { currentStudent(userId: $userId) {
+  incompleteVisibleMissionsNonOptional { id } } }`;
+
+test('a student without missions asks once and is given one batch', async () => {
+  const { userId, accessToken, ask } = await signIn(school.origin, 'empty');
+  const pages = [1, 2].map(() => listen(school.origin, accessToken, ADDED, { userId }));
+  const pushes = Promise.all(pages.map((page) => page.next()));
+  await new Promise((resolve) => setTimeout(resolve, 300)); // let the sockets open
+  await ask(REQUEST, { userId });
+  await ask(REQUEST, { userId });
+
+  const [first, second] = (await pushes) as unknown as { missions: { id: number }[] }[];
+  expect(first?.missions).toHaveLength(4);
+  expect(second).toEqual(first);
+  const { data } = await ask<{ currentStudent: Record<string, { id: number }[]> }>(OPEN, { userId });
+  expect(data.currentStudent.incompleteVisibleMissionsNonOptional?.map(({ id }) => id)).toEqual(
+    first?.missions.map(({ id }) => id),
+  );
+  for (const page of pages) await page.stop();
+});

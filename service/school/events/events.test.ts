@@ -1,0 +1,171 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { learningEvent, listen, SEND_EVENT, signIn, startSchool } from '../../testing';
+
+type Attempt = {
+  id: number;
+  state: string | null;
+  questionIndex: number;
+  numComplete: number;
+  numCorrect: number;
+  accuracy: number;
+};
+type Activity = {
+  id: number;
+  complete: boolean;
+  attemptAggregates: unknown;
+  currentAttempt: Attempt;
+  previousAttempts: Attempt[];
+};
+type Mission = {
+  id: number;
+  title: string;
+  complete: boolean;
+  averageAccuracy: number;
+  activities: Activity[];
+};
+type Student = {
+  gems: number;
+  missions: Mission[];
+  rewards: { id: string; rarity: string; source: { id: number } | null; items: unknown[] }[];
+};
+
+const STUDENT = `query($userId: String!) { currentStudent(userId: $userId) {
+  gems
+  rewards { id rarity source { ... on StudentMission { id } } items { __typename ... on ChestGem { quantity } } }
+  missions { id title complete averageAccuracy activities { id complete attemptAggregates { attempts bestScore }
+    currentAttempt { ...A } previousAttempts { ...A } } } } }
+  fragment A on StudentActivityAttempt { id state questionIndex numComplete numCorrect accuracy }`;
+
+let school: Awaited<ReturnType<typeof startSchool>>;
+let me: Awaited<ReturnType<typeof signIn>>;
+beforeAll(async () => {
+  school = await startSchool();
+});
+beforeEach(async () => {
+  me = await signIn(school.origin, 'journey');
+});
+afterAll(() => school?.stop());
+
+const read = async () =>
+  (await me.ask<{ currentStudent: Student }>(STUDENT, { userId: me.userId })).data.currentStudent;
+const missionOf = (student: Student, title: string) => {
+  const found = student.missions.find((mission) => mission.title === title);
+  if (!found) throw new Error(`no mission ${title}`);
+  return found;
+};
+const send = (event: unknown) =>
+  me.ask(SEND_EVENT, { event: typeof event === 'string' ? event : JSON.stringify(event) });
+
+/** Sends events of one activity's current attempt. */
+const player = ({ id }: Mission, activity: Activity) => {
+  const ids = {
+    studentMissionId: id,
+    studentActivityId: String(activity.id),
+    studentActivityAttemptId: activity.currentAttempt.id,
+  };
+  return (
+    type: 'task' | 'question' | 'assessment',
+    verb: 'start' | 'passed' | 'failed' | 'complete',
+    more = {},
+    event = {},
+  ) => send(learningEvent(me.userId, type, verb, { ...ids, ...more }, event));
+};
+
+test('answers are kept question by question, whatever order they come in', async () => {
+  const before = missionOf(await read(), 'Green trees and dreams');
+  const activity = before.activities[0] as Activity;
+  const play = player(before, activity);
+  const at = (second: number) => ({ timestamp: `2026-03-05T09:07:0${second}+10:30` });
+  await play('question', 'start', { questionIndex: 2, state: '{"saved":2}' }, at(4));
+  await play('question', 'passed', { questionIndex: 2, state: '' }, at(5));
+  await play('question', 'failed', { questionIndex: 0, state: '{"saved":0}' }, at(1));
+  await play('question', 'failed', { questionIndex: 1 }, at(3));
+  await play('question', 'passed', { questionIndex: 1 }, at(2)); // older than the answer that stands
+  expect(missionOf(await read(), before.title).activities[0]?.currentAttempt).toEqual({
+    id: activity.currentAttempt.id,
+    state: '{"saved":2}',
+    questionIndex: 2,
+    numComplete: 3,
+    numCorrect: 1,
+    accuracy: 34,
+  });
+});
+
+test('a finished mission gives its chest once, and the chest its gems once', async () => {
+  const before = await read();
+  const mission = missionOf(before, 'Words for telling stories');
+  for (const activity of mission.activities) {
+    const play = player(mission, activity);
+    await play('question', 'passed', { questionIndex: 0 });
+    await play('task', 'complete');
+    await play('task', 'complete');
+  }
+  // Retry: another attempt at an activity of the finished mission
+  const retried = missionOf(await read(), mission.title).activities[0] as Activity;
+  await player(mission, retried)('question', 'failed', { questionIndex: 0 });
+  await player(mission, retried)('assessment', 'complete', { questions: [], state: '' });
+
+  const after = await read();
+  expect(missionOf(after, mission.title)).toMatchObject({ complete: true, averageAccuracy: 100 });
+  expect(missionOf(after, mission.title).activities[0]?.attemptAggregates).toEqual({
+    attempts: 2,
+    bestScore: 100,
+  });
+  const chests = after.rewards.filter(({ source }) => source?.id === mission.id);
+  expect(chests).toMatchObject([{ rarity: 'GEM', items: [{ quantity: 12 }] }]);
+
+  const pushed = listen(
+    school.origin,
+    me.accessToken,
+    'subscription($userId: String!) { changedGemsBalance(userId: $userId) }',
+    { userId: me.userId },
+  );
+  const push = pushed.next();
+  await new Promise((resolve) => setTimeout(resolve, 200)); // let the socket open
+  await send(learningEvent(me.userId, 'reward', 'accept', { chestId: chests[0]?.id }));
+  await send(learningEvent(me.userId, 'reward', 'accept', { chestId: chests[0]?.id }));
+  expect(await push).toEqual({ changedGemsBalance: before.gems + 12 });
+  await pushed.stop();
+  const opened = await read();
+  expect([opened.gems, opened.rewards.length]).toEqual([before.gems + 12, before.rewards.length]);
+});
+
+test('an assessment brings its own results, and an event sent twice counts once', async () => {
+  const mission = missionOf(await read(), "Don't and can't");
+  const activity = mission.activities[2] as Activity;
+  const questions = [0, 1, 2, 3].map((questionIndex) => ({ questionIndex, passed: questionIndex > 0 }));
+  const once = { id: 'the same statement' };
+  await player(mission, activity)('assessment', 'complete', { questions, state: '{}' }, once);
+  const next = missionOf(await read(), mission.title).activities[2] as Activity;
+  await player(mission, next)('assessment', 'complete', { questions, state: '{}' }, once);
+  const done = missionOf(await read(), mission.title).activities[2];
+  expect(done?.attemptAggregates).toEqual({ attempts: 1, bestScore: 75 });
+  expect(done?.previousAttempts).toHaveLength(1);
+});
+
+test('the shop and the arcade take no more than there is', async () => {
+  const { gems } = await read();
+  const item = { item: { id: 'beanie-blue' }, owned: true, equipped: true };
+  const buy = () =>
+    send(
+      learningEvent(me.userId, 'resource', 'purchase', { selectedItem: item, currency: 'gems', gems: -1000 }),
+    );
+  await buy();
+  await buy();
+  expect((await read()).gems).toBe(gems - 8);
+
+  const arcade = (amount: unknown) =>
+    send(learningEvent(me.userId, 'game', 'purchase', { currency: 'gems', amount }, { game: 'arcade' }));
+  for (const amount of [-5, 0, 1.5, '5', 1_000_000]) expect((await arcade(amount)).errors).toHaveLength(1);
+  expect((await arcade(5)).errors).toBeUndefined();
+  expect((await read()).gems).toBe(gems - 13);
+});
+
+test.each([
+  ['no json', /not JSON/],
+  ['{}', /no id/],
+  ['{"id":"1","actor":null}', /no actor/],
+  [JSON.stringify({ text: 'a'.repeat(2_000_000) }), /larger than 1 MB/],
+])('a broken event is refused in words: %.20s', async (event, message) => {
+  expect((await send(event)).errors?.[0]?.message).toMatch(message);
+});

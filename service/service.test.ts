@@ -1,0 +1,97 @@
+import { request } from 'node:http';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { client, renew, signIn, startSchool } from './testing';
+
+let school: Awaited<ReturnType<typeof startSchool>>;
+beforeAll(async () => {
+  school = await startSchool();
+});
+afterAll(() => school?.stop());
+
+/** Sends the path as it is written; fetch would tidy it up. */
+const statusOf = (path: string, method = 'GET', body = '') =>
+  new Promise<number | undefined>((resolve, reject) => {
+    const { port } = new URL(school.origin);
+    const headers = { 'content-type': 'application/json' };
+    request({ host: '127.0.0.1', port, path, method, headers }, (response) => {
+      response.resume();
+      resolve(response.statusCode);
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+test.each([
+  ['/%E0%A4%A', 400, 'a broken escape'],
+  ['//', 400, 'no address at all'],
+  ['/assets/../package.json', 404, 'a way out of the folder'],
+  ['/assets/..%2f..%2fpackage.json', 404, 'a hidden way out'],
+  ['/assets/a%00.png', 400, 'a zero byte'],
+  [`/assets/spoken/${'a'.repeat(500)}.mp3`, 414, 'a text too long to speak'],
+  ['/assets/letter-sounds/constructor.mp3', 404, 'letters without a sound'],
+  ['/assets/fonts/constructor', 404, 'a font that nobody has'],
+  ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],
+  ['/assets/letter-sounds/sh.mp3', 200, 'the sound of two letters'],
+  ['/static/missing.js', 404, 'a missing file'],
+  ['/identity/nowhere', 404, 'a missing page'],
+])('%s is answered with %i: %s', async (path, status) => {
+  expect(await statusOf(path)).toBe(status);
+});
+
+test.each(['', 'no json', '[]', '{"query":1}', '{"query":"{"}'])(
+  'the request "%s" is told what is wrong with it',
+  async (body) => {
+    const { accessToken } = await signIn(school.origin, 'journey');
+    const response = await fetch(`${school.origin}/graphql/graphql`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', authorization: accessToken },
+      body,
+    });
+    const { errors } = await response.json();
+    expect(errors[0].message).toMatch(/body|query|Syntax/);
+  },
+);
+
+test('a socket that talks nonsense is closed, and nothing else happens', async () => {
+  const socket = new WebSocket(
+    `${school.origin.replace('http', 'ws')}/subscriptions`,
+    'graphql-transport-ws',
+  );
+  socket.once('open', () => socket.send('{"type":'));
+  expect(await new Promise((resolve) => socket.once('close', resolve))).toBe(4400);
+  expect(await statusOf('/identity/login')).toBe(200);
+});
+
+test('art is asked for each time, and sent only when it has changed', async () => {
+  const address = `${school.origin}/assets/fonts/MikadoBold.otf`;
+  const first = await fetch(address);
+  expect(first.headers.get('cache-control')).toBe('no-cache');
+  expect((await first.arrayBuffer()).byteLength).toBeGreaterThan(10_000);
+  const again = await fetch(address, { headers: { 'if-none-match': first.headers.get('etag') ?? '' } });
+  expect(again.status).toBe(304);
+  const part = await fetch(address, { headers: { range: 'bytes=0-3' } });
+  expect([part.status, await part.text()]).toEqual([206, 'wOF2']);
+  expect(await (await fetch(`${address}.license.txt`)).text()).toContain('SIL OPEN FONT LICENSE');
+});
+
+test('a restart signs nobody out and forgets no progress', async () => {
+  const first = await startSchool();
+  const port = Number(new URL(first.origin).port);
+  const { cookie, userId, accessToken, ask } = await signIn(first.origin, 'newcomer');
+  await ask('mutation($userId: String!) { markSeenBefore(userId: $userId, seenType: JOURNEY_INTRO) }', {
+    userId,
+  });
+  await first.close();
+
+  const second = await startSchool({ port, dataFolder: first.dataFolder });
+  const seen = { data: { currentStudent: { seenBefore: ['JOURNEY_INTRO'] } } };
+  const query = 'query($userId: String!) { currentStudent(userId: $userId) { seenBefore } }';
+  expect(await client(second.origin, accessToken)(query, { userId })).toEqual(seen);
+  expect((await renew(second.origin, cookie)).error).toBe('');
+  await second.close();
+
+  const fresh = await startSchool({ port, dataFolder: first.dataFolder, fresh: true });
+  expect((await renew(fresh.origin, cookie)).error).toBe('login_required');
+  await fresh.stop();
+});

@@ -1,0 +1,92 @@
+import { useLayoutEffect, useRef } from 'react';
+import { CloseIcon, LockIcon } from '../../core_styles/icons/FrameIcons';
+import { resize } from '../../core_styles/ratioStyles';
+import { css, cx } from '../../core_styles/style';
+
+export const lockedMessage = 'You need to finish your assigned Missions to unlock access to other areas.';
+
+const fonts = 'Quicksand, Lato, Arial';
+const lockedModalBackground = css({
+  position: 'fixed',
+  top: 0,
+  left: 0,
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  zIndex: 100,
+  display: 'grid',
+  placeContent: 'center',
+  background: 'rgba(0, 0, 0, 0.5)',
+  cursor: 'pointer',
+});
+const lockedModal = cx(
+  css({ display: 'grid', background: 'white', gridTemplateColumns: '13.3% 1fr 13.3%' }),
+  resize({ width: 450, height: 274, borderRadius: 22, fontSize: 24 }),
+);
+const lockedModalContent = css({
+  height: '100%',
+  minHeight: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+});
+const lockedModalIcon = css({ height: '30%', marginBottom: '5%' });
+const lockedModalText = css({
+  margin: 0,
+  fontFamily: fonts,
+  fontWeight: 'bold',
+  textAlign: 'center',
+  color: 'rgba(25, 79, 120, 1)',
+});
+const closeButton = cx(
+  css({
+    alignSelf: 'start',
+    justifySelf: 'end',
+    padding: 0,
+    border: 0,
+    background: 'none',
+    color: 'rgba(13, 156, 229, 1)',
+    cursor: 'pointer',
+  }),
+  resize({ width: 20, height: 20, marginTop: 18, marginRight: 18 }),
+);
+const closeModalIcon = css({ display: 'block', width: '100%', height: '100%' });
+
+/** Tells a locked student why an area stays shut. A click anywhere closes it, and so does Escape. */
+export function LockedNotice({ onClose }: { onClose: () => void }) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    element?.showModal();
+    return () => element?.close();
+  }, []);
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the close button and Escape
+    <dialog
+      ref={dialog}
+      className={lockedModalBackground}
+      aria-label={lockedMessage}
+      onClick={onClose}
+      onCancel={(event) => {
+        event.preventDefault();
+        onClose();
+      }}
+    >
+      <div className={lockedModal}>
+        <div />
+        <div className={lockedModalContent}>
+          <LockIcon className={lockedModalIcon} />
+          <p className={lockedModalText}>{lockedMessage}</p>
+        </div>
+        <button type="button" className={closeButton} aria-label="Close">
+          <CloseIcon className={closeModalIcon} />
+        </button>
+      </div>
+    </dialog>
+  );
+}

@@ -1,0 +1,79 @@
+import '../../core_styles/fonts';
+import { studentArea } from '../../core_styles/theme';
+import { App, ErrorBoundary, Modal } from '../errors';
+import { LocaleOverride } from '../locale';
+import type { RouteProps } from '../router';
+import { KeyValueContext, StudentSession } from '../session';
+import { Provider as ExperienceProvider } from './ExperienceContext';
+import { LockedNotice } from './LockedNotice';
+import { LockGate } from './LockGate';
+import { lazyComponent } from './lazyPage';
+import { type Page, pageToBackground, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
+import type { Redirect } from './pageProps';
+import type { Navigation, RouteState } from './pages/host';
+import { StudentPage } from './pages/StudentPage';
+import { SlowNotice } from './Waiting';
+
+/** Until it is there, the host page's own spinner shows through. */
+const StudentExperienceLayout = lazyComponent(
+  () => import('../../sx/frame/StudentExperienceLayout'),
+  <SlowNotice />,
+);
+
+/** " cat & dog" is "?searchName=cat%20%26%20dog": what a child typed never ends the query. */
+export function dictToQueryString(dictionary: RouteState) {
+  const entries = Object.entries(dictionary).map((entry) => entry.map(encodeURIComponent).join('='));
+  return entries.length ? `?${entries.join('&')}` : '';
+}
+
+const LayoutSelector = ({ page, ...navigation }: { page: Page } & Navigation) => (
+  <StudentExperienceLayout
+    page={page}
+    layout={pageToLayout(page)}
+    background={pageToBackground(page)}
+    redirect={navigation.redirect}
+    isPageBlacklisted={navigation.isPageBlacklisted}
+  >
+    <StudentPage page={page} {...navigation} />
+  </StudentExperienceLayout>
+);
+
+/** Every address of the student area: its page, what the page may call, and the frame round it. */
+export default function StudentPageRouter({ router, location }: RouteProps) {
+  studentArea.useGlobal();
+  const page = pathToPage(toSegments(location.pathname));
+  const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
+  const goHome = () => redirect({ name: 'StudentExperience' });
+  const navigation = {
+    goBack: router.goBack,
+    state: location.query,
+    redirectWithState: (next: Page, state: RouteState) =>
+      router.push(pageToUrl(next) + dictToQueryString(state)),
+  };
+  return (
+    <KeyValueContext.Provider>
+      <ErrorBoundary onClickHome={goHome}>
+        <App>
+          <Modal onClickHome={goHome}>
+            {() => (
+              <StudentSession>
+                <LocaleOverride>
+                  <ExperienceProvider>
+                    <LockGate redirect={redirect} page={page}>
+                      {({ lockModalOpen, ...lock }) => (
+                        <>
+                          <LayoutSelector page={page} {...navigation} {...lock} />
+                          {lockModalOpen && <LockedNotice onClose={lock.onToggleLocked} />}
+                        </>
+                      )}
+                    </LockGate>
+                  </ExperienceProvider>
+                </LocaleOverride>
+              </StudentSession>
+            )}
+          </Modal>
+        </App>
+      </ErrorBoundary>
+    </KeyValueContext.Provider>
+  );
+}

@@ -1,0 +1,22 @@
+import type { Reducer } from 'redux';
+import type { Extra } from '../extra';
+import type { Route } from '../router';
+import StudentPageRouter from './StudentPageRouter';
+
+/** The avatar shop's own part of the store: the default export of this file, once it is there. */
+const shopReducer = import.meta.glob<{ default: Reducer }>('/src/sx/shop/shopReducer.ts');
+
+export function routes({ injectAsyncReducer }: Pick<Extra, 'injectAsyncReducer'>): Route[] {
+  async function getShop() {
+    for (const load of Object.values(shopReducer)) injectAsyncReducer('shop', (await load()).default);
+    return StudentPageRouter;
+  }
+  return [
+    { path: '/sx/shop', onEnter: (_next, replace) => replace('/sx/shop/head') },
+    { path: '/sx/shop/:slotName', getComponent: getShop },
+    { path: '/sx/journey/shop/:slotName', getComponent: getShop },
+    { path: '/sx', component: StudentPageRouter },
+    { path: '/sx/*', component: StudentPageRouter },
+    { path: '/sx/**/*', component: StudentPageRouter },
+  ];
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { css, cx } from '../../core_styles/style';
+import { defaultFonts } from './styles/palette';
+
+/** An image's address, or a colour as hexadecimal digits. */
+export type BackgroundValue = { image: string } | { colour: string };
+type Props = { background: BackgroundValue; dark: boolean; children: ReactNode };
+
+const commonStyles = css({ fontFamily: defaultFonts });
+const shade = 'linear-gradient(0deg, rgba(0, 0, 0, 0.8), rgba(0, 0, 0, 0.5) 50%), ';
+
+const backgroundCss = (dark: boolean, address: string) =>
+  cx(
+    commonStyles,
+    css({
+      position: 'fixed',
+      top: 0,
+      left: 0,
+      width: '100%',
+      height: '100%',
+      paddingBottom: 0,
+      overflowX: 'hidden',
+      overflowY: 'auto',
+      background: `${dark ? shade : ''}url("${address}") center / cover no-repeat fixed`,
+    }),
+  );
+const backgroundColor = (colour: string) => cx(commonStyles, css({ backgroundColor: `#${colour}` }));
+
+/** The layer behind a student's page. The page scrolls inside it; the picture stays. */
+export const BackgroundComponent = ({ background, dark, children }: Props) =>
+  'image' in background ? (
+    <div id="backgroundComponentSrc" className={backgroundCss(dark, background.image)}>
+      {children}
+    </div>
+  ) : (
+    <div id="backgroundComponentColor" className={backgroundColor(background.colour)}>
+      {children}
+    </div>
+  );

@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import { FeatureFlags } from '../../app/features';
+import { openClassic, openHexlark, signOut, UserContext } from '../../app/session';
+import {
+  Experience,
+  Menu,
+  NavBar,
+  useMenu,
+  useNavBar,
+  useStudentExperience,
+} from '../../app/student/ExperienceContext';
+import { makeRoutes } from '../../app/student/makeRoutes';
+import { Background, Layout, type Page } from '../../app/student/page';
+import type { Redirect } from '../../app/student/pageProps';
+import { resize } from '../../core_styles/ratioStyles';
+import type { NavBarProps } from './areas';
+import { BackgroundComponent } from './BackgroundComponent';
+import { BubbleNavBar } from './BubbleNavBar';
+import { InitialsMenu, JourneyInitialsMenu, type MenuProps, RatioInitialsMenu } from './InitialsMenu';
+import { ModernNavBar } from './ModernNavBar';
+import backgroundSrc from './pictures/background.svg';
+import { SlimNavBar } from './SlimNavBar';
+
+export type FrameProps = {
+  redirect: Redirect;
+  layout: Layout;
+  background: Background;
+  page: Page;
+  isPageBlacklisted: (page: Page) => boolean;
+  children: ReactNode;
+};
+
+/** " ann" gives "A.", an empty name nothing. */
+export function getInitial(name: string) {
+  const [first] = name.trim().toUpperCase();
+  return first ? `${first}.` : '';
+}
+
+function StudentMenu() {
+  const hasFlag = FeatureFlags.use();
+  const { name, givenName, familyName } = UserContext.use();
+  const menu = useMenu();
+  const props: MenuProps = {
+    collectionNotificationCount: 0,
+    userName: name,
+    userInitials: getInitial(givenName) + getInitial(familyName),
+    showClassicLink: !hasFlag('StudentIsNextOnly'),
+    onClickQvClassic: openClassic,
+    showHexlarkLink: hasFlag('StudentCanAccessHX'),
+    onClickHexlark: openHexlark,
+    onClickLogout: signOut,
+  };
+  if (menu === Menu.Menuless) return null;
+  if (menu === Menu.JourneyInitials) return <JourneyInitialsMenu {...props} />;
+  return hasFlag('RatioUI') ? <RatioInitialsMenu {...props} /> : <InitialsMenu {...props} />;
+}
+
+function StudentNavBar({ redirect, page, isPageBlacklisted }: Omit<FrameProps, 'children'>) {
+  const hasFlag = FeatureFlags.use();
+  const navBar = useNavBar();
+  const routes = makeRoutes(redirect, useStudentExperience(), isPageBlacklisted);
+  const props: NavBarProps = {
+    collectionNotificationCount: 0,
+    highlightMissions: page.name === 'JourneyMissions' || page.name === 'SecondaryMissions',
+    highlightCollections: page.name === 'StudentCollections',
+    highlightArcade: page.name === 'Arcade',
+    highlightLibrary: page.name === 'StudentLibrary',
+    onClickMissions: routes.goToMissions,
+    onClickWordTemple: routes.goToWordTemple,
+    onClickCollections: routes.goToCollections,
+    onClickShop: routes.goToShop,
+    onClickArcade: routes.goToArcade,
+    onClickLibrary: routes.goToLibrary,
+    lockCollections: routes.areCollectionsLocked,
+    lockShop: routes.isShopLocked,
+    lockArcade: routes.isArcadeLocked,
+    lockLibrary: routes.isLibraryLocked,
+    showWordTemple: false,
+    showArcade: hasFlag('StudentHasArcade'),
+    showLibraryLink: hasFlag('StudentCanUseLibrary'),
+    menu: <StudentMenu />,
+  };
+  if (navBar === NavBar.Barless) return props.menu;
+  if (navBar === NavBar.Bubble) return <BubbleNavBar {...props} />;
+  return hasFlag('RatioUI') ? <SlimNavBar {...props} /> : <ModernNavBar {...props} />;
+}
+
+const topMargins = { 100: resize({ paddingTop: 100 }), 150: resize({ paddingTop: 150 }) };
+const TopMarginContainer = ({ topMargin, children }: { topMargin: 100 | 150; children: ReactNode }) => (
+  <div className={topMargins[topMargin]}>{children}</div>
+);
+
+/** Stacks bar, background and page as the page's layout asks. */
+export function StudentFrame({ children, ...props }: FrameProps) {
+  const isJourney = useStudentExperience() === Experience.Journey;
+  const bar = <StudentNavBar {...props} />;
+  const background =
+    props.background === Background.MainBackground ? { image: backgroundSrc } : { colour: '000' };
+  const dark = <BackgroundComponent {...{ background, children }} dark />;
+
+  if (props.layout === Layout.DarkBackground) return dark;
+  if (props.layout === Layout.AuthWithMenu && isJourney)
+    return (
+      <BackgroundComponent background={background} dark={false}>
+        {bar}
+        {children}
+      </BackgroundComponent>
+    );
+  if (props.layout === Layout.AuthWithMenu)
+    return (
+      <>
+        {bar}
+        {dark}
+      </>
+    );
+  const isPlain = isJourney && props.layout === Layout.AuthWithTitleBar;
+  const topMargin = props.layout === Layout.AuthWithTitleBar ? 100 : 150;
+  return (
+    <>
+      {bar}
+      <BackgroundComponent background={background} dark={false}>
+        {isPlain ? children : <TopMarginContainer topMargin={topMargin}>{children}</TopMarginContainer>}
+      </BackgroundComponent>
+    </>
+  );
+}

@@ -1,0 +1,141 @@
+import { BitmapFontManager } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { createInputTextComponent } from '../componentFactories';
+import { startStage } from './fixtures';
+
+const boxes = [
+  { alignH: 'left', alignV: 'top', x: 0, y: 0 },
+  { alignH: 'center', alignV: 'center', x: 0.5, y: 0.5 },
+  { alignH: 'right', alignV: 'bottom', x: 1, y: 1 },
+] as const;
+const box = { maxWidth: 160, maxHeight: 80, fontSize: 20 };
+
+test.each(boxes)(
+  'canvas texts stand $alignH and $alignV in their box, in any window',
+  ({ x, y, ...align }) => {
+    BitmapFontManager.install({ name: 'glyphs', style: { fontSize: 40 }, chars: 'ship' });
+    const view = startStage();
+    view.createText({ id: 'text', text: 'ship', x: 10, y: 5, style: { ...box, ...align, trim: false } });
+    view.createBitmapText({
+      id: 'bits',
+      text: 'ship',
+      x: 10,
+      y: 5,
+      style: { ...box, ...align, fontName: 'glyphs' },
+    });
+    const { drawnTexts, drawnBitmapTexts } = view.singleton('render').state;
+    for (const pixels of [100, 250]) {
+      view.singleton('camera').setActualHeight(pixels);
+      view.frame();
+      for (const [id, drawn] of Object.entries({ ...drawnTexts, ...drawnBitmapTexts })) {
+        const { width, height } = view.component(id, 'display').state;
+        expect(width).toBeGreaterThan(25);
+        expect(width).toBeLessThan(50);
+        expect(drawn.x).toBeCloseTo(10 + (160 - width) * x);
+        expect(drawn.y).toBeCloseTo(5 + (80 - height) * y);
+        expect(drawn.style.fontSize).toBe(20 * (pixels / 100)); // sharp: as many pixels as the window has
+      }
+    }
+  },
+);
+
+test('a new text has its size in the same frame, and the first before anything is drawn', () => {
+  const view = startStage();
+  view.createText({ id: 'word', text: 'i', style: box });
+  const widthOf = (text: string) => {
+    view.component('word', 'text').updateText(text);
+    view.frame();
+    return view.component('word', 'display').state.width;
+  };
+  const short = widthOf('i');
+  expect(short).toBeGreaterThan(0);
+  expect(widthOf('shipwreck')).toBeGreaterThan(5 * short);
+  expect(widthOf('')).toBeLessThan(short);
+  view.component('word', 'text').updateStyle({ fontSize: 40 });
+  expect(widthOf('i')).toBeGreaterThan(1.5 * short);
+});
+
+test.each(boxes)(
+  'page texts stand $alignH and $alignV in their box over the canvas',
+  ({ x, y, ...align }) => {
+    const view = startStage();
+    view.createHTMLText({
+      id: 'text',
+      text: '<b>ship</b>',
+      x: 10,
+      y: 5,
+      style: { ...box, ...align },
+      tint: 'red',
+    });
+    view.frame();
+    const element = document.getElementById('text') as HTMLElement;
+    const canvas = view.tarnwick.meta.canvasDiv as HTMLElement;
+    const [text, stage] = [element.getBoundingClientRect(), canvas.getBoundingClientRect()];
+    expect(element.textContent).toBe('<b>ship</b>');
+    expect(text.left - stage.left).toBeCloseTo(10 + (160 - text.width) * x, 0);
+    expect(text.top - stage.top).toBeCloseTo(5 + (80 - text.height) * y, 0);
+    expect(getComputedStyle(element).color).toBe('rgb(255, 0, 0)');
+
+    view.frame();
+    element.textContent = 'not laid out again';
+    view.run(0.1);
+    expect(element.textContent).toBe('not laid out again');
+    view.component('text', 'position').state.x = 20;
+    view.frame();
+    expect(element.textContent).toBe('<b>ship</b>');
+    view.engine.entityApi.destroy('text');
+    view.frame();
+    expect(element.isConnected).toBe(false);
+  },
+);
+
+test('a page text that stands nowhere stops the view', () => {
+  const view = startStage();
+  view.createHTMLText({ text: 'ship', style: { alignH: 'middle' as 'left' } });
+  expect(view.frame).toThrow("Unexpected alignH: 'middle'");
+});
+
+function createField(style = {}) {
+  const view = startStage();
+  const components = ['display' as const, createInputTextComponent({ maxChars: 5, ...style })];
+  view.engine.entityApi.create({ id: 'answer', components });
+  view.frame();
+  const element = document.getElementById('answer') as HTMLInputElement;
+  return { view, element, state: view.component('answer', 'inputText').state };
+}
+
+test('what is typed reaches the component for one frame as news', () => {
+  const { view, element, state } = createField();
+  state.needsToFocus = true;
+  view.frame();
+  view.frame();
+  expect(state).toMatchObject({ focused: true, focusUpdated: true });
+  view.type('sh');
+  expect(state).toMatchObject({ value: 'sh', updated: true, focusUpdated: false });
+  view.frame();
+  expect(state.updated).toBe(false);
+
+  view.component('answer', 'inputText').setValue('ship');
+  view.frame();
+  expect([element.value, state.updated]).toEqual(['ship', false]);
+  state.clear = true;
+  view.frame();
+  view.frame();
+  expect(state).toMatchObject({ value: '', updated: true });
+
+  view.component('answer', 'display').state.visible = false;
+  view.frame();
+  expect(document.activeElement).not.toBe(element);
+  view.leave();
+  expect(element.isConnected).toBe(false);
+});
+
+test('a field gives no help with spelling and takes no pasted answer', () => {
+  const { element } = createField({ rows: 2 });
+  const isStopped = (event: Event) => !element.dispatchEvent(event);
+  expect(isStopped(new ClipboardEvent('paste', { cancelable: true }))).toBe(true);
+  expect(isStopped(new KeyboardEvent('keypress', { key: 'Enter', cancelable: true }))).toBe(true);
+  expect(isStopped(new KeyboardEvent('keydown', { key: 'Enter', cancelable: true }))).toBe(false); // games hear it
+  expect(element).toMatchObject({ tagName: 'TEXTAREA', rows: 2, maxLength: 5, spellcheck: false });
+  expect(element.getAttribute('autocorrect')).toBe('off');
+});
