@@ -14,31 +14,46 @@ function createCopier(defaults: object): () => State {
   return isFlat ? () => ({ ...members }) : () => JSON.parse(text);
 }
 
-function bindHelpers(instance: AnyInstance & State, helpers: readonly [string, Helper][]) {
-  for (const [name, helper] of helpers) {
-    if (name === 'state') throw new Error("'state' is a reserved property");
-    instance[name] = (...more: unknown[]) => helper(instance.state, ...more);
+/**
+ * Makes the class of a declaration's instances. A helper is bound to its instance when it is first asked for: most
+ * instances never need theirs, and small ones keep large worlds quick.
+ */
+function createInstanceClass(type: ComponentType, helpers: Record<string, Helper> = {}) {
+  class ComponentInstance implements AnyInstance {
+    declare readonly type: ComponentType;
+    constructor(readonly state: State) {}
   }
+  Object.defineProperty(ComponentInstance.prototype, 'type', { value: type, enumerable: true });
+  for (const [name, helper] of Object.entries(helpers)) {
+    if (name === 'state') throw new Error("'state' is a reserved property");
+    Object.defineProperty(ComponentInstance.prototype, name, {
+      get(this: AnyInstance) {
+        const value = (...more: unknown[]) => helper(this.state, ...more);
+        Object.defineProperty(this, name, { value });
+        return value;
+      },
+    });
+  }
+  return ComponentInstance;
 }
+
+type Declared = {
+  declaration: AnyComponent;
+  copyState(): State;
+  Instance?: ReturnType<typeof createInstanceClass>;
+};
 
 const nothingGiven: Given = {};
 
 /** Keeps the component declarations of one view and builds instances from them. */
 export function createComponentApi(engine: { generateComponentID(): string }) {
-  const declarations = new Map<
-    string,
-    { init: AnyComponent['init']; copyState: () => State; helpers: [string, Helper][] }
-  >();
+  const declarations = new Map<string, Declared>();
 
   return {
     register(declaration: AnyComponent): ComponentType {
       const type = declaration.type ?? (engine.generateComponentID() as ComponentType);
       if (declarations.has(type)) throw new Error(`${type} is already registered`);
-      declarations.set(type, {
-        init: declaration.init,
-        copyState: createCopier(declaration.state ?? {}),
-        helpers: Object.entries(declaration.helpers ?? {}),
-      });
+      declarations.set(type, { declaration, copyState: createCopier(declaration.state ?? {}) });
       return type;
     },
 
@@ -46,19 +61,19 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
       const isBare = typeof request === 'string';
       const type = isBare ? request : request.type;
       const { params, init } = isBare ? nothingGiven : (request as Given);
-      const declaration = declarations.get(type);
-      if (!declaration) throw new Error(`Component: '${type}' has not been registered`);
+      const declared = declarations.get(type);
+      if (!declared) throw new Error(`Component: '${type}' has not been registered`);
+      const { declaration } = declared;
       if (declaration.init && init == null) throw new Error(`${type} requires an init param`);
 
-      const state = declaration.copyState();
+      const state = declared.copyState();
       declaration.init?.(state, init);
       for (const member in params) {
         const given = params[member];
         if (given !== undefined && Object.hasOwn(state, member)) state[member] = given;
       }
-      const instance: AnyInstance = { type, state };
-      bindHelpers(instance, declaration.helpers);
-      return instance;
+      declared.Instance ??= createInstanceClass(type, declaration.helpers);
+      return new declared.Instance(state);
     },
 
     resetComponent: () => declarations.clear(),

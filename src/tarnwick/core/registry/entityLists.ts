@@ -23,7 +23,10 @@ export type Kind = {
   /** Replaced, never changed: an entity that is older than a list keeps the lists it knows. */
   lists: readonly EntityList[];
   deleted: DeletedList[];
-  /** Views are copies of it: filled member by member, a large one would turn into a slow kind of object. */
+  /**
+   * Views are copies of it. Read from text it has room for all its members; filled one by one, a large object would
+   * become a slow one.
+   */
   emptyView: View;
   /** The kind that one more component makes of it. */
   more: Map<ComponentType, Kind>;
@@ -38,8 +41,8 @@ export function createKinds() {
   const kinds: Kind[] = [];
 
   function createKind(types: ReadonlySet<ComponentType>): Kind {
-    const members = [...types].map((type) => [type, undefined] as const);
-    const emptyView = { id: '', isPauseable: true, isGone: false, ...Object.fromEntries(members) };
+    const members = Object.fromEntries([...types].map((type) => [type, null]));
+    const emptyView = JSON.parse(JSON.stringify({ id: '', isPauseable: true, isGone: false, ...members }));
     const kind: Kind = { types, lists: [], deleted: [], emptyView, more: new Map() };
     kind.lists = lists.filter((list) => hasAll(kind, list.componentTypes));
     kind.deleted = deletedLists.filter((list) => hasAll(kind, list.componentTypes));
