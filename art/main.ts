@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort } from 'node:worker_threads';
 import type { Art, Group, Save } from './making/asset';
 import { writeManifest } from './making/manifest';
-import { hash, sourcesHash } from './making/sources';
+import { hash, makersHash, sourcesHash } from './making/sources';
 import { inWorkers } from './making/workers';
 
 /** Art files are found by their names: `rooms/<room>.art.ts` or `rooms/<room>/<anything>.art.ts`. */
@@ -52,11 +52,12 @@ const ORDER: readonly Group[] = ['skeletons', 'sheets', 'bitmapFonts', 'sounds',
 
 async function remake(changed: readonly string[], now: Memory) {
   const jobs: Job[] = [];
+  const makers = makersHash();
   for (const artFile of changed) {
     const art = (await artFiles[artFile]?.())?.default ?? {};
     const old = now[artFile]?.assets ?? [];
     for (const [key, { group }] of Object.entries(art))
-      jobs.push({ artFile, key, group, old: old.find((each) => each.key === key && isWhole(each)) });
+      jobs.push({ artFile, key, group, makers, old: old.find((each) => each.key === key && isWhole(each)) });
   }
   jobs.sort((a, b) => ORDER.indexOf(a.group) - ORDER.indexOf(b.group));
   const answers = await inWorkers<Job, Answer>(fileURLToPath(import.meta.url), jobs);
@@ -76,13 +77,13 @@ function removeLeftovers(before: Memory, now: Memory) {
   for (const file of files(before)) if (!needed.has(file)) rmSync(join(FOLDER, file), { force: true });
 }
 
-type Job = { artFile: string; key: string; group: Group; old?: Made };
+type Job = { artFile: string; key: string; group: Group; makers: string; old?: Made };
 type Answer = { made?: Made; fault?: string };
 
-async function makeOne({ artFile, key, group, old }: Job): Promise<Made> {
+async function makeOne({ artFile, key, group, makers, old }: Job): Promise<Made> {
   const asset = (await artFiles[artFile]?.())?.default[key];
   if (!asset) throw new Error('It is gone.');
-  const recipe = hash(asset.recipe());
+  const recipe = hash(asset.recipe(), makers);
   if (old?.recipe === recipe) return old;
   const room = roomOf(artFile);
   const files: string[] = [];

@@ -37,14 +37,26 @@ const load = (): Promise<SceneModule> => {
   return room ? skeletonScene(room, width) : loadScene(asked.get('scene') ?? '');
 };
 
+function fail(stage: Stage, error: unknown) {
+  stage.error = error;
+  stage.isPlaying = false;
+  document.title = 'failed';
+  console.error(error);
+}
+
+/** Shows the scene as it stands, also after a step that failed. */
 function follow(stage: Stage, view: TestView) {
   let last: number | undefined;
   const onFrame = (now: number) => {
     const passed = Math.min((now - (last ?? now)) / 1000, LONGEST_FRAME);
     last = now;
-    if (stage.isPlaying) stage.run(passed);
-    if (view.draw()) document.title = 'ready';
-    if (!stage.error) nextFrame(onFrame);
+    try {
+      if (stage.isPlaying) stage.run(passed);
+    } catch (error) {
+      fail(stage, error);
+    }
+    if (view.draw() && !stage.error) document.title = 'ready';
+    nextFrame(onFrame);
   };
   nextFrame(onFrame);
 }
@@ -70,12 +82,10 @@ async function show() {
       stage.time += frames / 60;
       view.run(frames / 60);
     };
-    for (const step of steps) step(view);
     follow(stage, view);
+    for (const step of steps) step(view);
   } catch (error) {
-    stage.error = error;
-    document.title = 'failed';
-    throw error;
+    fail(stage, error);
   }
 }
 

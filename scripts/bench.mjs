@@ -1,10 +1,11 @@
-// The benchmarks; further arguments choose among them ("npm run bench -- registry"). Run nothing else meanwhile.
+// Runs every benchmark, one line each: its value and its budget. Arguments choose files ("npm run bench -- registry").
 import './install.mjs';
+import { spawnSync } from 'node:child_process';
 
 const { ensureChromium } = await import('./chromium.mjs');
 await ensureChromium();
 await import('./art.mjs');
 
-const { buildForNode } = await import('./buildForNode.mjs');
-const { runBenches } = await import(await buildForNode('tests/bench/main.ts', 'bench'));
-process.exit((await runBenches(process.argv.slice(2))) ? 0 : 1);
+const vitest = ['node_modules/vitest/vitest.mjs', 'run', '--config=vitest.bench.config.ts'];
+const { status } = spawnSync('node', [...vitest, ...process.argv.slice(2)], { stdio: 'inherit' });
+process.exit(status ?? 1);

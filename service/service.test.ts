@@ -33,6 +33,7 @@ test.each([
   ['/assets/fonts/constructor', 404, 'a font that nobody has'],
   ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],
   ['/assets/letter-sounds/sh.mp3', 200, 'the sound of two letters'],
+  ['/assets/fonts/page.css', 200, "the pages' fonts"],
   ['/static/missing.js', 404, 'a missing file'],
   ['/identity/nowhere', 404, 'a missing page'],
 ])('%s is answered with %i: %s', async (path, status) => {

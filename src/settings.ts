@@ -7,10 +7,9 @@ const ownOrigin = globalThis.location?.origin ?? 'http://localhost:4000';
 /** "production" and "staging" report errors; any other name keeps them to the console. */
 export const ENVIRONMENT = setting('ENVIRONMENT', 'development');
 export const RELEASE = '1.9.7';
-/** Without a key, error reporting, chat and product tour stay silent. */
+/** Without a key, error reporting and chat stay silent. */
 export const SENTRY_KEY = setting('SENTRY_KEY', '');
 export const INTERCOM_APP_ID = setting('INTERCOM_APP_ID', '');
-export const APPCUES_ACCOUNT_ID = setting('APPCUES_ACCOUNT_ID', '');
 
 /** The host that signs people in. */
 export const IDENTITY_URL = setting('IDENTITY_URL', `${ownOrigin}/identity`);
@@ -43,7 +42,8 @@ export const STUDENT_DATA_URL = setting('STUDENT_DATA_URL', 'https://students.qu
 export const ACTIVITIES_DATA_URL = setting('ACTIVITIES_DATA_URL', 'https://activities.quorvel.example');
 
 /** Places outside the client. */
-export const CLASSIC_URL = setting('CLASSIC_URL', `${ownOrigin}/classic`);
+/** The classic web application, which teachers sign out of; the local school has only its sign-out page. */
+export const CLASSIC_URL = setting('CLASSIC_URL', IDENTITY_URL);
 export const HELP_URL = setting('HELP_URL', 'https://help.quorvel.example');
 export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/turn-on-webgl`);
 export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);

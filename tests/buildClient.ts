@@ -17,7 +17,7 @@ export async function buildClient(config = 'vite.config.ts') {
   }
   for (const old of readdirSync(FOLDER))
     if (!old.startsWith(run)) rmSync(`${FOLDER}/${old}`, { recursive: true, force: true });
-  const vite = ['node_modules/vite/bin/vite.js', 'build', '--logLevel=error'];
+  const vite = ['node_modules/vite/bin/vite.js', 'build', '--logLevel=error', '--manifest'];
   execFileSync('node', [...vite, `--config=${config}`, `--outDir=${folder}`], {
     env: { ...process.env, NODE_ENV: 'production' }, // not the runner's "test": the client as it is shipped
     stdio: 'inherit',

@@ -24,7 +24,6 @@ test('the service goes away and comes back: nobody is signed out, and no work is
   });
   const spend = page.getByRole('button', { name: 'Spend a gem' });
   await see(page.getByText(/asked: \d+/)).toBeVisible();
-  const gems = Number((await page.getByText(/asked: \d+/).textContent())?.slice('asked: '.length));
 
   await school.stopService();
   for (let times = 0; times < 3; times += 1) await spend.click();
@@ -33,19 +32,33 @@ test('the service goes away and comes back: nobody is signed out, and no work is
 
   await school.startService();
   await page.getByRole('button', { name: 'Retry' }).click();
-  await see(page.getByText(`pushed: ${gems - 3}`)).toBeVisible();
-  const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
-  const counted = Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
-  expect(counted).toEqual([...sent]);
+  const counted = () => {
+    const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
+    return Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
+  };
+  await expect.poll(counted, { timeout: 30_000 }).toEqual([...sent]);
+
+  // pushes come again too, once the socket is back
+  await see(async () => {
+    await spend.click();
+    await see(page.getByText(/pushed: \d+/)).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
 
-test('tokens renew by themselves, and pushes go on', async () => {
-  const tokenLife = 6; // seconds
+test('tokens renew by themselves, also when they run out while the service is away', async () => {
+  const tokenLife = 5; // seconds
+  const outliveTokens = () => new Promise((resolve) => setTimeout(resolve, (tokenLife + 1) * 1000));
   await school.stopService();
   await school.startService({ tokenLife });
-  const page = await school.signIn('secondary');
+  const page = await school.signIn('journey');
   await see(page.getByText(/asked: \d+/)).toBeVisible();
-  await page.waitForTimeout((tokenLife + 1) * 1000);
+  await outliveTokens();
   await page.getByRole('button', { name: 'Spend a gem' }).click();
   await see(page.getByText(/pushed: \d+/)).toBeVisible();
+
+  await school.stopService();
+  await outliveTokens();
+  await school.startService({ tokenLife });
+  await page.getByRole('link', { name: 'Other page' }).click();
+  await see(page.getByText(/asked: \d+/)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
-import { afterAll, beforeAll, test } from 'vitest';
-import { openSchool, see } from './school';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -47,4 +47,16 @@ test.concurrent('who signs out in one tab is signed out in the others', async ()
   await heading(other, 'Ari Santos');
   await page.getByRole('button', { name: 'Exit' }).click();
   await loginPage(other);
+});
+
+test.concurrent('a page left open follows the next child, and signs nobody out', async () => {
+  const left = await school.signIn('journey');
+  await heading(left, 'Ari Santos');
+  const page = await left.context().newPage();
+  await page.goto(signInAddress(school.origin, 'secondary'));
+  const name = await page.getByRole('heading').textContent();
+  expect(name).not.toBe('Ari Santos');
+  await heading(left, name ?? '');
+  await page.waitForTimeout(3000); // longer than the pages take to notice a sign-out
+  await heading(page, name ?? '');
 });

@@ -42,3 +42,11 @@ export function mix(a: string, b: string, t: number) {
 
 /** The line colour of a thing: its own colour, most of the way to dusk. */
 export const lineOf = (colour: string) => mix(colour, C.dusk, 0.72);
+
+/** What the game makes of a drawing that it tints: every colour multiplied by the tint. */
+export const tinted = (body: string, tint: string) =>
+  body.replace(/#[0-9a-f]{6}/gi, (colour) => {
+    const product = (i: number) =>
+      (Number.parseInt(colour.slice(i, i + 2), 16) * Number.parseInt(tint.slice(i, i + 2), 16)) / 255;
+    return `#${[1, 3, 5].map((i) => Math.round(product(i)).toString(16).padStart(2, '0')).join('')}`;
+  });

@@ -4,8 +4,8 @@ import { C, lineOf, mix } from './palette';
 import { box, leaf, limb, oval, pebble, star } from './shapes';
 
 export type Worth = 'common' | 'rare' | 'mythic' | 'gem';
-/** A closed chest in a 180 x 180 box. Worth shows in colour and in shape. */
-export function chest(worth: Worth) {
+/** The pieces of a chest in a 180 x 180 box. Worth shows in colour and in shape. */
+export function chestParts(worth: Worth) {
   const [wood, metal, lock] = (
     {
       common: [C.earth, '#c2c7cd', '#8f98a6'],
@@ -23,19 +23,36 @@ export function chest(worth: Worth) {
     mythic: leaf(64, 48, 44, 28, -46) + leaf(90, 44, 42, 28, 0) + leaf(116, 48, 44, 28, 46),
     gem: '',
   }[worth];
-  return [
-    crest && shape(crest, worth === 'rare' ? metal : lock, 5, { line: 9 }),
-    shape(box(24, 88, 132, 76, 10), wood, 8, { line: 10, inside: bands }),
-    shape('M20 92V66Q20 34 56 34H124Q160 34 160 66V92Z', mix(wood, C.white, 0.08), 8, {
+  return {
+    /** What an open chest shows behind its front. */
+    inside: shape(box(26, 58, 128, 60, 10), mix(wood, C.dusk, 0.7), 6, { line: 9 }),
+    front: shape(box(24, 88, 132, 76, 10), wood, 8, { line: 10, inside: bands }),
+    lid:
+      (crest && shape(crest, worth === 'rare' ? metal : lock, 5, { line: 9 })) +
+      shape('M20 92V66Q20 34 56 34H124Q160 34 160 66V92Z', mix(wood, C.white, 0.08), 8, {
+        line: 10,
+        inside: bands,
+      }),
+    /** The lid from within, as it stands open behind the chest. */
+    lidInside: shape('M20 92V66Q20 34 56 34H124Q160 34 160 66V92Z', mix(wood, C.dusk, 0.2), 6, {
       line: 10,
-      inside: bands,
-    }), // lid
-    shape(box(16, 82, 148, 15, 6), metal, 4, { line: 8 }),
-    worth === 'gem'
-      ? at(62, 66, gem(), 0.22)
-      : shape(pebble(90, 78, 42, 46, 0.4), lock, 5, { line: 8 }) +
-        fill(`${oval(90, 95, 6)}M87 96H93L96 112H84Z`, C.dusk),
-  ].join('');
+      inside:
+        fill('M34 92V70Q34 48 58 48H122Q146 48 146 70V92Z', mix(wood, C.dusk, 0.55)) +
+        fill(box(40, 34, 20, 16) + box(120, 34, 20, 16), metal),
+    }),
+    rim: shape(box(16, 82, 148, 15, 6), metal, 4, { line: 8 }),
+    lock:
+      worth === 'gem'
+        ? at(62, 66, gem(), 0.22)
+        : shape(pebble(90, 78, 42, 46, 0.4), lock, 5, { line: 8 }) +
+          fill(`${oval(90, 95, 6)}M87 96H93L96 112H84Z`, C.dusk),
+  };
+}
+
+/** A closed chest. */
+export function chest(worth: Worth) {
+  const { front, lid, rim, lock } = chestParts(worth);
+  return front + lid + rim + lock;
 }
 
 /** The gem, 248 x 256: one outline, seven facets, lightest at the upper left. */

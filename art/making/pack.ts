@@ -49,7 +49,7 @@ function layOut<T extends Box>(boxes: readonly T[], width: number, gap: number) 
 const under = (skyline: readonly Step[], x: number, width: number) =>
   skyline.filter((step) => step.x < x + width && step.x + step.width > x);
 
-/** The smallest rectangle that holds everything visible. */
+/** The smallest rectangle that holds everything visible; at least one pixel. */
 export function boundsOf({ width, height, data }: Pixels) {
   const isSeen = (x: number, y: number) => (data[(y * width + x) * 4 + 3] ?? 0) > 0;
   const range = (length: number, isFilled: (i: number) => boolean) => {
@@ -67,7 +67,12 @@ export function boundsOf({ width, height, data }: Pixels) {
     for (let y = top; y < bottom; y++) if (isSeen(x, y)) return true;
     return false;
   });
-  return { x: left, y: top, width: right - left, height: bottom - top };
+  return {
+    x: Math.min(left, width - 1),
+    y: Math.min(top, height - 1),
+    width: right - left || 1,
+    height: bottom - top || 1,
+  };
 }
 
 /** Draws a part of one picture into another and repeats its outermost pixels once, so that no neighbour bleeds in. */

@@ -1,6 +1,6 @@
 import { type Asset, namesType } from './asset';
 import { boundsOf, pack, paste } from './pack';
-import { type Drawing, encode, type Pixels, rasterise } from './raster';
+import { boxOf, type Drawing, encode, GRID, type Pixels, rasterise } from './raster';
 
 type Options = {
   /** Pixels for each unit of the drawings; the sheet's list tells the engine. */
@@ -34,41 +34,52 @@ export function sheet(frames: Record<string, () => Drawing>, options: Options = 
   };
 }
 
-export function drawSheet(frames: Record<string, () => Drawing>, density: number) {
-  const byText = new Map<string, { names: string[]; picture: Pixels }>();
+type Frame = { names: string[]; picture: Pixels; left: number; top: number; whole: { w: number; h: number } };
+
+/** Draws only the part of a frame in which there is something. */
+function drawFrame(drawing: Drawing, density: number): Omit<Frame, 'names'> {
+  const { x = 0, y = 0, width, height, body } = drawing;
+  const whole = { w: Math.round(width * density), h: Math.round(height * density) };
+  const seen = boxOf(body);
+  const cut = (from: number, to: number, size: number) => {
+    const start = Math.max(0, Math.floor((from - 1) / GRID) * GRID);
+    const end = Math.min(size, Math.ceil((to + 1) / GRID) * GRID);
+    return [start, end - start] as const;
+  };
+  const [left, wide] = seen ? cut(seen.x - x, seen.x - x + seen.width, width) : [0, 0];
+  const [top, high] = seen ? cut(seen.y - y, seen.y - y + seen.height, height) : [0, 0];
+  if (wide <= 0 || high <= 0)
+    return { picture: { width: 1, height: 1, data: new Uint8Array(4) }, left: 0, top: 0, whole };
+  const picture = rasterise({ x: x + left, y: y + top, width: wide, height: high, body }, density);
+  return { picture, left: Math.round(left * density), top: Math.round(top * density), whole };
+}
+
+function drawSheet(frames: Record<string, () => Drawing>, density: number) {
+  const byText = new Map<string, Frame>();
   for (const [name, drawing] of Object.entries(frames)) {
     const drawn = drawing();
     const text = JSON.stringify(drawn);
     const same = byText.get(text);
     if (same) same.names.push(name);
-    else byText.set(text, { names: [name], picture: rasterise(drawn, density) });
+    else byText.set(text, { names: [name], ...drawFrame(drawn, density) });
   }
-  const boxes = [...byText.values()].map((each) => {
-    const { x, y, width, height } = boundsOf(each.picture);
-    // an empty picture still needs a place
-    return {
-      ...each,
-      width: width || 1,
-      height: height || 1,
-      part: { x, y, width: width || 1, height: height || 1 },
-    };
+  const boxes = [...byText.values()].map((frame) => {
+    const part = boundsOf(frame.picture);
+    return { ...frame, part, width: part.width, height: part.height };
   });
   const { placed, width, height } = pack(boxes, 4);
   const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
   const list: Record<string, unknown> = {};
-  for (const { names, picture, part, x, y } of placed) {
+  for (const { names, picture, part, left, top, whole, x, y } of placed) {
     paste(pixels, picture, part, x, y);
-    const isTrimmed = part.width < picture.width || part.height < picture.height;
     const rectangle = { x, y, w: part.width, h: part.height };
-    const entry = isTrimmed
-      ? {
-          frame: rectangle,
-          trimmed: true,
-          spriteSourceSize: { ...rectangle, x: part.x, y: part.y },
-          sourceSize: { w: picture.width, h: picture.height },
-        }
-      : { frame: rectangle, trimmed: false };
-    for (const name of names) list[name] = entry;
+    const isWhole = part.width === whole.w && part.height === whole.h;
+    const trim = {
+      trimmed: true,
+      spriteSourceSize: { ...rectangle, x: left + part.x, y: top + part.y },
+      sourceSize: whole,
+    };
+    for (const name of names) list[name] = { frame: rectangle, ...(isWhole ? { trimmed: false } : trim) };
   }
   return { list, pixels };
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 const IMPORT = /(?:from|import)\s*\(?['"](\.[^'"]+)['"]/g;
@@ -28,3 +28,11 @@ export function sourcesHash(file: string) {
   read(file);
   return hash(...[...texts].flat());
 }
+
+/** One number for all that turns drawings and samples into files. */
+export const makersHash = () =>
+  hash(
+    ...['art/making', 'art/rigging'].flatMap((folder) =>
+      readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8')),
+    ),
+  );

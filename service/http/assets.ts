@@ -3,7 +3,7 @@ import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, sendFile } from './files';
-import { findFont } from './fonts';
+import { findFont, pageFontSheet } from './fonts';
 import { answerText } from './request';
 
 type Options = { origin: string; artFolder: string; voice: Speech };
@@ -36,6 +36,8 @@ export function assetHost({ origin, artFolder, voice }: Options) {
   return {
     addresses,
     async answer(request: IncomingMessage, response: ServerResponse, path: string) {
+      if (path === 'fonts/page.css')
+        return response.writeHead(200, { 'content-type': 'text/css; charset=utf-8' }).end(pageFontSheet);
       const file = await fileOf(path);
       return file
         ? sendFile(request, response, file, ASK_EACH_TIME)

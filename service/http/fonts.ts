@@ -19,13 +19,13 @@ const fonts: Record<string, [string, number]> = {
   'VICInfantCursiveGTMedium.woff': ['edu-vic-wa-nt-beginner', 500],
   'NZBasicScriptGTMedium.woff': ['edu-tas-beginner', 500],
   'kgneatlyprinted.woff': ['patrick-hand', 400],
-  'Lato-Thin.woff2': ['lato', 100],
   'Lato-Regular.woff2': ['lato', 400],
   'Lato-Bold.woff2': ['lato', 700],
   'Lato-Black.woff2': ['lato', 900],
   'Roboto-Regular.woff2': ['roboto', 400],
   'Roboto-Bold.woff2': ['roboto', 700],
   'Roboto-Black.woff2': ['roboto', 900],
+  'Quicksand-Medium.woff2': ['quicksand', 500],
 };
 
 /** A font's own file, or with ".license.txt" after its name its licence. */
@@ -37,3 +37,22 @@ export function findFont(name: string) {
     ? join(packages, `${family}/files/${family}-latin-${weight}-normal.woff2`)
     : join(packages, `${family}/LICENSE`);
 }
+
+const pageFonts: [string, number, string][] = [
+  ['Lato', 400, 'Lato-Regular'],
+  ['Lato', 700, 'Lato-Bold'],
+  ['Lato', 900, 'Lato-Black'],
+  ['Roboto', 400, 'Roboto-Regular'],
+  ['Roboto', 700, 'Roboto-Bold'],
+  ['Roboto', 900, 'Roboto-Black'],
+  ['Quicksand', 500, 'Quicksand-Medium'],
+  ['Quicksand', 700, 'Quicksand-Bold'],
+];
+
+/** The families that pages are set in, ready to link. */
+export const pageFontSheet = pageFonts
+  .map(([family, weight, name]) => {
+    const file = Object.keys(fonts).find((each) => each.startsWith(`${name}.`));
+    return `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: swap; src: url(${file}); }`;
+  })
+  .join('\n');

@@ -11,34 +11,37 @@ function mix(colour: string, other: number[], share: number) {
   return `rgb(${mixed.join(' ')})`;
 }
 
-const ear = (x: number, turn: number, skin: string, line: string) => `
-  <g transform="translate(${x} 52) rotate(${turn})">
-    <path d="M0 4C-15-4-15-28 0-42C15-28 15-4 0 4Z" fill="${skin}" stroke="${line}" stroke-width="4"/>
-    <path d="M0-4C-7-9-7-22 0-31C7-22 7-9 0-4Z" fill="#f0838a"/>
-  </g>`;
+const HEAD = 'M70 30C101 30 110 55 110 77C110 98 98 107 70 107C42 107 30 98 30 77C30 55 39 30 70 30Z';
+const EAR = 'M43 40C25 38 12 64 13 90C14 102 28 103 35 94C42 82 46 60 43 40Z';
+const TUFT =
+  'M70 34C61 33 56 26 57 20C62 19 65 22 66 25C66 18 68 13 71 11C75 14 76 20 75 25C77 21 80 19 84 20C85 27 79 33 70 34Z';
 
 const eye = (x: number) => `
-  <ellipse cx="${x}" cy="70" rx="10" ry="12.5" fill="#fff"/>
-  <ellipse cx="${x + (x < 70 ? 1.5 : -1.5)}" cy="71" rx="7" ry="9" fill="#3b1a4a"/>
-  <circle cx="${x - 2}" cy="67" r="2.8" fill="#fff"/>`;
+  <ellipse cx="${x}" cy="69" rx="10" ry="12" fill="#fff"/>
+  <ellipse cx="${x + (x < 70 ? 1.5 : -1.5)}" cy="70" rx="7" ry="9" fill="#3b1a4a"/>
+  <circle cx="${x - 2}" cy="66" r="2.8" fill="#fff"/>`;
 
-/** The person's face as a picture: their own skin colour, ears, and a sprout on top. */
+/** A person's face as their avatar has it, in their own skin colour. */
 export function portrait({ skin: colour }: Person) {
   const skin = mix(colour, WHITE, 0);
   const line = mix(colour, DUSK, 0.72);
+  const shade = mix(colour, DUSK, 0.26);
+  const light = mix(colour, WHITE, 0.35);
+  const ear = `<path d="${EAR}" fill="${skin}"/>`;
   return `<svg viewBox="0 0 140 140" aria-hidden="true">
   <circle cx="70" cy="70" r="66" fill="${mix(colour, WHITE, 0.72)}"/>
-  <clipPath id="face${colour}"><path d="M70 30C102 30 116 50 116 76C116 102 98 116 70 116C42 116 24 102 24 76C24 50 38 30 70 30Z"/></clipPath>
-  ${ear(38, -38, skin, line)}${ear(102, 38, skin, line)}
-  <path d="M70 32C69 22 71 16 74 11" fill="none" stroke="${line}" stroke-width="4" stroke-linecap="round"/>
-  <path d="M73 14C78 2 92 2 98 8C92 18 80 20 73 14Z" fill="#95d36e" stroke="#256f55" stroke-width="3"/>
-  <g clip-path="url(#face${colour})">
-    <rect width="140" height="140" fill="${mix(colour, DUSK, 0.26)}"/>
-    <path d="M66 26C98 26 111 46 111 72C111 98 94 111 66 111C38 111 20 98 20 72C20 46 34 26 66 26Z" fill="${skin}"/>
-    <path d="M34 62C37 48 47 40 60 37" fill="none" stroke="${mix(colour, WHITE, 0.4)}" stroke-width="5" stroke-linecap="round"/>
+  <clipPath id="head"><path d="${HEAD}"/></clipPath>
+  <g stroke="${line}" stroke-width="4" stroke-linejoin="round">
+    <path d="${TUFT}" fill="${skin}"/>${ear}<g transform="matrix(-1 0 0 1 140 0)">${ear}</g>
   </g>
-  <path d="M70 30C102 30 116 50 116 76C116 102 98 116 70 116C42 116 24 102 24 76C24 50 38 30 70 30Z" fill="none" stroke="${line}" stroke-width="4"/>
+  <g clip-path="url(#head)">
+    <path d="${HEAD}" fill="${shade}"/><path d="${HEAD}" fill="${skin}" transform="translate(-4 -5)"/>
+    <path d="M38 66C40 50 48 41 60 38" fill="none" stroke="${light}" stroke-width="4" stroke-linecap="round"/>
+  </g>
+  <path d="${HEAD}" fill="none" stroke="${line}" stroke-width="4"/>
+  <ellipse cx="42" cy="85" rx="7" ry="4.5" fill="${light}"/><ellipse cx="98" cy="85" rx="7" ry="4.5" fill="${light}"/>
   ${eye(57)}${eye(83)}
-  <path d="M61 88C65 98 75 98 79 88C73 90 67 90 61 88Z" fill="#6b2a55" stroke="#6b2a55" stroke-width="3" stroke-linejoin="round"/>
+  <ellipse cx="70" cy="82" rx="4" ry="2.8" fill="${mix(colour, DUSK, 0.5)}"/>
+  <path d="M61 90Q70 97 79 90" fill="none" stroke="#3b1a4a" stroke-width="3" stroke-linecap="round"/>
 </svg>`;
 }

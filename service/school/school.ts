@@ -12,16 +12,19 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   const file = savedFile<SchoolState>(join(dataFolder, 'school.json'));
   const eventLog = join(dataFolder, 'events.jsonl');
   if (isFresh) await Promise.all([file.forget(), rm(eventLog, { force: true })]);
-  const state: SchoolState = (await file.load()) ?? {
-    version: 1,
-    signingKey: await makeSigningKey(),
+  const saved = await file.load();
+  const state: SchoolState = {
+    signingKey: saved?.signingKey ?? (await makeSigningKey()),
     sessions: {},
     nextId: 1,
     students: {},
+    ...saved,
   };
   const newId = () => state.nextId++;
+  // What a newer service knows of a student and the saved school does not yet, begins as in a new school.
   for (const person of people)
-    if (person.kind === 'student') state.students[person.userId] ??= beginStudent(person, newId);
+    if (person.kind === 'student')
+      state.students[person.userId] = { ...beginStudent(person, newId), ...state.students[person.userId] };
   await file.save(state);
   return {
     state,

@@ -64,7 +64,6 @@ export type StudentRecord = {
 
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {
-  version: 1;
   signingKey: JWK;
   sessions: Record<string, Session>;
   nextId: number;

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { availableParallelism, tmpdir } from 'node:os';
+import { existsSync, mkdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../http/request';
@@ -8,12 +8,12 @@ import { phonemesOf } from './phonemes';
 
 const MAX_LETTERS = 400;
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
+const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
 
 type Job = { what: string[]; file: string; done: (error?: Error) => void };
 
 /** Speaks any text as an MP3 file, once; later requests find the file. */
 export function speech(folder: string) {
-  const workFolder = mkdtempSync(join(tmpdir(), 'quorvel-speech-'));
   const asked: Job[] = [];
   const ahead: Job[] = [];
   const running = new Map<string, Promise<string>>();
@@ -21,9 +21,10 @@ export function speech(folder: string) {
   let isClosed = false;
 
   function startWorker() {
+    mkdirSync(folder, { recursive: true });
     const worker = new Worker(join(process.cwd(), 'service/speech/worker.mjs'), {
       execArgv: ['--no-warnings'], // the system interface for WebAssembly is still marked experimental
-      workerData: { folder: workFolder },
+      workerData: { folder },
     });
     worker.unref();
     const lose = (error: Error) => {
@@ -43,10 +44,10 @@ export function speech(folder: string) {
     return worker;
   }
 
-  /** What somebody waits for goes first, and one worker is always kept free for it. */
+  /** What somebody waits for goes first, and there is always a worker left for it. */
   function nextJob() {
     const busy = [...jobs.values()].filter(Boolean).length;
-    return asked.shift() ?? (busy < WORKERS - 1 ? ahead.shift() : undefined);
+    return asked.shift() ?? (busy < WORKERS_AHEAD ? ahead.shift() : undefined);
   }
 
   function work() {
@@ -99,7 +100,6 @@ export function speech(folder: string) {
       for (const job of [...asked.splice(0), ...ahead.splice(0)])
         job.done(new Error('The service is closing.'));
       await Promise.all(stopped);
-      rmSync(workFolder, { recursive: true, force: true });
     },
   };
 }

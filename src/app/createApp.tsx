@@ -6,6 +6,7 @@ import { withExtraArgument } from 'redux-thunk';
 import { StyleRoot } from '../core_styles/style';
 import { ENVIRONMENT, SENTRY_KEY } from '../settings';
 import { ErrorBoundary, errorReporting } from './errors';
+import { keepErrorPictures } from './errors/pictures';
 import { createLearningEvents } from './events/learningEvents';
 import { LearningEventsContext } from './events/senders';
 import type { Extra } from './extra';
@@ -90,5 +91,6 @@ export function createApp(
       </ApolloProvider>
     </Provider>,
   );
+  setTimeout(keepErrorPictures, 3000); // once the page has what it needs
   return extra;
 }

@@ -1,6 +1,9 @@
 /** The colours that tell the student's areas apart, each at rest, under the pointer and pressed, and fixed sizes. */
 import { block } from './style';
 
+/** The families of the student's frame. */
+export const defaultFonts = 'Quicksand, Lato, Arial';
+
 export const HOME_LINK_WIDTH = '87px';
 export const NAV_LINK_WIDTH = 'calc(100% /7)';
 export const SECONDARY_HEADER_COLOUR = '#D9F1FF';

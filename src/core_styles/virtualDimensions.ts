@@ -1,19 +1,7 @@
-import { type Device, detectDevice, getScreenAspectRatio, isIPad, needsNarrowStage } from '../device';
-
-/** The screen that student pages are designed for, in design pixels. The engine's stage follows the same rule. */
-export type VirtualDimensions = {
-  width: number;
-  height: number;
-  aspectRatio: number;
-  aspectRatioString: string;
-};
-
-export { detectDevice, getScreenAspectRatio, isIPad };
+import { detectDevice, needsNarrowStage } from '../device';
 
 const WIDE = { width: 1280, height: 768, aspectRatio: 1280 / 768, aspectRatioString: '5/3' };
 const NARROW = { width: 1024, height: 768, aspectRatio: 1024 / 768, aspectRatioString: '4/3' };
 
-export const getVirtualDimensions = (device: Pick<Device, 'isTablet'>): VirtualDimensions =>
-  needsNarrowStage(device) ? NARROW : WIDE;
-
-export const getDimensions = () => getVirtualDimensions(detectDevice(navigator.userAgent));
+/** The virtual screen that student pages are designed for, in design pixels. */
+export const getDimensions = () => (needsNarrowStage(detectDevice(navigator.userAgent)) ? NARROW : WIDE);

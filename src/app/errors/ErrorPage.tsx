@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { css } from '../../core_styles/style';
-import { ErrorArtwork, MissionsIcon, RetryIcon } from './pictures';
+import { errorArtwork, missionsIcon, retryIcon } from './pictures';
 
 const layer = css({
   position: 'absolute',
@@ -10,18 +10,28 @@ const layer = css({
   overflow: 'auto',
 });
 const picture = css({ position: 'relative', width: 800, height: 594, margin: '50px auto' });
-const words = css({ position: 'absolute', bottom: 0, width: 800, height: 215 });
-const heading = css({
-  margin: '36px 0 0',
+const artwork = css({ width: 800, height: 594, borderRadius: 30 });
+const words = css({
+  position: 'absolute',
+  bottom: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  width: 800,
+  height: 215,
   color: 'black',
   fontSize: 'xx-large',
+  fontWeight: 'bold',
   lineHeight: '1.5em',
   textAlign: 'center',
+  '::before': { content: '""', flex: '0 1 36px' }, // a long message takes this room too
 });
-const buttons = css({ display: 'flex', justifyContent: 'center' });
+const heading = css({ margin: 0, font: 'inherit' });
+const buttons = css({ display: 'flex', flex: 'none', justifyContent: 'center' });
 const button = css({
   display: 'flex',
   justifyContent: 'center',
+  alignItems: 'center',
+  boxSizing: 'border-box',
   width: 280,
   height: 60,
   margin: 4,
@@ -30,10 +40,9 @@ const button = css({
   background: '#449bdf',
   color: 'white',
   font: 'inherit',
-  textDecoration: 'none',
   cursor: 'pointer',
-  boxSizing: 'border-box',
 });
+const icon = css({ width: 40, height: 40, marginRight: 10 });
 
 type Props = {
   style?: CSSProperties;
@@ -51,16 +60,16 @@ export function ErrorPage({ style, message, onClearError, onClickHome }: Props) 
   return (
     <div className={layer} style={style} role="alert">
       <div className={picture}>
-        <ErrorArtwork />
+        <img src={errorArtwork} alt="" className={artwork} />
         <div className={words}>
           <h1 className={heading}>{message}</h1>
           <div className={buttons}>
             <button type="button" className={button} onClick={onClearError}>
-              <RetryIcon />
+              <img src={retryIcon} alt="" className={icon} />
               Retry
             </button>
             <button type="button" className={button} onClick={goHome}>
-              <MissionsIcon />
+              <img src={missionsIcon} alt="" className={icon} />
               Missions
             </button>
           </div>

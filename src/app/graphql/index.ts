@@ -1,5 +1,6 @@
 export type { DataOf, Operation } from './documents';
 export * as g from './documents';
+export { GraphqlErrorReporter } from './GraphqlErrorReporter';
 export { toGraphqlError } from './graphqlErrors';
 export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';

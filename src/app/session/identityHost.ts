@@ -82,10 +82,14 @@ export function createIdentityHost(authority: string, clientId: string) {
     profile: withoutProtocolClaims(claims),
   });
 
-  async function whenReachable(failures = 0): Promise<void> {
+  /** Fails when the host cannot be reached now, whatever it said before. */
+  async function reach() {
     discovery = undefined;
+    await discover();
+  }
+  async function whenReachable(failures = 0): Promise<void> {
     try {
-      await discover();
+      await reach();
     } catch {
       await wait(growingPause(failures + 1));
       await whenReachable(failures + 1);
@@ -93,6 +97,7 @@ export function createIdentityHost(authority: string, clientId: string) {
   }
 
   return {
+    reach,
     whenReachable: () => whenReachable(),
 
     /** The page that shows whether this browser is still signed in. */

@@ -1,9 +1,18 @@
 /** The four addresses that belong to signing in and out. */
 import { useEffect, useRef, useState } from 'react';
+import { css } from '../../core_styles/style';
 import { IDENTITY_URL } from '../../settings';
 import { type Route, useRouter } from '../router';
 import { AuthenticationBox } from './AuthenticationBox';
 import { landingPath, openIdUserManager } from './openIdUserManager';
+
+const underSpinner = css({
+  position: 'absolute',
+  top: 'calc(50% + 56px)',
+  width: '100%',
+  textAlign: 'center',
+  fontFamily: 'Lato, sans-serif',
+});
 
 /** An answer that cannot be used (an old address, a slow sign-in) may still belong to a signed-in browser. */
 async function finishSignIn() {
@@ -30,7 +39,7 @@ export function CallbackPage() {
       () => router.replace('/error_page'),
     );
   }, [router]);
-  return <div>Redirecting...</div>;
+  return <div className={underSpinner}>Redirecting...</div>;
 }
 
 export const ErrorPage = () => (

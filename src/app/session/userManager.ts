@@ -16,11 +16,15 @@ type Events = {
   userLoaded: User;
   userUnloaded: undefined;
   userSignedOut: undefined;
+  /** Somebody else has signed in at this browser. */
+  userReplaced: undefined;
   silentRenewError: Error;
   accessTokenExpiring: undefined;
 };
 /** A sign-in that is under way: its answer must carry the same nonce. */
 type Pending = { nonce: string; at: number };
+
+class AnotherUser extends SignInRefused {}
 
 const STATE_PREFIX = 'oidc.state:';
 const STALE_AFTER = 15 * 60_000;
@@ -65,6 +69,7 @@ export function createUserManager(settings: Settings) {
         await signinSilent();
       } catch (error) {
         if (!isCurrent) return;
+        if (error instanceof AnotherUser) return raise('userReplaced', undefined);
         if (error instanceof SignInRefused) return raise('silentRenewError', error);
         failures += 1; // no network: the page stays
         nextTry = secondsNow() + growingPause(failures) / 1000;
@@ -92,7 +97,8 @@ export function createUserManager(settings: Settings) {
       try {
         await signinSilent();
       } catch (error) {
-        if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
+        if (!isOver && error instanceof AnotherUser) raise('userReplaced', undefined);
+        else if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
       }
       isAsking = false;
     }
@@ -125,7 +131,7 @@ export function createUserManager(settings: Settings) {
     const error = answer.get('error');
     if (error) throw new SignInRefused(error);
     const user = await host.userOfAnswer(answer, pending.nonce);
-    if (sameSubject && user.profile.sub !== sameSubject) throw new SignInRefused('login_required');
+    if (sameSubject && user.profile.sub !== sameSubject) throw new AnotherUser('Another user has signed in');
     if (sameSubject && readUser()?.profile.sub !== sameSubject)
       throw new SignInRefused('The user signed out meanwhile');
     writeUser(user);
@@ -143,6 +149,7 @@ export function createUserManager(settings: Settings) {
   }
   async function renewInFrame() {
     const subject = readUser()?.profile.sub;
+    await host.reach(); // a frame that loads nothing would keep everybody waiting for its time-out
     const address = await startSignIn({ redirect_uri: silent_redirect_uri, prompt: 'none' });
     return finishSignIn(await askInHiddenFrame(address, silentTimeout), subject);
   }

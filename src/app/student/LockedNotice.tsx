@@ -1,22 +1,12 @@
-import { useLayoutEffect, useRef } from 'react';
 import { CloseIcon, LockIcon } from '../../core_styles/icons/FrameIcons';
+import { ModalDialog } from '../../core_styles/ModalDialog';
 import { resize } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
+import { defaultFonts } from '../../core_styles/theme';
 
 export const lockedMessage = 'You need to finish your assigned Missions to unlock access to other areas.';
 
-const fonts = 'Quicksand, Lato, Arial';
 const lockedModalBackground = css({
-  position: 'fixed',
-  top: 0,
-  left: 0,
-  width: '100%',
-  height: '100%',
-  maxWidth: 'none',
-  maxHeight: 'none',
-  margin: 0,
-  padding: 0,
-  border: 0,
   zIndex: 100,
   display: 'grid',
   placeContent: 'center',
@@ -38,7 +28,7 @@ const lockedModalContent = css({
 const lockedModalIcon = css({ height: '30%', marginBottom: '5%' });
 const lockedModalText = css({
   margin: 0,
-  fontFamily: fonts,
+  fontFamily: defaultFonts,
   fontWeight: 'bold',
   textAlign: 'center',
   color: 'rgba(25, 79, 120, 1)',
@@ -57,36 +47,18 @@ const closeButton = cx(
 );
 const closeModalIcon = css({ display: 'block', width: '100%', height: '100%' });
 
-/** Tells a locked student why an area stays shut. A click anywhere closes it, and so does Escape. */
-export function LockedNotice({ onClose }: { onClose: () => void }) {
-  const dialog = useRef<HTMLDialogElement>(null);
-  useLayoutEffect(() => {
-    const element = dialog.current;
-    element?.showModal();
-    return () => element?.close();
-  }, []);
-  return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the close button and Escape
-    <dialog
-      ref={dialog}
-      className={lockedModalBackground}
-      aria-label={lockedMessage}
-      onClick={onClose}
-      onCancel={(event) => {
-        event.preventDefault();
-        onClose();
-      }}
-    >
-      <div className={lockedModal}>
-        <div />
-        <div className={lockedModalContent}>
-          <LockIcon className={lockedModalIcon} />
-          <p className={lockedModalText}>{lockedMessage}</p>
-        </div>
-        <button type="button" className={closeButton} aria-label="Close">
-          <CloseIcon className={closeModalIcon} />
-        </button>
+/** Tells a locked student why an area stays shut. A click anywhere closes it. */
+export const LockedNotice = ({ onClose }: { onClose: () => void }) => (
+  <ModalDialog className={lockedModalBackground} label={lockedMessage} onClose={onClose} onClick={onClose}>
+    <div className={lockedModal}>
+      <div />
+      <div className={lockedModalContent}>
+        <LockIcon className={lockedModalIcon} />
+        <p className={lockedModalText}>{lockedMessage}</p>
       </div>
-    </dialog>
-  );
-}
+      <button type="button" className={closeButton} aria-label="Close">
+        <CloseIcon className={closeModalIcon} />
+      </button>
+    </div>
+  </ModalDialog>
+);

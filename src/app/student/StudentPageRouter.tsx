@@ -1,4 +1,3 @@
-import '../../core_styles/fonts';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
@@ -8,7 +7,15 @@ import { Provider as ExperienceProvider } from './ExperienceContext';
 import { LockedNotice } from './LockedNotice';
 import { LockGate } from './LockGate';
 import { lazyComponent } from './lazyPage';
-import { type Page, pageToBackground, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
+import {
+  dictToQueryString,
+  type Page,
+  pageToBackground,
+  pageToLayout,
+  pageToUrl,
+  pathToPage,
+  toSegments,
+} from './page';
 import type { Redirect } from './pageProps';
 import type { Navigation, RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
@@ -19,12 +26,6 @@ const StudentExperienceLayout = lazyComponent(
   () => import('../../sx/frame/StudentExperienceLayout'),
   <SlowNotice />,
 );
-
-/** " cat & dog" is "?searchName=cat%20%26%20dog": what a child typed never ends the query. */
-export function dictToQueryString(dictionary: RouteState) {
-  const entries = Object.entries(dictionary).map((entry) => entry.map(encodeURIComponent).join('='));
-  return entries.length ? `?${entries.join('&')}` : '';
-}
 
 const LayoutSelector = ({ page, ...navigation }: { page: Page } & Navigation) => (
   <StudentExperienceLayout

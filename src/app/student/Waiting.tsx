@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Spinner } from '../../core_styles/Spinner';
 import { css } from '../../core_styles/style';
+import { defaultFonts } from '../../core_styles/theme';
 
 const LONG_WAIT_MS = 10_000;
 
@@ -16,7 +17,7 @@ const notice = css({
   background: 'white',
   boxShadow: '0 4px 20px rgba(6, 44, 69, 0.3)',
   color: '#062C45',
-  font: 'bold 18px/1.4 Quicksand, Lato, Arial',
+  font: `bold 18px/1.4 ${defaultFonts}`,
   textAlign: 'center',
 });
 const button = css({

@@ -11,14 +11,20 @@ type PageModule = { default: ComponentType<never> };
  */
 const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 
-/** A component whose code loads when it is first shown. After a failure the next try loads again. */
+const TRIES = 2; // what the page itself tries before it shows its error page
+
+/** A component whose code loads when it is first shown. */
 export function lazyComponent<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   fallback: ReactNode,
 ) {
+  let failures = 0;
   const start = () =>
     lazy(() =>
       load().catch((error: unknown) => {
+        failures += 1;
+        // Still missing when the student tries again: a new release has other files, which a new page knows.
+        if (failures > TRIES) window.location.reload();
         Loaded = start();
         throw error;
       }),

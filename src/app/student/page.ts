@@ -1,3 +1,5 @@
+import { Library, NoIcon, PrimaryCollectionsIcon } from '../../core_styles/icons/FrameIcons';
+
 /**
  * The student's pages. Nothing else turns a page into an address or an address into a page:
  * whoever wants to go somewhere hands a `Page` to a redirect callback.
@@ -136,6 +138,13 @@ const titles: { [name in Page['name']]?: string } = {
 };
 export const pageToTitle = (page: Page) => titles[page.name] ?? 'Quorvel';
 
+const icons: { [name in Page['name']]?: typeof NoIcon } = {
+  StudentCollections: PrimaryCollectionsIcon,
+  StudentLibrary: Library,
+};
+/** The icon beside the title. */
+export const pageToIcon = (page: Page) => icons[page.name] ?? NoIcon;
+
 /** An id may hold anything: what would cut the address or start its query is written as a code. */
 const escapeId = (text: string) => text.replace(/[/?#%]/g, encodeURIComponent);
 function unescapeId(text: string) {
@@ -167,6 +176,12 @@ export function pageToUrl(page: Page): string {
     segments.push(key ? write(values[key]) : part);
   }
   return segments.join('/');
+}
+
+/** A page's own state, such as its search, as the query of its address. */
+export function dictToQueryString(dictionary: Record<string, string>) {
+  const entries = Object.entries(dictionary).map((entry) => entry.map(encodeURIComponent).join('='));
+  return entries.length ? `?${entries.join('&')}` : '';
 }
 
 function matchPath(path: string, segments: string[]) {

@@ -115,7 +115,7 @@ type DrawingProps = {
 };
 /** One sign in a set's own view box. Beside a label it says nothing new, so readers aloud pass it by. */
 export const Drawing = ({ children, viewBox, scale, className, fill }: DrawingProps) => (
-  <svg aria-hidden="true" viewBox={viewBox} className={className} fill={fill}>
+  <svg aria-hidden="true" viewBox={viewBox} className={className} fill={fill} color={fill}>
     <g transform={`scale(${scale})`}>{children}</g>
   </svg>
 );

@@ -1,6 +1,7 @@
 /** The student's menu: a round button with the initials, which opens a panel over the whole window. */
-import { type ComponentType, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { MenuOpenIcon } from '../../core_styles/icons/FrameIcons';
+import { ModalDialog } from '../../core_styles/ModalDialog';
 import { ClassicIcon, CloseIcon, HexlarkIcon, LogoutIcon } from './icons/SectionIcons';
 import * as modern from './styles/modernStyles';
 import * as nav from './styles/navStyles';
@@ -33,42 +34,33 @@ const MenuLink = ({ icon: Icon, text, colours, onClick }: LinkProps) => (
   </button>
 );
 
-/** A dialogue of the browser's own: it keeps the keyboard inside and gives the focus back at the end. */
-function OpenMenu({ onClose, ...props }: MenuProps & { onClose: () => void }) {
-  const dialog = useRef<HTMLDialogElement>(null);
-  useLayoutEffect(() => {
-    const element = dialog.current;
-    element?.showModal();
-    return () => element?.close();
-  }, []);
-  return (
-    <dialog ref={dialog} className={modern.navigationContainer} aria-label="Menu" onCancel={onClose}>
-      <h2 className={modern.navigationName}>{props.userName}</h2>
-      <div className={modern.navigationLinksContainer}>
-        {props.showHexlarkLink && (
-          <MenuLink
-            icon={HexlarkIcon}
-            text="Hexlark"
-            colours={palette.hexlark}
-            onClick={props.onClickHexlark}
-          />
-        )}
-        {props.showClassicLink && (
-          <MenuLink
-            icon={ClassicIcon}
-            text="QV Classic"
-            colours={palette.qvClassic}
-            onClick={props.onClickQvClassic}
-          />
-        )}
-        <MenuLink icon={LogoutIcon} text="Exit" colours={palette.logOut} onClick={props.onClickLogout} />
-      </div>
-      <button type="button" className={modern.closeBtn} onClick={onClose} aria-label="Close the menu">
-        <CloseIcon className={modern.closeIcon} />
-      </button>
-    </dialog>
-  );
-}
+const OpenMenu = ({ onClose, ...props }: MenuProps & { onClose: () => void }) => (
+  <ModalDialog className={modern.navigationContainer} label="Menu" onClose={onClose}>
+    <h2 className={modern.navigationName}>{props.userName}</h2>
+    <div className={modern.navigationLinksContainer}>
+      {props.showHexlarkLink && (
+        <MenuLink
+          icon={HexlarkIcon}
+          text="Hexlark"
+          colours={palette.hexlark}
+          onClick={props.onClickHexlark}
+        />
+      )}
+      {props.showClassicLink && (
+        <MenuLink
+          icon={ClassicIcon}
+          text="QV Classic"
+          colours={palette.qvClassic}
+          onClick={props.onClickQvClassic}
+        />
+      )}
+      <MenuLink icon={LogoutIcon} text="Exit" colours={palette.logOut} onClick={props.onClickLogout} />
+    </div>
+    <button type="button" className={modern.closeBtn} onClick={onClose} aria-label="Close the menu">
+      <CloseIcon className={modern.closeIcon} />
+    </button>
+  </ModalDialog>
+);
 
 type Look = { menuIcon: string; menuOpenIcon: string; notificationIcon?: string };
 

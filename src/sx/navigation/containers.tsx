@@ -105,7 +105,7 @@ export const Footer = styled.div<{ position?: string }>(({ position = 'fixed' })
   display: 'flex',
   justifyContent: 'center',
 }));
-export const FooterLogo = styled.img({ height: '80%' });
+export const FooterLogo = styled.img({ height: '80%', marginRight: '2vh' });
 export const FooterText = styled.div({
   lineHeight: '8vh',
   color: 'rgb(221, 221, 221)',

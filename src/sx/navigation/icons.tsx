@@ -5,6 +5,7 @@ import {
   Chest,
   Cross,
   CrossDisc,
+  Drawing,
   Face,
   GrowingWindow,
   Lifebuoy,
@@ -26,60 +27,53 @@ function Icon({ id, extraStyles, children }: FrameProps) {
   );
 }
 
-type SignProps = { viewBox: string; scale: number; className: string; fill?: string; children: ReactNode };
-const Sign = ({ viewBox, scale, className, fill = 'white', children }: SignProps) => (
-  <svg aria-hidden="true" viewBox={viewBox} className={className} fill={fill} color={fill}>
-    <g transform={`scale(${scale})`}>{children}</g>
-  </svg>
-);
-
 export const ExitIcon = ({ extraStyles }: StyledProps) => (
   <Icon id="ExitIcon" extraStyles={extraStyles}>
-    <Sign viewBox="0 0 500.5 500.5" scale={5.005} className="Exit-icon" fill="currentColor">
+    <Drawing viewBox="0 0 500.5 500.5" scale={5.005} className="Exit-icon" fill="currentColor">
       <CrossDisc />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const CloseIcon = ({ extraStyles }: StyledProps) => (
   <Icon id="CloseIcon" extraStyles={extraStyles}>
-    <Sign viewBox="0 0 200 200" scale={2} className="Close-icon" fill="currentColor">
+    <Drawing viewBox="0 0 200 200" scale={2} className="Close-icon" fill="currentColor">
       <Cross />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const MissionsIcon = () => (
   <Icon id="MissionsIcon">
-    <Sign viewBox="0 0 500.19 499.82" scale={5} className="Navigation-icon">
+    <Drawing viewBox="0 0 500.19 499.82" scale={5} className="Navigation-icon" fill="white">
       <Rocket />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const CollectionsIcon = () => (
   <Icon id="CollectionsIcon">
-    <Sign viewBox="0 0 404 399" scale={4} className="Navigation-icon">
+    <Drawing viewBox="0 0 404 399" scale={4} className="Navigation-icon" fill="white">
       <Chest />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const WordTempleIcon = () => (
   <Icon id="WordTempleIcon">
-    <Sign viewBox="0 0 100 100" scale={1} className="Navigation-icon">
+    <Drawing viewBox="0 0 100 100" scale={1} className="Navigation-icon" fill="white">
       <Temple />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const MyAvatarIcon = () => (
   <Icon id="MyAvatarIcon">
-    <Sign viewBox="-20 0 147.5 107" scale={1.07} className="Navigation-icon">
+    <Drawing viewBox="-20 0 147.5 107" scale={1.07} className="Navigation-icon" fill="white">
       <Face />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const HelpIcon = () => (
   <Icon id="HelpIcon">
-    <Sign viewBox="0 0 500 500" scale={5} className="Navigation-icon">
+    <Drawing viewBox="0 0 500 500" scale={5} className="Navigation-icon" fill="white">
       <Lifebuoy />
-    </Sign>
+    </Drawing>
   </Icon>
 );
 export const QvClassicAvatarIcon = () => (

@@ -61,6 +61,7 @@ export const toolbarPageStyle = block(
   .ToolbarPage${own} { position: absolute; top: 0; left: 0; width: 100%; height: 100%; background: white; z-index: 1; }
   .ToolbarPage-tooSmall${own} {
     display: none; position: absolute; inset: 0; background: rgba(0, 0, 0, 0.9); z-index: 20;
+    font-family: Lato, sans-serif;
   }
   .ToolbarPage-resizeImg${own} { margin: 0 auto; padding: 0 2%; max-width: 410px; }
   h2${own} { text-align: center; color: white; font-size: 4rem; }
@@ -78,7 +79,9 @@ export const toolbarStyle = block(
   .Toolbar${own} { position: relative; top: 0; width: 100%; height: 42px; background: white; z-index: 10; }
   .Toolbar--cover${own} { position: fixed; }
   .Toolbar--activity${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
-  .Toolbar-logo${own} { float: left; width: 75px; height: 41px; }
+  .Toolbar-logo${own} {
+    float: left; display: flex; align-items: center; justify-content: center; width: 75px; height: 41px;
+  }
   ${toolbarColours('default', own, myAvatar)}
   ${toolbarColours('shop', own, myAvatar)}
   ${toolbarColours('wordTemple', own, wordTemple)}
@@ -130,7 +133,7 @@ export const linkButtonStyle = block(
 export const linkButtonGlobalStyle = block(
   'linkButtonGlobal',
   () => `
-  button.Navigation-link { ${PLAIN_BUTTON} width: 100%; }
+  :where(button.Navigation-link) { ${PLAIN_BUTTON} width: 100%; }
   .Navigation-link {
     display: block; padding: 10px 0; text-align: center; text-decoration: none; color: white; font-size: 1.6rem;
   }

@@ -64,7 +64,7 @@ export function ToolbarLayout({ toolbar, pageStyles, children, onLoad }: Toolbar
       <Toolbar {...toolbar} />
       {children}
       <div {...own} className="ToolbarPage-tooSmall">
-        <h2 {...own}>Please make your window wider to carry on.</h2>
+        <h2 {...own}>This page needs a wider window. Please make it larger, or use a bigger screen.</h2>
         <div {...own} className="ToolbarPage-resizeImg">
           <ResizeIcon svgStyles={{ fill: 'white' }} />
         </div>

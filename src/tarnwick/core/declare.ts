@@ -106,6 +106,8 @@ export type SystemDeclaration<
   deleted?: D;
   /** The system's own memory across frames. */
   state?: Memory;
+  /** Activities stand still in a pause; a system so marked runs on. */
+  runsInPause?: true;
   system(args: Arguments<E, S, D, Memory>, dt: number): void;
   destroy?(args: { state: Memory }): void;
 };
@@ -125,7 +127,7 @@ export type AnyComponent = ComponentDeclaration<any, any, any>;
 export type AnySystem = Pick<
   // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
   SystemDeclaration<any, any, any, any>,
-  'id' | 'entities' | 'singleton' | 'deleted' | 'state'
+  'id' | 'entities' | 'singleton' | 'deleted' | 'state' | 'runsInPause'
 > & {
   // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
   system(args: any, dt: number): void;

@@ -1,7 +1,7 @@
 import { Howl, type HowlOptions } from 'howler';
 
 type Play = { id: number; left: number; isPlaying: boolean; hasStarted: boolean };
-type Silent = { options: HowlOptions; plays: Map<number, Play>; rate: number };
+type Silent = { options: HowlOptions; plays: Map<number, Play>; rate: number; isLoaded: boolean };
 
 /** Puts silence in place of the audio player: every sound lasts `seconds` of frame time, however fast a test runs. */
 export function silenceSounds(seconds: number) {
@@ -15,9 +15,11 @@ export function silenceSounds(seconds: number) {
 
   Object.assign(Howl.prototype, {
     init(this: Howl, options: HowlOptions) {
-      sounds.set(this, { options, plays: new Map(), rate: 1 });
-      queueMicrotask(() => sounds.has(this) && options.onload?.(0));
+      sounds.set(this, { options, plays: new Map(), rate: 1, isLoaded: false });
       return this;
+    },
+    state(this: Howl) {
+      return sounds.get(this)?.isLoaded ? 'loaded' : 'loading';
     },
     play(this: Howl, id?: number) {
       const old = id === undefined ? undefined : playOf(this, id);
@@ -70,7 +72,12 @@ export function silenceSounds(seconds: number) {
   return {
     /** Lets the sounds go on by the time of one frame. */
     advance(dt: number) {
-      for (const { options, plays, rate } of [...sounds.values()])
+      for (const sound of [...sounds.values()]) {
+        const { options, plays, rate } = sound;
+        if (!sound.isLoaded) {
+          sound.isLoaded = true;
+          options.onload?.(0);
+        }
         for (const play of [...plays.values()]) {
           if (!play.isPlaying) continue;
           if (!play.hasStarted) options.onplay?.(play.id);
@@ -81,6 +88,7 @@ export function silenceSounds(seconds: number) {
           else plays.delete(play.id);
           options.onend?.(play.id);
         }
+      }
     },
     /** How many sounds have been made and not released. */
     count: () => sounds.size,

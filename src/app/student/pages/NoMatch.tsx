@@ -1,5 +1,6 @@
 import planet from '../../../core_styles/icons/planet.svg';
 import { css } from '../../../core_styles/style';
+import { defaultFonts } from '../../../core_styles/theme';
 import { Link } from '../../router';
 
 const sky = css({
@@ -13,7 +14,7 @@ const sky = css({
   paddingTop: '14vh',
   background: 'linear-gradient(#12365C, #0C5C8E)',
   color: 'white',
-  font: 'bold 18px Quicksand, Lato, Arial',
+  font: `bold 18px ${defaultFonts}`,
   textAlign: 'center',
   '& img': { height: '24vh' },
   '& h1': { margin: 0, fontSize: 34 },

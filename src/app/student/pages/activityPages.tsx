@@ -50,6 +50,7 @@ export const StudentActivity: Host<'StudentActivity'> = ({
   ...navigation
 }) => {
   const goToMissions = useStudentMissionsRedirect(navigation.redirect);
+  const giveUp = useStudentMissionsRedirect((page) => navigation.redirect(page, 'replace'));
   return (
     <Activity
       {...{ locale, accent, studentActivityId }}
@@ -57,7 +58,7 @@ export const StudentActivity: Host<'StudentActivity'> = ({
       isPageBlacklisted={navigation.isPageBlacklisted}
       onToggleLocked={navigation.onToggleLocked}
       onGoToMissions={goToMissions}
-      onActivityNotFound={goToMissions}
+      onActivityNotFound={giveUp}
       onExit={goToMissions}
     />
   );

@@ -108,15 +108,6 @@ export const notificationIcon = css({
 export const navigationContainer = cx(
   'NavigationContainer',
   css({
-    position: 'fixed',
-    top: 0,
-    right: 0,
-    width: '100%',
-    height: '100%',
-    maxWidth: 'none',
-    maxHeight: 'none',
-    margin: 0,
-    padding: 0,
     border: '4px solid white',
     zIndex: 30,
     background: 'white',
@@ -155,7 +146,11 @@ export const menuLink = (colours: Colours) =>
       color: 'white',
       fontSize: 24,
       fontWeight: 'bold',
-      '&:focus-visible': { outline: '6px solid #FFC93C', outlineOffset: -10 },
+      '&:focus-visible': {
+        outline: '5px solid white',
+        outlineOffset: -10,
+        boxShadow: 'inset 0 0 0 5px #062C45',
+      },
     }),
   );
 export const iconAndText = cx(

@@ -1,4 +1,6 @@
 /** What the bars and menus of the student frame share. */
+export { defaultFonts } from '../../../core_styles/theme';
+
 export type Colours = [rest: string, hover: string, active: string];
 
 /** Each destination's colours; the last is also the border of the current item. */
@@ -17,7 +19,6 @@ export const notificationColor = '#ff0000';
 export const primaryBlue = 'rgba(13, 156, 229, 1)';
 export const darkBlue = 'rgba(25, 79, 120, 1)';
 
-export const defaultFonts = 'Quicksand, Lato, Arial';
 export const defaultBoxShadow = '4px 0 19px 2px rgba(0, 0, 0, 0.39)';
 
 /** Black that fades out so gently that no edge shows: opacity and place in percent. */

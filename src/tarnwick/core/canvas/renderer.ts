@@ -1,5 +1,6 @@
 import { type Container, WebGLRenderer } from 'pixi.js';
 import { getLogLevel, INFO, isProd } from '../logger';
+import { pixelDensity } from './pixelDensity';
 
 const MOST_LOST_FRAMES = 180; // browsers give a lost GPU context back within a moment, or never
 
@@ -22,6 +23,8 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       canvas,
       width,
       height,
+      resolution: pixelDensity(),
+      autoDensity: true,
       backgroundAlpha: 0,
       roundPixels: true,
       hello: !isProd && (getLogLevel() ?? -1) >= INFO,

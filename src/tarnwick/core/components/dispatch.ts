@@ -66,7 +66,7 @@ const dispatch = defineComponent({
     questionPassedOnRepeatAttempt: (_state, _answered: Answered & { attemptNum: number }) =>
       logWarning('dispatch: questionPassedOnRepeatAttempt() is not implemented yet'),
     questionFailed: tellAnswers('onQuestionFailed'),
-    activityCompleted: (state, { score }: { score: number }) =>
+    activityCompleted: (state, { score }: { score: number | string }) =>
       callHost(state, 'onActivityCompleted', { score }),
     activityPaused: tell('onActivityPaused'),
     activityResumed: tell('onActivityResumed'),

@@ -2,7 +2,10 @@ import type { AnySystem, ComponentType } from '../declare';
 import type { Registry } from './registry';
 
 export type NormalisedQuery = { name: string; componentTypes: readonly ComponentType[] };
-export type NormalisedSystem = Omit<Required<AnySystem>, 'entities' | 'deleted' | 'destroy'> & {
+export type NormalisedSystem = Omit<
+  Required<AnySystem>,
+  'entities' | 'deleted' | 'destroy' | 'runsInPause'
+> & {
   entities: readonly NormalisedQuery[];
   deleted: readonly NormalisedQuery[];
   destroy: AnySystem['destroy'];

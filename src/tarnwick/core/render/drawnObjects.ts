@@ -7,6 +7,20 @@ type Drawn<Kind extends Container> = Record<string, Kind>;
 
 const WHITE = 0xffffff;
 
+/**
+ * Finds something for each entity of a list, and finds it again only when the list is another one or entities were
+ * deleted: with a thousand sprites these searches would cost more than all else.
+ */
+export function createFinder<Found>() {
+  let known: readonly unknown[] | undefined;
+  let found: readonly Found[] = [];
+  return (entities: readonly { id: string }[], deleted: ReadonlySet<string>, find: (id: string) => Found) => {
+    if (entities !== known || deleted.size > 0) found = entities.map(({ id }) => find(id));
+    known = entities;
+    return found;
+  };
+}
+
 export function removeDeleted(drawn: Drawn<Container>, deleted: ReadonlySet<string>) {
   for (const id of deleted) {
     drawn[id]?.destroy({ children: true });

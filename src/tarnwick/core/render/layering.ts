@@ -1,9 +1,13 @@
 import type { Container } from 'pixi.js';
 import { defineSystem, type EntityView } from '../declare';
-import type { Display } from './drawnObjects';
+import { createFinder, type Display } from './drawnObjects';
 
 type Drawable = EntityView<'display' | 'layer'>;
-type Place = { object: Container; display: Display; layer: number; kind: number; joined: number };
+type Place = { object?: Container; display?: Display; layer: number };
+/** The drawn objects of one kind, in the order in which their entities came. */
+type Kind = { places: Map<string, Place>; findPlaces: ReturnType<typeof createFinder<Place>> };
+
+const NOWHERE = Number.NaN;
 
 /**
  * Orders what is drawn by layer. Within a layer the kinds of objects lie over each other in a fixed order, and the
@@ -32,48 +36,60 @@ export const create = () =>
       { name: 'goneSpines', components: ['display', 'layer', 'spine'] },
       { name: 'goneSprites', components: ['display', 'layer', 'texture'] },
     ],
-    state: { kinds: Array.from({ length: 6 }, () => new Map<string, Place>()), joined: 0 },
-    system(lists) {
-      const { stage } = lists.camera.state;
+    state: {
+      kinds: Array.from({ length: 6 }, (): Kind => ({ places: new Map(), findPlaces: createFinder() })),
+    },
+    system({ state: { kinds }, camera, render, ...lists }) {
       const { drawnParticles, drawnSVGs, drawnBitmapTexts, drawnTexts, drawnSpines, drawnSprites } =
-        lists.render.state;
+        render.state;
+      const { stage } = camera.state;
       if (!stage) return;
-      let hasChanged = false;
-
-      const place = (
-        kind: number,
-        entities: readonly Drawable[],
-        gone: ReadonlySet<string>,
-        drawn: Record<string, Container>,
-      ) => {
-        const places = lists.state.kinds[kind] as Map<string, Place>;
-        for (const id of gone) places.delete(id);
-        for (const { id, display, layer } of entities) {
-          const known = places.get(id);
-          if (known?.layer === display.state.layer) continue;
-          const object = drawn[id];
-          if (!object) continue;
-          hasChanged = true;
-          layer.state.isFirstRun = false;
-          const joined = known?.joined ?? lists.state.joined++;
-          places.set(id, { object, display: display.state, layer: display.state.layer, kind, joined });
-        }
-      };
-      place(0, lists.particles, lists.goneParticles, drawnParticles);
-      place(1, lists.svgs, lists.goneSvgs, drawnSVGs);
-      place(2, lists.bitmapTexts, lists.goneBitmapTexts, drawnBitmapTexts);
-      place(3, lists.texts, lists.goneTexts, drawnTexts);
-      place(4, lists.spines, lists.goneSpines, drawnSpines);
-      place(5, lists.sprites, lists.goneSprites, drawnSprites);
-      if (hasChanged) sort(stage, lists.state.kinds);
+      const changes =
+        place(kinds[0], lists.particles, lists.goneParticles, drawnParticles) +
+        place(kinds[1], lists.svgs, lists.goneSvgs, drawnSVGs) +
+        place(kinds[2], lists.bitmapTexts, lists.goneBitmapTexts, drawnBitmapTexts) +
+        place(kinds[3], lists.texts, lists.goneTexts, drawnTexts) +
+        place(kinds[4], lists.spines, lists.goneSpines, drawnSpines) +
+        place(kinds[5], lists.sprites, lists.goneSprites, drawnSprites);
+      if (changes > 0) sort(stage, kinds);
     },
   });
 
-function sort(stage: Container, kinds: readonly Map<string, Place>[]) {
+/** Notes the layers of one kind's objects and tells how many are new. */
+function place(
+  kind: Kind | undefined,
+  entities: readonly Drawable[],
+  gone: ReadonlySet<string>,
+  drawn: Record<string, Container>,
+) {
+  if (!kind) return 0;
+  for (const id of gone) kind.places.delete(id);
+  const places = kind.findPlaces(entities, gone, (id) => {
+    const known = kind.places.get(id) ?? { layer: NOWHERE };
+    kind.places.set(id, known);
+    return known;
+  });
+  let changes = 0;
+  for (let index = 0; index < entities.length; index++) {
+    const { id, display, layer } = entities[index] as Drawable;
+    const known = places[index] as Place;
+    if (known.layer === display.state.layer) continue;
+    const object = drawn[id];
+    if (!object) continue;
+    Object.assign(known, { object, display: display.state, layer: display.state.layer });
+    layer.state.isFirstRun = false;
+    changes++;
+  }
+  return changes;
+}
+
+function sort(stage: Container, kinds: readonly Kind[]) {
   const fromBottom = kinds
-    .flatMap((places) => [...places.values()])
-    .sort((a, b) => a.layer - b.layer || a.kind - b.kind || b.joined - a.joined);
+    .flatMap(({ places }) => [...places.values()].reverse())
+    .filter(({ object }) => object)
+    .sort((a, b) => a.layer - b.layer);
   for (const [index, { object, display }] of fromBottom.entries()) {
+    if (!object || !display) continue;
     if (stage.children[index] !== object) stage.addChildAt(object, index);
     display.displayListIndex = index;
   }

@@ -1,4 +1,5 @@
 import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+import { pixelDensity } from '../canvas/pixelDensity';
 
 /** The size that the text of a vector image gives it; the browser tells it only once the image is decoded. */
 function sizeOf(svg: string) {
@@ -19,14 +20,16 @@ export function rasteriseSvg(encodedSvg: string, scale: number): Texture {
   const size = sizeOf(decodeURIComponent(encodedSvg));
   const [width, height] = [size.width * scale, size.height * scale];
   const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(width);
-  canvas.height = Math.ceil(height);
-  const source = new CanvasSource({ resource: canvas });
+  const resolution = pixelDensity();
+  canvas.width = Math.ceil(width * resolution);
+  canvas.height = Math.ceil(height * resolution);
+  const source = new CanvasSource({ resource: canvas, resolution });
   const picture = new Image();
   picture.onload = () => {
-    canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
+    canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
     source.update();
   };
   picture.src = `data:image/svg+xml;utf8,${encodedSvg}`;
-  return new Texture({ source, frame: new Rectangle(0, 0, width, height) });
+  // The picture fills whole pixels: a half-empty one at its edge would show as a seam between two pieces.
+  return new Texture({ source, orig: new Rectangle(0, 0, width, height) });
 }

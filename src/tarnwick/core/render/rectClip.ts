@@ -43,12 +43,13 @@ class RectClipPipe {
   }
 
   execute({ clip, isOn }: ClipInstruction) {
-    const { gl, canvas } = this.renderer;
+    const { gl, canvas, resolution } = this.renderer;
     if (!isOn) return gl.disable(gl.SCISSOR_TEST);
     const { a, d, tx, ty } = clip.stage.localTransform;
     const { x, y, width, height } = clip.rect;
-    const [left, right] = [x, x + width].map((each) => Math.round(each * a + tx)) as [number, number];
-    const [top, bottom] = [y, y + height].map((each) => Math.round(each * d + ty)) as [number, number];
+    const pixel = (place: number) => Math.round(place * resolution);
+    const [left, right] = [pixel(x * a + tx), pixel((x + width) * a + tx)];
+    const [top, bottom] = [pixel(y * d + ty), pixel((y + height) * d + ty)];
     gl.enable(gl.SCISSOR_TEST);
     gl.scissor(left, canvas.height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
   }

@@ -1,6 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { defineSystem } from '../declare';
-import { applyTint, copyDisplay, placeByCorner, removeDeleted, writeSize } from './drawnObjects';
+import { applyTint, copyDisplay, createFinder, placeByCorner, removeDeleted } from './drawnObjects';
 import { findTexture } from './findTexture';
 
 /** Draws the entities that have a texture. */
@@ -14,20 +14,26 @@ export const create = () =>
     ],
     entities: [{ name: 'sprites', components: ['display', 'texture'], optional: ['tint'] }],
     deleted: [{ name: 'deleted', components: ['display', 'texture'] }],
-    system({ camera, render, assets, sprites, deleted }) {
+    state: { findObjects: createFinder<Sprite>() },
+    system({ camera, render, assets, sprites, deleted, state }) {
       const { drawnSprites } = render.state;
       const { stage } = camera.state;
       if (!stage) return;
       removeDeleted(drawnSprites, deleted);
-      for (const { id, display, texture, tint } of sprites) {
-        const key = texture.state.texture;
-        const picture = assets.state.texture[key] ?? findTexture(assets.state.texture, key, id);
+      const objects = state.findObjects(sprites, deleted, (id) => {
         drawnSprites[id] ??= stage.addChild(new Sprite());
-        const sprite = drawnSprites[id];
+        return drawnSprites[id];
+      });
+      const textures = assets.state.texture;
+      for (let index = 0; index < sprites.length; index++) {
+        const { id, display, texture, tint } = sprites[index] as (typeof sprites)[number];
+        const sprite = objects[index] as Sprite;
+        const picture = textures[texture.state.texture] ?? findTexture(textures, texture.state.texture, id);
         sprite.texture = picture;
         copyDisplay(sprite, display.state);
         placeByCorner(sprite, display.state);
-        writeSize(sprite, display.state);
+        display.state.width = picture.width * Math.abs(display.state.scaleX);
+        display.state.height = picture.height * Math.abs(display.state.scaleY);
         applyTint(sprite, tint);
       }
     },

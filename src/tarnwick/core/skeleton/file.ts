@@ -2,7 +2,7 @@
 export type SkeletonFile = {
   skeleton?: { width?: number; height?: number };
   bones: BoneFile[];
-  slots?: { name: string; bone: string; attachment?: string; color?: string; blend?: string }[];
+  slots?: SlotFile[];
   skins?: { name: string; attachments?: Record<string, Record<string, RegionFile>> }[];
   events?: Record<string, EventValues>;
   animations?: Record<string, AnimationFile>;
@@ -18,6 +18,16 @@ export type BoneFile = {
   scaleY?: number;
 };
 
+export type SlotFile = {
+  name: string;
+  bone: string;
+  attachment?: string;
+  color?: string;
+  blend?: string;
+  /** A slot whose colour this one shares, also after a change: eyelids have the colour of the head. */
+  colorOf?: string;
+};
+
 export type RegionFile = {
   path?: string;
   x?: number;
@@ -29,6 +39,8 @@ export type RegionFile = {
   height: number;
   /** The bones that the left and the right half of the picture follow. */
   halves?: [string, string];
+  /** With halves: so much of the picture's upper part stays with the slot's own bone, like a belt. */
+  waist?: number;
 };
 
 export type EventValues = { int?: number; float?: number; string?: string };

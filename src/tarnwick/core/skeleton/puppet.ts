@@ -99,7 +99,9 @@ export class Puppet extends Container {
     placeBones(bones, this.pose, this.bones);
     for (const [index, slot] of this.slots.entries()) {
       slot.show(this.regionOf(index), this.bones);
-      const [red = 1, green = 1, blue = 1, alpha = 1] = this.pose.subarray(this.colourAt(index));
+      const [red = 1, green = 1, blue = 1, alpha = 1] = this.pose.subarray(
+        this.colourAt(this.data.slots[index]?.colour ?? index),
+      );
       slot.tint = (Math.round(red * 255) << 16) | (Math.round(green * 255) << 8) | Math.round(blue * 255);
       slot.alpha = alpha;
       slot.zIndex = drawOrder ? drawOrder.indexOf(index) : index;

@@ -13,9 +13,11 @@ export type Region = {
   height: number;
   place: Matrix;
   halves: readonly [number, number] | null;
+  waist: number;
 };
 
-export type Slot = { name: string; bone: number; picture: string | null; blend: string };
+/** `colour` is the slot that gives it its colour, as a rule itself. */
+export type Slot = { name: string; bone: number; picture: string | null; blend: string; colour: number };
 
 /** Pictures by slot and by their name in the slot. */
 export type Skin = Record<string, Record<string, Region>>;
@@ -64,6 +66,7 @@ export function readSkeleton(
       height: region.height,
       place: placeOf(region),
       halves: left && right ? [bones.indexOf(left), bones.indexOf(right)] : null,
+      waist: region.waist ?? 0,
     };
   };
   const readSkin = (attachments: Record<string, Record<string, RegionFile>> = {}): Skin =>
@@ -80,8 +83,9 @@ export function readSkeleton(
   }));
   return {
     bones: joints,
-    slots: slots.map(({ name, bone, attachment = null, blend = 'normal' }) => ({
+    slots: slots.map(({ name, bone, attachment = null, blend = 'normal', colorOf = name }) => ({
       name,
+      colour: slots.findIndex((slot) => slot.name === colorOf),
       bone: bones.indexOf(bone),
       picture: attachment,
       blend,

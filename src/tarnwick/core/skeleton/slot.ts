@@ -52,41 +52,54 @@ function cutPieces(region: Region, texture: Texture, { restPlaces }: SkeletonDat
   const fit = region.place.clone().append(stretch);
   if (!region.halves) return [{ texture, bone, fit }];
 
-  // At rest the halves lie where the whole picture would; from there each goes with its own bone.
+  // At rest the pieces lie where the whole picture would; from there each goes with its own bone.
   const atRest = fit.prepend(restPlaces[bone] as Matrix);
-  return halvesOf(texture).map((half, side) => {
-    const follows = region.halves?.[side] as number;
-    const middle = new Matrix(1, 0, 0, 1, ((side - 0.5) * texture.width) / 2, 0);
+  const waist = Math.round((region.waist / region.height) * texture.height);
+  return cutInThree(texture, waist).map((piece, index) => {
+    const follows = region.halves?.[index] ?? bone;
+    const isHalf = index < 2;
+    const x = isHalf ? ((index - 0.5) * texture.width) / 2 : 0;
+    const y = isHalf ? 0 : (waist - texture.height) / 2;
     const toBone = (restPlaces[follows] as Matrix).clone().invert();
-    return { texture: half, bone: follows, fit: middle.prepend(atRest).prepend(toBone) };
+    return {
+      texture: piece,
+      bone: follows,
+      fit: new Matrix(1, 0, 0, 1, x, y).prepend(atRest).prepend(toBone),
+    };
   });
 }
 
-const halves = new WeakMap<Texture, Texture[]>();
+const cuts = new WeakMap<Texture, Texture[]>();
 
-/** Kept with the whole picture: a texture is never free of its source while that lives. */
-function halvesOf(texture: Texture): Texture[] {
-  const known = halves.get(texture) ?? [cutHalf(texture, 0), cutHalf(texture, 1)];
-  halves.set(texture, known);
-  return known;
+/** Left half, right half and, over the seam of both, the waist. Kept with the whole picture, whose source they share. */
+function cutInThree(texture: Texture, waist: number): Texture[] {
+  const known = cuts.get(texture);
+  if (known) return known;
+  const { width, height } = texture.orig;
+  const pieces = [new Rectangle(0, 0, width / 2, height), new Rectangle(width / 2, 0, width / 2, height)];
+  if (waist > 0) pieces.push(new Rectangle(0, 0, width, waist));
+  const made = pieces.map((piece) => cutPiece(texture, piece));
+  cuts.set(texture, made);
+  return made;
 }
 
-/** A packed picture has lost its empty margins, and perhaps all of one half. */
-function cutHalf({ source, frame, trim, orig }: Texture, side: 0 | 1) {
-  const width = orig.width / 2;
+/** A packed picture has lost its empty margins, and perhaps all of the piece. */
+function cutPiece({ source, frame, trim, orig }: Texture, piece: Rectangle) {
   const drawn = trim ?? orig;
-  const left = Math.max(drawn.x, side * width);
-  const right = Math.max(left, Math.min(drawn.x + drawn.width, (side + 1) * width));
+  const left = Math.max(drawn.x, piece.left);
+  const top = Math.max(drawn.y, piece.top);
+  const width = Math.max(0, Math.min(drawn.x + drawn.width, piece.right) - left);
+  const height = Math.max(0, Math.min(drawn.y + drawn.height, piece.bottom) - top);
   const perPixel = frame.width / drawn.width;
   return new Texture({
     source,
     frame: new Rectangle(
       frame.x + (left - drawn.x) * perPixel,
-      frame.y,
-      (right - left) * perPixel,
-      frame.height,
+      frame.y + (top - drawn.y) * perPixel,
+      width * perPixel,
+      height * perPixel,
     ),
-    orig: new Rectangle(0, 0, width, orig.height),
-    trim: new Rectangle(left - side * width, drawn.y, right - left, drawn.height),
+    orig: new Rectangle(0, 0, piece.width, piece.height),
+    trim: new Rectangle(left - piece.x, top - piece.y, width, height),
   });
 }

@@ -1,0 +1,69 @@
+import { at, clip } from '../drawing/paint';
+import { box } from '../drawing/shapes';
+import { type Animation, poseAt, timelinesOf } from './animation';
+import { type Place, type Pose, placeBones, type Rig, type Slot } from './rig';
+import { withTrails } from './trail';
+
+const put = (place: Place | undefined, body: string) =>
+  `<g transform="matrix(${(place ?? [1, 0, 0, 1, 0, 0]).map((value) => +value.toFixed(4)).join(' ')})">${body}</g>`;
+
+/** Undoes a bone's place at rest, so that a half can be drawn where the whole picture lies. */
+const fromRest = (place: Place | undefined, slot: Place | undefined, body: string) =>
+  `<g transform="translate(${(slot?.[4] ?? 0) - (place?.[4] ?? 0)} ${(slot?.[5] ?? 0) - (place?.[5] ?? 0)})">${body}</g>`;
+
+type Pictures = Readonly<Record<string, string | null>>;
+
+/** The figure in a pose, as the player will draw it. */
+export function drawRig(rig: Rig, pose: Pose = {}, pictures: Pictures = {}, skin = 'default') {
+  const places = placeBones(rig.bones, pose);
+  const rest = placeBones(rig.bones, {});
+  const draw = (slot: Slot) => {
+    const name = pictures[slot.name] === undefined ? slot.shown : pictures[slot.name];
+    const body = name ? (rig.skins?.[skin]?.[slot.name]?.[name] ?? slot.pictures[name])?.() : undefined;
+    if (!body) return '';
+    if (!slot.halves) return put(places[slot.bone], body);
+    const halves = slot.halves.map((bone, side) =>
+      put(
+        places[bone],
+        fromRest(rest[bone], rest[slot.bone], clip(box(side ? 0 : -900, -900, 900, 1800), body)),
+      ),
+    );
+    const waist =
+      slot.waist === undefined
+        ? ''
+        : put(places[slot.bone], clip(box(-900, -900, 1800, 900 + slot.waist), body));
+    return halves.join('') + waist;
+  };
+  return rig.slots.map(draw).join('');
+}
+
+/** The figure at a moment of an animation. */
+export function drawMoment(rig: Rig, animation: Animation, time: number, skin?: string) {
+  const pose = poseAt(withTrails(rig, animation, timelinesOf(animation)), time);
+  const pictures = Object.fromEntries(
+    Object.entries(animation.show ?? {}).flatMap(([slot, changes]) => {
+      const now = changes.filter(([from]) => from <= time).at(-1);
+      return now ? [[slot, now[1]]] : [];
+    }),
+  );
+  const moves = animation.order?.filter(([from]) => from <= time).at(-1)?.[1] ?? {};
+  return drawRig({ ...rig, slots: reordered(rig.slots, moves) }, pose, pictures, skin);
+}
+
+/** The slots with some moved right in front of others ("" for the very front). */
+export function reordered(slots: readonly Slot[], moves: Readonly<Record<string, string>>) {
+  const order = slots.filter(({ name }) => moves[name] === undefined);
+  const inFront = order.length;
+  for (const slot of [...slots].reverse()) {
+    const behind = moves[slot.name];
+    if (behind === undefined) continue;
+    order.splice(behind ? order.findIndex(({ name }) => name === behind) + 1 : inFront, 0, slot);
+  }
+  return order;
+}
+
+/** A strip of moments, to look at while an animation is made. */
+export const strip = (rig: Rig, animation: Animation, count: number, width: number, scale: number) =>
+  Array.from({ length: count }, (_, i) =>
+    at(width * (i + 0.5), 0, drawMoment(rig, animation, (animation.seconds * i) / (count - 1)), scale),
+  ).join('');

@@ -1,0 +1,40 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Speech, speech } from './speech';
+
+const folder = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
+let voice: Speech;
+beforeAll(() => {
+  voice = speech(folder);
+});
+afterAll(async () => {
+  await voice.close();
+  rmSync(folder, { recursive: true });
+});
+
+const BYTES_A_SECOND = 6000; // 48 kbit/s
+
+test.each([
+  ['castle', 0.4, 1.2],
+  ['The castle stands on a green hill.', 1.5, 3.5],
+  ['-o /tmp/elsewhere', 0.5, 4], // read out, not obeyed
+  ['', 0, 0.5],
+])('"%s" lasts between %f and %f seconds', async (text, least, most) => {
+  const mp3 = readFileSync(await voice.say(text));
+  expect(mp3[0]).toBe(0xff); // the first frame begins at once
+  expect(mp3.length / BYTES_A_SECOND).toBeGreaterThan(least);
+  expect(mp3.length / BYTES_A_SECOND).toBeLessThan(most);
+});
+
+test('whoever asks is served before what is spoken ahead', async () => {
+  const later = Array.from({ length: 200 }, (_, i) => `number ${i}`);
+  voice.prepare(later);
+  await voice.say('a word that somebody waits for');
+  const spoken = voice.say(later.at(-1) ?? '');
+  await spoken; // moves to the front as well
+  expect(await Promise.race([voice.say(later[100] ?? ''), Promise.resolve('still waiting')])).toBe(
+    'still waiting',
+  );
+}, 20_000);

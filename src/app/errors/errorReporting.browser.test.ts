@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import { errorReporting } from './errorReporting';
+
+test('errors reach the reporting service, without tokens, once it is started', async () => {
+  const post = vi.spyOn(window, 'fetch').mockResolvedValue(new Response());
+  errorReporting.send('TeacherError');
+  expect(post).not.toHaveBeenCalled();
+
+  errorReporting.start({
+    key: 'https://public@errors.example/path/42',
+    ignoreErrors: ['WebGLNotSupported', /Loading chunk \d+ failed/],
+  });
+  location.hash = '#/auth/callback?id_token=secret';
+  errorReporting.send('WebGLNotSupported');
+  errorReporting.send('Loading chunk 7 failed');
+  errorReporting.captureException(new TypeError('x is null'), {
+    userId: 'ari',
+    extra: { componentStack: 'Page' },
+  });
+  location.hash = '';
+
+  expect(post).toHaveBeenCalledOnce();
+  const [address, request] = post.mock.calls[0] ?? [];
+  expect(address).toBe('https://errors.example/path/api/42/envelope/?sentry_key=public&sentry_version=7');
+  const [, , event = ''] = String(request?.body).split('\n');
+  expect(event).not.toContain('secret');
+  expect(JSON.parse(event)).toMatchObject({
+    release: '1.9.7',
+    user: { id: 'ari' },
+    extra: { componentStack: 'Page' },
+    exception: {
+      values: [
+        {
+          type: 'TypeError',
+          value: 'x is null',
+          stacktrace: {
+            frames: expect.arrayContaining([expect.objectContaining({ lineno: expect.any(Number) })]),
+          },
+        },
+      ],
+    },
+  });
+  expect(errorReporting.hasReported()).toBe(true);
+});

@@ -1,0 +1,146 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { createRoot, type Root } from 'react-dom/client';
+import { delay, of, Subject, throwError } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { App, ErrorKind, type GraphqlError } from '../errors';
+import { fail, g, ok, QueryHook, type Result, SubscriptionHook, useTriggerAfterTimeout } from '.';
+
+let root: Root;
+beforeEach(() => {
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+  reporter.send.mockReset();
+});
+afterEach(() => root.unmount());
+
+const reporter = { send: vi.fn(), showReportDialog: vi.fn() };
+const show = (service: ApolloLink.RequestHandler, Page: () => React.ReactNode) =>
+  root.render(
+    <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(service) })}>
+      <App reporter={reporter}>
+        <Page />
+      </App>
+    </ApolloProvider>,
+  );
+
+const gems = g.query('gems', { userId: 'String' }, { gems: g.field('userId: $userId', g.int) });
+type GemsProps = {
+  userId?: string;
+  skip?: boolean;
+  onData?(data: { gems: number }): Result<string, ErrorKind>;
+};
+
+function Gems({ userId, skip = false, onData = (data) => ok(`gems ${data.gems}`) }: GemsProps) {
+  const state = QueryHook.useSkippableWithError(
+    () => 'nothing yet',
+    () => 'loading',
+    onData,
+    (error?: GraphqlError) => error ?? ErrorKind.ArcadeError,
+    { userId },
+    skip,
+    gems,
+  );
+  return <p>{state}</p>;
+}
+const answers = (result: ApolloLink.Result) => () => of(result).pipe(delay(1));
+
+test.each<[string, ApolloLink.RequestHandler, GemsProps, string, string[]]>([
+  ['an answer', answers({ data: { gems: 5 } }), {}, 'gems 5', []],
+  [
+    'an answer with errors beside it',
+    answers({ data: { gems: 5 }, errors: [{ message: 'half' }] }),
+    {},
+    'gems 5',
+    [],
+  ],
+  ['errors alone', answers({ errors: [{ message: 'no' }] }), {}, 'loading', ['graphql error, no, [no]']],
+  [
+    'no network',
+    () => throwError(() => new TypeError('Failed to fetch')),
+    {},
+    'loading',
+    ['graphql error, Failed to fetch, Failed to fetch'],
+  ],
+  ['an answer of another form', answers({ data: { gems: 'five' } }), {}, 'loading', ['ArcadeError']],
+  [
+    'an answer that the page cannot use',
+    answers({ data: { gems: 5 } }),
+    { onData: () => fail(ErrorKind.BookError) },
+    'loading',
+    ['BookError'],
+  ],
+  ['a query not asked', answers({ data: { gems: 5 } }), { skip: true }, 'nothing yet', []],
+])('%s', async (_what, service, props, text, reports) => {
+  show(service, () => <Gems {...props} />);
+  await expect.poll(() => reporter.send.mock.calls.flat()).toEqual(reports);
+  await expect.element(page.getByText(text)).toBeVisible();
+});
+
+test('other variables ask again, and the state shows it', async () => {
+  let answer = new Subject<ApolloLink.Result>();
+  const service = vi.fn((_operation: ApolloLink.Operation) => answer);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(service) });
+  const render = (userId: string) =>
+    root.render(
+      <ApolloProvider client={client}>
+        <Gems userId={userId} />
+      </ApolloProvider>,
+    );
+  const answerWith = (count: number) => {
+    answer.next({ data: { gems: count } });
+    answer.complete();
+    answer = new Subject();
+  };
+  render('ari');
+  await expect.element(page.getByText('loading')).toBeVisible();
+  answerWith(5);
+  await expect.element(page.getByText('gems 5')).toBeVisible();
+  render('bo');
+  await expect.element(page.getByText('loading')).toBeVisible();
+  answerWith(7);
+  await expect.element(page.getByText('gems 7')).toBeVisible();
+  expect(service.mock.calls.map(([{ variables }]) => variables)).toEqual([
+    { userId: 'ari' },
+    { userId: 'bo' },
+  ]);
+});
+
+const changed = g.subscription('gemsChanged', {}, { changedGemsBalance: g.int });
+const listening = () => 'listening';
+const seen: number[] = [];
+function Pushed() {
+  const onPush = ({ changedGemsBalance }: { changedGemsBalance: number }) => {
+    seen.push(changedGemsBalance);
+    return ok(`gems ${changedGemsBalance}`);
+  };
+  const onError = () => ErrorKind.ArcadeError;
+  return <p>{SubscriptionHook.useWithError(listening, listening, onPush, onError, {}, changed)}</p>;
+}
+
+test('each push is handled once, also when several come together', async () => {
+  const pushes = new Subject<ApolloLink.Result>();
+  show(() => pushes, Pushed);
+  await expect.element(page.getByText('listening')).toBeVisible();
+  for (const count of [1, 2, 2]) pushes.next({ data: { changedGemsBalance: count } });
+  await expect.element(page.getByText('gems 2')).toBeVisible();
+  expect(seen).toEqual([1, 2, 2]);
+  expect(reporter.send).not.toHaveBeenCalled();
+});
+
+const action = vi.fn();
+function Waiting({ isEmpty, round }: { isEmpty: boolean; round: number }) {
+  useTriggerAfterTimeout([isEmpty, round], () => isEmpty, 60, action);
+  return null;
+}
+
+test('an action waits, and runs only if its condition still holds', async () => {
+  const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+  root.render(<Waiting isEmpty={true} round={1} />);
+  await pass(20);
+  root.render(<Waiting isEmpty={false} round={1} />);
+  await pass(80);
+  expect(action).not.toHaveBeenCalled();
+  root.render(<Waiting isEmpty={true} round={2} />);
+  await expect.poll(() => action.mock.calls.length).toBe(1);
+});

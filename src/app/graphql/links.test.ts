@@ -1,0 +1,54 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { firstValueFrom, of } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { cleanMutationVariables, createUnauthorisedLink } from './links';
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const ask = (link: ApolloLink, query = '{ gems }', variables = {}) =>
+  firstValueFrom(ApolloLink.execute(link, { query: gql(query), variables }, { client }));
+
+const refused = { errors: [{ message: 'Error: Unauthorised (token)' }] };
+const answered = { data: { gems: 5 } };
+
+test.each([
+  { answers: [answered], renewed: true, asked: 1, out: false, why: 'nothing to mend' },
+  { answers: [refused, answered], renewed: true, asked: 2, out: false, why: 'new tokens help' },
+  { answers: [refused, refused], renewed: true, asked: 2, out: true, why: 'new tokens are refused too' },
+  { answers: [refused], renewed: false, asked: 1, out: true, why: 'there are no new tokens' },
+  {
+    answers: [{ errors: [{ message: 'Unauthorized' }] }],
+    renewed: true,
+    asked: 1,
+    out: false,
+    why: 'another word',
+  },
+])('a request is asked $asked times and signs out: $out ($why)', async ({ answers, renewed, asked, out }) => {
+  const onRefused = vi.fn();
+  const service = vi.fn(() => of(answers[service.mock.calls.length - 1] ?? {}));
+  const link = createUnauthorisedLink({ renew: async () => renewed, onRefused });
+  expect(await ask(link.concat(new ApolloLink(service)))).toBe(answers.at(-1));
+  expect(service).toHaveBeenCalledTimes(asked);
+  expect(onRefused).toHaveBeenCalledTimes(out ? 1 : 0);
+});
+
+test('without a network for new tokens, the page gets an error and the user stays', async () => {
+  const onRefused = vi.fn();
+  const renew = () => Promise.reject(new TypeError('Failed to fetch'));
+  const link = createUnauthorisedLink({ renew, onRefused }).concat(new ApolloLink(() => of(refused)));
+  await expect(ask(link)).rejects.toThrow('Failed to fetch');
+  expect(onRefused).not.toHaveBeenCalled();
+});
+
+test('a mutation leaves without its nulls, a query with them', async () => {
+  const seen: unknown[] = [];
+  const link = cleanMutationVariables.concat(
+    new ApolloLink(({ variables }) => {
+      seen.push(variables);
+      return of(answered);
+    }),
+  );
+  const variables = { a: null, b: { c: null, d: 1 }, e: [null, 1] };
+  await ask(link, 'mutation { gems }', variables);
+  await ask(link, '{ gems }', variables);
+  expect(seen).toEqual([{ b: { d: 1 }, e: [null, 1] }, variables]);
+});

@@ -1,0 +1,1 @@
+export { type Avatar, defaultSkin, makeAvatar, makeOptionalAvatar, playerEquipped } from './avatarData';

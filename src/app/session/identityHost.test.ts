@@ -1,0 +1,74 @@
+import { createHash } from 'node:crypto';
+import { exportJWK, generateKeyPair, SignJWT, UnsecuredJWT } from 'jose';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createIdentityHost, SignInRefused } from './identityHost';
+
+const authority = 'http://identity.example';
+const claims = { sub: 'ari', name: 'Ari', nonce: 'ours' };
+const halfHash = (token: string) =>
+  createHash('sha256').update(token).digest().subarray(0, 16).toString('base64url');
+
+type Key = Awaited<ReturnType<typeof generateKeyPair>>['privateKey'];
+const keys = {} as Record<'own' | 'foreign', Key>;
+
+beforeAll(async () => {
+  const own = await generateKeyPair('RS256');
+  keys.own = own.privateKey;
+  keys.foreign = (await generateKeyPair('RS256')).privateKey;
+  const answers: Record<string, unknown> = {
+    '/.well-known/openid-configuration': {
+      issuer: authority,
+      jwks_uri: `${authority}/keys`,
+      userinfo_endpoint: `${authority}/userinfo`,
+    },
+    '/keys': { keys: [{ ...(await exportJWK(own.publicKey)), alg: 'RS256', kid: 'k' }] },
+    '/userinfo': { sub: 'ari', locale: 'en-AU' },
+  };
+  vi.stubGlobal('fetch', async (address: string) => Response.json(answers[new URL(address).pathname]));
+});
+afterAll(() => {
+  vi.unstubAllGlobals();
+});
+
+type Changes = { key?: 'foreign'; audience?: string; issuer?: string; expires?: string; claims?: object };
+async function idToken({ key, audience, issuer, expires, claims: changed }: Changes = {}) {
+  return new SignJWT({ ...claims, at_hash: halfHash('access'), ...changed })
+    .setProtectedHeader({ alg: 'RS256', kid: 'k' })
+    .setIssuer(issuer ?? authority)
+    .setAudience(audience ?? 'client')
+    .setExpirationTime(expires ?? '1h')
+    .sign(keys[key ?? 'own']);
+}
+const answer = (id_token: string, access_token = 'access') =>
+  new URLSearchParams({ id_token, access_token, expires_in: '3600' });
+
+test('a sound answer gives the user, with what the host tells of them', async () => {
+  const host = createIdentityHost(authority, 'client');
+  const user = await host.userOfAnswer(answer(await idToken()), 'ours');
+  expect(user.profile).toEqual({ sub: 'ari', name: 'Ari', locale: 'en-AU' });
+  expect(user.expires_at - Date.now() / 1000).toBeCloseTo(3600, -1);
+});
+
+test.each<[string, () => Promise<string>, string?]>([
+  ['signed by somebody else', () => idToken({ key: 'foreign' })],
+  [
+    'not signed at all',
+    async () => new UnsecuredJWT(claims).setIssuer(authority).setExpirationTime('1h').encode(),
+  ],
+  ['made for another client', () => idToken({ audience: 'other' })],
+  ['made by another host', () => idToken({ issuer: 'http://elsewhere.example' })],
+  ['out of date', () => idToken({ expires: '10 minutes ago' })],
+  ["of another person's sign-in", () => idToken({ claims: { nonce: 'theirs' } })],
+  ['beside a foreign access token', () => idToken(), 'foreign'],
+  ['about another user than the access token', () => idToken({ claims: { sub: 'bo' } })],
+  ['missing', async () => ''],
+])('an ID token %s is refused', async (_what, token, accessToken) => {
+  const host = createIdentityHost(authority, 'client');
+  await expect(host.userOfAnswer(answer(await token(), accessToken), 'ours')).rejects.toThrow(SignInRefused);
+});
+
+test('a host that cannot be reached has not refused', async () => {
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
+  const host = createIdentityHost(authority, 'client');
+  await expect(host.userOfAnswer(answer(await idToken()), 'ours')).rejects.toThrow(TypeError);
+});

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { ActivityStateContainer } from './ActivityStateContainer';
+import type { ActivityDispatch, ActivityState } from './activityReducer';
+import * as GetGameQuery from './GetGameQuery';
+
+type Props = {
+  userId: string;
+  studentActivityId: number;
+  accent: string;
+  locale: string;
+  onActivityNotFound: () => void;
+  children: (
+    response: GetGameQuery.GameResponse,
+    state: ActivityState,
+    dispatch: ActivityDispatch,
+  ) => ReactNode;
+};
+
+export function ActivityQueryContainer({ children, ...props }: Props) {
+  const { userId, studentActivityId, locale, accent, onActivityNotFound } = props;
+  const response = GetGameQuery.use(userId, studentActivityId, locale, accent);
+  if (!response) return null;
+  return (
+    <ActivityStateContainer {...{ response, studentActivityId, onActivityNotFound }}>
+      {(state, dispatch) => children(response, state, dispatch)}
+    </ActivityStateContainer>
+  );
+}

@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react';
+import { TarnwickLauncher } from '../../app/engineView';
+import { makeUuid, useSendXapi } from '../../app/events';
+import { kindToString } from './activityKind';
+import { EngineActivityView, ResultsLayer } from './EngineActivityView';
+import { EngineActivityEvents, EngineResultsEvents, type Playing, type ResultsExits } from './engineEvents';
+
+/** Gives its child one id for the learning events of one visit. */
+export function ParentUuidProvider({ children }: { children: (parentUuid: string) => ReactNode }) {
+  const [parentUuid] = useState(makeUuid);
+  return children(parentUuid);
+}
+
+/** What every player of an activity is given. */
+export type PlayerProps = Omit<Playing, 'parentUuid'> & ResultsExits;
+
+/** Plays an activity of the engine, then shows its results. */
+export function EngineActivity({ onExit, onGoToMissions, onMaybeGotoCollections, ...player }: PlayerProps) {
+  const { state } = player;
+  if (!state.tarnwickActivityProps) return null;
+  const exits = { onExit: onGoToMissions, onGoToMissions, onMaybeGotoCollections };
+  return (
+    <ParentUuidProvider>
+      {(parentUuid) => (
+        <EngineActivityView
+          onDispatchActivityEvents={EngineActivityEvents.onDispatch({ ...player, parentUuid }, onExit)}
+          onDispatchResultsEvents={EngineResultsEvents.onDispatch({ ...player, parentUuid }, exits)}
+          tarnwickActivityProps={state.tarnwickActivityProps}
+          tarnwickResultProps={state.tarnwickResultProps}
+          tarnwickView={kindToString(state.kind)}
+          title={state.title}
+          activityLoaded={state.activityLoaded}
+          showResults={state.showResults}
+          loadResults={state.loadResults}
+        />
+      )}
+    </ParentUuidProvider>
+  );
+}
+
+export const EngineActivityHost = (props: Omit<PlayerProps, 'onSendXapi'>) => (
+  <EngineActivity {...props} onSendXapi={useSendXapi()} />
+);
+
+/** The results of a player that is no engine view. */
+export function ResultsView({
+  onExit,
+  onGoToMissions,
+  onMaybeGotoCollections,
+  ...playing
+}: Playing & ResultsExits) {
+  const { loadResults, showResults, tarnwickResultProps } = playing.state;
+  return (
+    <ResultsLayer loadResults={loadResults} showResults={showResults}>
+      <TarnwickLauncher
+        view="results"
+        name=""
+        width="1280"
+        height="768"
+        props={tarnwickResultProps}
+        onDispatch={EngineResultsEvents.onDispatch(playing, {
+          onExit,
+          onGoToMissions,
+          onMaybeGotoCollections,
+        })}
+      />
+    </ResultsLayer>
+  );
+}

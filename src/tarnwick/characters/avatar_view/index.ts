@@ -1,0 +1,27 @@
+import { corePackage } from '../../core/corePackage';
+import { createView } from '../../core/createView';
+import { definePackage } from '../../core/declare';
+import { preloaderPackage } from '../../core/loading_screen';
+import { avatarPackage, createAvatarManager, type OutfitRecord, type PoseUpdate } from '../avatar';
+import { charactersPackage } from '../common';
+import { driver } from './driver';
+
+type Props = OutfitRecord & PoseUpdate;
+
+/** The student's avatar alone, as the shop shows it. */
+export default createView<Props>({
+  packages: [
+    corePackage,
+    preloaderPackage,
+    charactersPackage,
+    avatarPackage,
+    definePackage({ systems: [driver] }),
+  ],
+  /** The first clothes load with everything else, before the avatar appears. */
+  setUp: ({ engine }, { props }) => createAvatarManager({ engine }).updateItems(props, false),
+  render(props, { engine }) {
+    const manager = createAvatarManager({ engine });
+    manager.updateItems(props);
+    manager.updatePose(props);
+  },
+});

@@ -1,0 +1,3 @@
+/** Seconds. */
+export const DEFAULT_MIN_DELAY = 2;
+export const DEFAULT_MAX_DELAY = 4;

@@ -1,0 +1,3 @@
+export * from './characterFactory';
+export * as characterPoses from './characterPoses';
+export { charactersPackage } from './charactersPackage';

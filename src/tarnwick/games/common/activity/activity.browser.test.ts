@@ -1,0 +1,112 @@
+import { afterEach, expect, test } from 'vitest';
+import type { Instance } from '../../../core/declare';
+import { preloaderPackage } from '../../../core/loading_screen';
+import { generateIntroPopup, generateSavingGameScorePopup } from '../../../popups';
+import { startView, type TestView } from '../../../testing';
+import { UI_ASSETS, uiPackage } from '../../../ui';
+import type { ActivityProps } from '../activityProps';
+import { COMMON_GAME_ASSETS } from '../commonGameAssets';
+import { effectsPackage } from '../effects';
+import { gameHudPackage } from '../hud';
+import { studentDataPackage } from '../student';
+import { activityProps } from './fixtures';
+import * as frame from './index';
+
+// A whole game in a few lines: each word is spoken, and counts as right when it has been heard.
+
+const toyGameState = frame.defineGameState('toyGameState', {});
+const toyQuestionData = frame.defineQuestionList('toyQuestionData', 'toy', {});
+declare global {
+  interface Components {
+    toyGameState: Instance<typeof toyGameState>;
+    toyQuestionData: Instance<typeof toyQuestionData>;
+  }
+}
+
+const toy = frame.defineActivity({
+  prefix: 'toy',
+  packages: [preloaderPackage, uiPackage, effectsPackage, gameHudPackage, studentDataPackage],
+  components: [toyGameState, toyQuestionData],
+  preloaderMessages: { loadingMsgsAr: ['Winding up...'], loadCompleteMsgsAr: ['Ready?'] },
+  pauseMenuInstruction: 'Listen.',
+  systems: [
+    frame.createStepMachine('toy', {
+      scene: [],
+      firstStep: 'listen',
+      savingPopup: generateSavingGameScorePopup({}),
+      steps: {
+        listen({ state, tell }) {
+          tell(frame.QUESTION_STARTED);
+          state.vocalState = 'hearWord';
+          state.driverState = 'listen';
+        },
+        heard({ questions, tell, next }) {
+          tell(frame.QUESTION_PASSED);
+          if (!questions.isThereAnotherQuestion()) tell(frame.ACTIVITY_COMPLETED);
+          next('incrementQuestionIndex');
+        },
+      },
+    }),
+    frame.createListParser('toy', { requiredExtras: [{ name: 'intro', key: frame.KEY_INTRO }] }),
+    frame.createIntroPopup('toy', generateIntroPopup({ bodyStr: 'Listen.' })),
+    frame.createVocals('toy', {
+      playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()] },
+      onSpeaker: 'hearWord',
+    }),
+    frame.createDriver('toy', {
+      assets: [...UI_ASSETS, ...COMMON_GAME_ASSETS],
+      waits: { listen: { seconds: 0.2, untilHeard: true, next: 'heard' } },
+      terminateSeconds: 0.5,
+    }),
+    frame.createDispatch('toy'),
+  ],
+});
+
+const props = activityProps({ words: ['bee', 'ant', 'fly'] });
+const PAUSE_CALLS = ['onActivityPaused', 'onActivityResumed'];
+
+let view: TestView | undefined;
+afterEach(() => view?.leave());
+
+async function launch(given: ActivityProps = props) {
+  view = startView(toy, { props: given, soundSeconds: 0.3 });
+  await view.launch();
+  return view;
+}
+
+/** What the host hears of a run that is paused for a while after each of these frames. */
+async function hostCalls(pauses: readonly number[]) {
+  const running = await launch();
+  for (let number = 0; number < 400; number += 1) {
+    running.run(1 / 60);
+    if (!pauses.includes(number)) continue;
+    running.engine.pauseEngine();
+    running.run(0.4);
+    running.engine.resumeEngine();
+  }
+  const calls = running.host.calls.filter(({ name }) => !PAUSE_CALLS.includes(name));
+  running.leave();
+  view = undefined;
+  return calls;
+}
+
+test('a game made of the frame alone plays to its end', async () => {
+  const calls = await hostCalls([]);
+  expect(calls.map(({ name }) => name)).toEqual([
+    'onPreloaderReady',
+    'onActivityReady',
+    'onActivityStarted',
+    ...['onQuestionStarted', 'onQuestionPassed'],
+    ...['onQuestionStarted', 'onQuestionPassed'],
+    ...['onQuestionStarted', 'onQuestionPassed'],
+    'onActivityCompleted',
+    'onActivityReachedEnd',
+  ]);
+});
+
+test('a pause, after every frame or at any moment, changes nothing that the host hears', async () => {
+  const expected = await hostCalls([]);
+  expect(await hostCalls(Array.from({ length: 400 }, (_, frame) => frame))).toEqual(expected);
+  for (const moment of [0, 1, 7, 30, 61, 90, 133, 178, 201, 260])
+    expect(await hostCalls([moment]), `paused after frame ${moment}`).toEqual(expected);
+}, 60_000);

@@ -1,0 +1,56 @@
+import type { Context, LaunchRecord } from '../../../core/context';
+import { corePackage } from '../../../core/corePackage';
+import { createView } from '../../../core/createView';
+import {
+  type AnyComponent,
+  type AnySystem,
+  type ComponentType,
+  definePackage,
+  type Package,
+} from '../../../core/declare';
+import { popupsPackage } from '../../../popups';
+import type { ActivityProps } from '../activityProps';
+import type { CreateSystem, Prefix } from './activitySystem';
+import { create as createExerciseLoader, type PreloaderMessages } from './exerciseLoader';
+
+export type Activity = {
+  prefix: Prefix;
+  /** The shared packages in their order within a frame; the core comes before them, the popups last of all. */
+  packages: readonly Package[];
+  components: readonly AnyComponent[];
+  /** The activity's own systems in run order: the step machine first, the host's events last. */
+  systems: readonly CreateSystem[];
+  preloaderMessages: PreloaderMessages;
+  pauseMenuInstruction: string;
+  /** Whatever else must stand before the first frame. */
+  setUp?(context: Context, launch: LaunchRecord<ActivityProps>): void;
+  render?(props: ActivityProps, context: Context): void;
+};
+
+/** A paused engine shows systems no entities: an order taken then would be lost, a wait would end at once. */
+const standStillInPause =
+  (create: CreateSystem): CreateSystem =>
+  (context) => {
+    const system = create(context);
+    if (system.runsInPause) return system;
+    const run = (args: { isPaused: boolean }, dt: number) => args.isPaused || system.system(args, dt);
+    return { ...system, system: run } as AnySystem;
+  };
+
+/** The frame of every word activity: from its table to the entry that the page starts. */
+export function defineActivity(activity: Activity) {
+  const { prefix, components, systems } = activity;
+  const own = definePackage({ components, systems: systems.map(standStillInPause) });
+  const packages = [corePackage, ...activity.packages, own, popupsPackage];
+  const singletons = [`${prefix}GameState`, `${prefix}QuestionData`] as ComponentType[];
+
+  return createView<ActivityProps>({
+    packages,
+    setUp(context, launch) {
+      createExerciseLoader(context).init(launch, activity.preloaderMessages, activity.pauseMenuInstruction);
+      context.engine.addSingletons(singletons);
+      activity.setUp?.(context, launch);
+    },
+    render: activity.render,
+  });
+}

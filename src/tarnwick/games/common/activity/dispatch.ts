@@ -1,0 +1,46 @@
+import { defineSystem } from '../../../core/declare';
+import { logWarning } from '../../../core/logger';
+import { type AnyQuestions, type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+import * as events from './hostEvents';
+
+type Tell = (dispatch: Components['dispatch'], questions: AnyQuestions) => void;
+
+const questionOf = (questions: AnyQuestions) => ({
+  question: questions.getCurrentQuestionNumber(),
+  id: questions.getCurrentWordID(),
+  name: questions.getCurrentWordStr(),
+});
+const answeredQuestionOf = (questions: AnyQuestions) => ({
+  ...questionOf(questions),
+  answers: questions.getCurrentEnteredAnswer(),
+});
+
+const tellings: Record<string, Tell> = {
+  [events.ACTIVITY_READY]: (dispatch) => dispatch.activityReady(),
+  [events.ACTIVITY_STARTED]: (dispatch, { state }) => dispatch.activityStarted({ seed: state.seed }),
+  [events.QUESTION_STARTED]: (dispatch, questions) => dispatch.questionStarted(questionOf(questions)),
+  [events.QUESTION_PASSED]: (dispatch, questions) => dispatch.questionPassed(answeredQuestionOf(questions)),
+  [events.QUESTION_FAILED]: (dispatch, questions) => dispatch.questionFailed(answeredQuestionOf(questions)),
+  // The host counts the answers itself and reads no score.
+  [events.ACTIVITY_COMPLETED]: (dispatch) => dispatch.activityCompleted({ score: 'myScore' }),
+};
+
+/** Tells the host what was queued in this frame, while the questions still stand where they stood. */
+export const createDispatch =
+  (prefix: Prefix, own: Record<string, Tell> = {}): CreateSystem =>
+  ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_dispatch`,
+      entities: [],
+      singleton: [{ name: 'dispatch', component: 'dispatch' }],
+      system({ dispatch }) {
+        const { state } = gameOf(engine, prefix);
+        const queue = state.dispatchQueue;
+        state.dispatchQueue = [];
+        for (const event of queue) {
+          const tell = own[event] ?? tellings[event];
+          if (tell) tell(dispatch, questionsOf(engine, prefix));
+          else logWarning('Switch not found: queuedDispatch', event);
+        }
+      },
+    });

@@ -1,0 +1,64 @@
+import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
+import { defineSystem } from '../../../core/declare';
+import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { SLEEP } from './gameState';
+
+type Wait = {
+  /** At least so long. */
+  seconds: number;
+  /** And until the playlist has been heard. */
+  untilHeard?: true;
+  next: string;
+};
+
+type Driver = {
+  assets: readonly AssetDescriptor[];
+  /** Timed steps, by the order that begins them. */
+  waits?: Record<string, Wait>;
+  /** Between the last answer and the saving popup. */
+  terminateSeconds: number;
+};
+
+/** Loads the activity, then keeps its time. */
+export const createDriver = (
+  prefix: Prefix,
+  { assets: ownAssets, waits = {}, terminateSeconds }: Driver,
+): CreateSystem => {
+  const timed: Record<string, Wait> = {
+    ...waits,
+    waitForTerminate: { seconds: terminateSeconds, next: 'terminate' },
+  };
+  return ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_driver`,
+      entities: [],
+      singleton: [
+        { name: 'loader', component: 'loader' },
+        { name: 'assets', component: 'assets' },
+        { name: 'vocalSound', component: 'vocalSound' },
+      ],
+      state: { timer: 0, wait: null as Wait | null },
+      system({ loader, assets, vocalSound, state: memory }, dt) {
+        const game = gameOf(engine, prefix);
+        const { state } = game;
+        const goOn = (step: string) => {
+          state.driverState = SLEEP;
+          game.setGlobalState(step);
+        };
+        const begun = timed[state.driverState];
+        if (state.driverState === 'preload') {
+          assets.add(ownAssets);
+          state.driverState = 'waitForPreloadComplete';
+        } else if (state.driverState === 'waitForPreloadComplete') {
+          if (loader.state.needsToLaunchView) goOn('showFirstScreen');
+        } else if (begun) {
+          Object.assign(memory, { timer: 0, wait: begun });
+          state.driverState = 'waiting';
+        } else if (state.driverState === 'waiting' && memory.wait) {
+          memory.timer += dt;
+          const { seconds, untilHeard, next } = memory.wait;
+          if (memory.timer >= seconds && (!untilHeard || vocalSound.state.hasPlaylistFinished)) goOn(next);
+        }
+      },
+    });
+};

@@ -1,0 +1,32 @@
+import { defineSystem } from '../../../core/declare';
+import { createPopupFactory, getPopupEntity, type PopupSpec, wasSkipBtnClicked } from '../../../popups';
+import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { SLEEP } from './gameState';
+
+export const KEY_INTRO = 'extraVocal_intro';
+
+/** Reads the instruction aloud; Skip, or its end, begins the activity. */
+export const createIntroPopup =
+  (prefix: Prefix, popup: PopupSpec): CreateSystem =>
+  ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_intro_popup`,
+      singleton: [{ name: 'vocalSound', component: 'vocalSound' }],
+      entities: [{ name: 'popups', components: ['popup'] }],
+      system({ vocalSound, popups }) {
+        const game = gameOf(engine, prefix);
+        if (game.state.introState === 'showIntro') {
+          createPopupFactory({ engine }).createPopup(popup);
+          vocalSound.add(KEY_INTRO);
+          game.state.introState = 'waitForIntroComplete';
+        } else if (game.state.introState === 'waitForIntroComplete') {
+          const shown = getPopupEntity(popups, popup)?.popup;
+          const wasHeard = vocalSound.state.hasPlaylistFinished && shown?.hasBeenOnScreenForMinDuration();
+          if (!shown || !(wasHeard || wasSkipBtnClicked(shown))) return;
+          shown.markForDeletion();
+          vocalSound.clearPlaylist();
+          game.state.introState = SLEEP;
+          game.setGlobalState('startActivity');
+        }
+      },
+    });

@@ -1,0 +1,60 @@
+import { defineSystem } from '../../../core/declare';
+import {
+  type AnyQuestions,
+  type CreateSystem,
+  gameOf,
+  type Prefix,
+  type QuestionsOf,
+  questionsOf,
+} from './activitySystem';
+import { SLEEP } from './gameState';
+
+type Vocals<P extends Prefix> = {
+  /** What is heard, by the order that asks for it: asset keys in turn. */
+  playlists: Record<string, (questions: AnyQuestions & QuestionsOf<P>) => string[]>;
+  /** The order that a press of a speaker button gives. */
+  onSpeaker: string;
+};
+
+/**
+ * Speaks on order. While a playlist plays the sub-state is a waiting one, then "playlistComplete" for one frame,
+ * then "sleep". "exit" cuts the speech short; after "activityComplete" the speaker buttons are deaf.
+ */
+export const createVocals =
+  <P extends Prefix>(prefix: P, { playlists, onSpeaker }: Vocals<P>): CreateSystem =>
+  ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_vocal`,
+      singleton: [{ name: 'vocalSound', component: 'vocalSound' }],
+      entities: [{ name: 'speakers', components: ['speakerBtn', 'uiButton'] }],
+      system({ vocalSound, speakers }) {
+        const { state } = gameOf(engine, prefix);
+        const release = () => {
+          for (const { speakerBtn, uiButton } of speakers) {
+            uiButton.enable();
+            uiButton.setToNotBusy();
+            speakerBtn.state.vocalIsPlaying = false;
+          }
+        };
+        const wasSpeakerClicked = speakers.some(({ uiButton }) => uiButton.state.wasClicked);
+        if (wasSpeakerClicked && state.vocalState !== 'activityComplete') state.vocalState = onSpeaker;
+
+        const playlist = playlists[state.vocalState];
+        if (playlist) {
+          for (const { speakerBtn } of speakers) speakerBtn.state.vocalIsPlaying = true;
+          vocalSound.clearPlaylist();
+          for (const key of playlist(questionsOf(engine, prefix))) vocalSound.add(key);
+          state.vocalState = 'waitForPlaylistComplete';
+        } else if (state.vocalState === 'waitForPlaylistComplete') {
+          if (!vocalSound.state.hasPlaylistFinished) return;
+          release();
+          state.vocalState = 'playlistComplete';
+        } else if (state.vocalState === 'playlistComplete') {
+          state.vocalState = SLEEP;
+        } else if (state.vocalState === 'exit') {
+          vocalSound.clearPlaylist();
+          release();
+          state.vocalState = SLEEP;
+        }
+      },
+    });

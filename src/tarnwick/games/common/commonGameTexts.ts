@@ -1,0 +1,10 @@
+export const CHECK_BTN_STR = 'Check';
+export const CONTINUE_BTN_STR = 'Continue';
+export const SKIP_BTN_STR = 'Skip';
+export const CLEAR_BTN_STR = 'Clear';
+export const PAUSE_MENU_HEADER_STR = 'What would you like to do?';
+export const EXIT_ACTIVITY_BTN_STR = 'Exit Activity';
+export const RESUME_ACTIVITY_BTN_STR = 'Continue';
+export const INTRO_POPUP_HEADER = 'How to Play:';
+export const SAVING_FINAL_SCORE_HEADER = 'Saving...';
+export const SAVING_FINAL_SCORE_BODY = 'Saving your score. Please wait...';

@@ -1,0 +1,52 @@
+import type { Context } from '../../../../core/context';
+import { defineSystem } from '../../../../core/declare';
+import { CLICK } from '../../../../ui';
+import { createPauseMenu } from '../createPauseMenu';
+import { CONTINUE_BTN, EXIT_BTN } from '../pauseMenuStyles';
+
+/** The menu needs these frames to be drawn before everything stands still. */
+const NUM_FRAMES_TO_DELAY_ENGINE_PAUSE = 2;
+
+export const create = ({ engine }: Context) =>
+  defineSystem({
+    id: 'pause_menu',
+    singleton: [
+      { name: 'camera', component: 'camera' },
+      { name: 'pauseMenuData', component: 'pauseMenuData' },
+      { name: 'uiState', component: 'uiState' },
+      { name: 'dispatch', component: 'dispatch' },
+      { name: 'popupManager', component: 'popupManager' },
+    ],
+    entities: [{ name: 'parts', components: ['pauseMenuDestroyOnExit'] }],
+    state: { needsToPauseEngine: false, enginePauseDelay: 0 },
+    system({ camera, pauseMenuData, uiState, dispatch, popupManager, parts, state }) {
+      const requests = pauseMenuData.state;
+      if (requests.needsToPauseActivity) {
+        createPauseMenu(engine, camera, requests);
+        popupManager.state.popupIsShowing = true;
+        Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0 });
+        dispatch.activityPaused();
+        requests.needsToPauseActivity = false;
+      } else if (requests.needsToResumeActivity) {
+        engine.entityApi.destroyAllEntitiesInList(parts);
+        popupManager.state.popupIsShowing = false;
+        engine.resumeEngine();
+        Object.assign(state, { needsToPauseEngine: false, enginePauseDelay: 0 });
+        dispatch.activityResumed();
+        requests.needsToResumeActivity = false;
+      }
+
+      if (state.needsToPauseEngine) {
+        if (state.enginePauseDelay === NUM_FRAMES_TO_DELAY_ENGINE_PAUSE) {
+          engine.pauseEngine();
+          state.needsToPauseEngine = false;
+        }
+        state.enginePauseDelay += 1;
+      }
+
+      uiState.onEvent(EXIT_BTN, CLICK, () => dispatch.activityExit());
+      uiState.onEvent(CONTINUE_BTN, CLICK, () => {
+        requests.needsToResumeActivity = true;
+      });
+    },
+  });

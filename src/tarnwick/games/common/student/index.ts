@@ -1,0 +1,12 @@
+import { definePackage } from '../../../core/declare';
+import type { CurrentStudent } from '../activityProps';
+import studentData from './components/studentData';
+
+export { addSchoolFontToPreloader, getHTMLTextYOffset } from './schoolFont';
+
+export const studentDataPackage = definePackage({ components: [studentData] });
+
+export const createStudentData = (currentStudent: CurrentStudent) => ({
+  type: 'studentData' as const,
+  init: currentStudent,
+});

@@ -1,0 +1,11 @@
+import type { Instance } from '../../../core/declare';
+import { defineQuestionList } from '../../common/activity';
+
+const fcQuestionData = defineQuestionList('fcQuestionData', 'fc', { needsToMarkAnswer: false });
+export default fcQuestionData;
+
+declare global {
+  interface Components {
+    fcQuestionData: Instance<typeof fcQuestionData>;
+  }
+}

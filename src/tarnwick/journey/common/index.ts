@@ -1,0 +1,12 @@
+// What the two journey scenes are built from.
+export { createAmbience } from './ambience';
+export * from './carousel';
+export { type CloudSettings, createClouds } from './clouds';
+export { createDriver } from './driver';
+export { float, floatShadow, popIn } from './floating';
+export { runPromptTimer } from './prompt';
+export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';
+export * from './scene';
+export { disc, iconShape, panel } from './shapes';
+export { SWOOSH_ASSETS } from './sounds';
+export { createSpeechBubble, speechBubbleAssets } from './speechBubble';

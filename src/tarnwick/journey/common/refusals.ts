@@ -1,0 +1,81 @@
+import type { Context } from '../../core/context';
+import { defineSystem, type EntityView } from '../../core/declare';
+import { createGlovePointerFactory, NOT_ALLOWED_SHAKE } from '../../glove_pointer';
+import { createPopupFactory, getPopupEntity, type PopupSpec, wasOkBtnClicked } from '../../popups';
+import { DISABLE_INTERACTIONS, ENABLE_INTERACTIONS, named, type Prefix, START_PROMPT_TIMER } from './scene';
+
+export const MAX_CLICKS_ALLOWED_IN_WINDOW = 3;
+export const SPAM_CLICK_WINDOW_DUR = 2; // seconds
+export const NUM_SEC_TO_RESET_SPAM_TIMER_AFTER = 180;
+const SHAKE = { distance: 4, duration: 0.09, repeatCount: 8 };
+const GLOVE = { x: 50, y: 100 };
+
+/** The refused clicks of a scene, part of its click system's memory. */
+export const refusalMemory = () => ({ runTime: 0, clickTimes: [] as number[] });
+export type RefusalMemory = ReturnType<typeof refusalMemory>;
+
+export function passTime(memory: RefusalMemory, dt: number) {
+  memory.runTime = (memory.runTime + dt) % NUM_SEC_TO_RESET_SPAM_TIMER_AFTER;
+}
+
+/** Notes a refused click and tells whether it ends a quick burst; the next burst counts from the start. */
+export function endsBurst(memory: RefusalMemory) {
+  const last = [...memory.clickTimes, memory.runTime].slice(-MAX_CLICKS_ALLOWED_IN_WINDOW);
+  const isBurst =
+    last.length === MAX_CLICKS_ALLOWED_IN_WINDOW &&
+    memory.runTime - (last[0] as number) <= SPAM_CLICK_WINDOW_DUR;
+  memory.clickTimes = isBurst ? [] : last;
+  return isBurst;
+}
+
+type Refused = EntityView<'tween' | 'position' | 'display'>;
+type Refusal = {
+  memory: RefusalMemory;
+  entity: Refused;
+  home: { x: number; y: number };
+  /** What a student is told who clicks again and again. */
+  tip: PopupSpec;
+  gloves: readonly { id: string }[];
+};
+
+/** A card that may not be opened shakes its head; the third quick click in a row brings a tip instead. */
+export const createRefuser =
+  ({ engine }: Pick<Context, 'engine'>, prefix: Prefix, gloveLayer: number) =>
+  ({ memory, entity: { tween, position, display }, home, tip, gloves }: Refusal) => {
+    const game = engine.getSingleton(named(prefix, 'GameState'));
+    engine.entityApi.destroyAllEntitiesInList(gloves);
+    if (endsBurst(memory)) {
+      createPopupFactory({ engine }).createPopup(tip);
+      game.setGlobalState(DISABLE_INTERACTIONS);
+      return;
+    }
+    tween.clearAll();
+    position.move(home);
+    tween.add({
+      target: position,
+      duration: SHAKE.duration,
+      values: { x: home.x - SHAKE.distance },
+      props: { repeatCount: SHAKE.repeatCount, reflect: true },
+    });
+    createGlovePointerFactory({ engine }).createGlovePointer({
+      x: display.state.x + GLOVE.x,
+      y: display.state.y + GLOVE.y,
+      layer: gloveLayer,
+      metadata: { type: NOT_ALLOWED_SHAKE },
+    });
+    game.state.promptState = START_PROMPT_TIMER;
+  };
+
+/** After the tip's OK the scene takes input again. */
+export const createTipCloser = (prefix: Prefix, id: string, tip: PopupSpec) => () =>
+  defineSystem({
+    id,
+    singleton: [{ name: 'game', component: named(prefix, 'GameState') }],
+    entities: [{ name: 'popups', components: ['popup'] }],
+    system({ game, popups }) {
+      const popup = getPopupEntity(popups, tip)?.popup;
+      if (!popup || !wasOkBtnClicked(popup)) return;
+      popup.markForDeletion();
+      game.setGlobalState(ENABLE_INTERACTIONS);
+    },
+  });

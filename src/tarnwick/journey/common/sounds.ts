@@ -1,0 +1,15 @@
+import { journey } from '#art';
+import { sfx } from '../../core/assets';
+
+type Sound = keyof typeof journey.sounds;
+
+/** One of them plays when a page turns. */
+export const SWOOSH_AR = [
+  'swoosh00',
+  'swoosh01',
+  'swoosh02',
+  'swoosh03',
+  'swoosh04',
+] as const satisfies readonly Sound[];
+
+export const SWOOSH_ASSETS = SWOOSH_AR.map((key) => sfx(key, journey.sounds[key]));

@@ -1,0 +1,1 @@
+export { underwaterLandscapePackage } from './underwater/underwaterLandscapePackage';

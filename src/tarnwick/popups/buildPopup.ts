@@ -1,0 +1,120 @@
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
+import {
+  createChild,
+  createClick,
+  createCoreFactory,
+  createHitTest,
+  createTexture,
+  createTween,
+} from '../core/componentFactories';
+import type { Engine } from '../core/registry';
+import { createUIFactory } from '../ui';
+import { CHARACTER_STYLES, POPUP_BACKING } from './characterStyles';
+import * as layout from './popupConstants';
+import { createDarkCoverComponent } from './popupFactory';
+import type { PopupButton } from './popupSpec';
+
+const STANDARD_BACKING = {
+  texture: POPUP_BACKING,
+  backingX: layout.POPUP_BACKING_X,
+  backingY: layout.POPUP_BACKING_Y,
+};
+
+/** Buttons stand in one row about the middle of the backing. */
+export function placeButtons(buttons: readonly PopupButton[], backingWidth: number, buttonY?: number) {
+  const widths = buttons.reduce((sum, { width }) => sum + width, 0);
+  let x = (backingWidth - widths - layout.SPACE_BETWEEN_BUTTONS * (buttons.length - 1)) / 2;
+  return buttons.map((button) => {
+    const placed = { ...button, x, y: buttonY || button.y };
+    x += button.width + layout.SPACE_BETWEEN_BUTTONS;
+    return placed;
+  });
+}
+
+type PopupEntity = {
+  id: string;
+  popup: Components['popup'];
+  position: Components['position'];
+  layer: Components['layer'];
+};
+
+export function buildPopup(
+  engine: Engine,
+  camera: Components['camera'],
+  { id, popup, position, layer }: PopupEntity,
+) {
+  const { state } = popup;
+  const factory = createCoreFactory({ engine });
+  const { virtualWidth, virtualHeight } = camera.state;
+  const part = [createChild(id)];
+
+  state.darkCoverID = factory.createSprite({
+    id: `${id}_darkCover`,
+    texture: WHITE_PIXEL,
+    scaleX: virtualWidth,
+    scaleY: virtualHeight,
+    layer: layout.DARK_COVER_LAYER,
+    alpha: state.fadeDarkCoverIn ? 0 : layout.DARK_COVER_DEST_ALPHA,
+    tint: '#000000',
+  });
+  const { entityApi } = engine;
+  entityApi.addComponent(state.darkCoverID, [
+    createDarkCoverComponent(),
+    createTween(),
+    createClick(),
+    createHitTest({}),
+  ]);
+  if (state.fadeDarkCoverIn) fadeCover(engine, state.darkCoverID, layout.DARK_COVER_DEST_ALPHA);
+
+  const { texture, backingX, backingY } = state.customAppearance ?? STANDARD_BACKING;
+  state.origX = camera.translateX(backingX);
+  state.origY = camera.translateY(backingY);
+  position.move({ x: state.origX, y: state.origY });
+  layer.state.layer = layout.POPUP_LAYER;
+  entityApi.addComponent(id, [createHitTest({}), createTexture(texture), createTween()]);
+
+  if (state.character) {
+    const style = Object.hasOwn(CHARACTER_STYLES, state.character) && CHARACTER_STYLES[state.character];
+    if (!style) throw new Error(`Unexpected popup character: ${state.character}`);
+    const { x, y, artworkRescale } = style;
+    const picture = { texture: style.texture, x, y, scale: artworkRescale, layer: layout.PART_LAYER };
+    entityApi.addComponent(factory.createSprite({ id: `${id}_character`, ...picture }), part);
+  }
+
+  const addText = (name: string, text: string | null, place: { x: number; y: number; style: object }) => {
+    if (!text) return;
+    const words = { text, ...place, layer: layout.PART_LAYER, isAllowedToBeHiddenByPopups: false };
+    entityApi.addComponent(factory.createHTMLText({ id: `${id}_${name}`, ...words }), part);
+  };
+  addText('headerText', state.headerStr, {
+    x: layout.POPUP_HEADER_X,
+    y: layout.POPUP_HEADER_Y,
+    style: layout.POPUP_HEADER_STYLE,
+  });
+  addText('bodyText', state.bodyStr, {
+    x: layout.POPUP_BODY_X,
+    y: layout.POPUP_BODY_Y,
+    style:
+      state.buttons.length > 0 ? layout.POPUP_BODY_STYLE_WITH_BTNS : layout.POPUP_BODY_STYLE_WITHOUT_BTNS,
+  });
+
+  const ui = createUIFactory({ engine });
+  const { backingW, buttonY } = state.customAppearance ?? {};
+  // Enter presses a lone button.
+  const enterPress = { type: 'uiEnterPress', params: { enabled: true } } as const;
+  const components = state.buttons.length === 1 ? [...part, enterPress] : part;
+  for (const button of placeButtons(state.buttons, backingW || layout.POPUP_BODY_W, buttonY)) {
+    const style = { ...button, isAllowedToBeHiddenByPopups: false };
+    const { icon } = button;
+    if (icon) ui.createFixedIconAndTextButton(button.tag, { style: { ...style, icon }, components });
+    else ui.createFixedTextButton(button.tag, { style, components });
+  }
+}
+
+export function fadeCover(engine: Engine, id: string, alpha: number) {
+  engine.entityApi.getComponent(id, 'tween').add({
+    target: engine.entityApi.getComponent(id, 'alpha'),
+    duration: layout.DARK_COVER_FADE_DUR,
+    values: { alpha },
+  });
+}

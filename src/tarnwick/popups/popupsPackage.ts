@@ -1,0 +1,26 @@
+import { createPreload } from '../core/assets/preloadSystem';
+import { definePackage } from '../core/declare';
+import { DEFAULT_ASSETS } from './characterStyles';
+import darkCover from './components/darkCover';
+import popup from './components/popup';
+import savingGamePopupComponent from './components/savingGamePopup';
+import { create as popupButtonClicks } from './systems/popupButtonClicks';
+import { create as popupCreation } from './systems/popupCreation';
+import { create as popupElapsedDurationIncrementer } from './systems/popupElapsedDurationIncrementer';
+import { create as popupHtmlElementHider } from './systems/popupHtmlElementHider';
+import { create as popupShake } from './systems/popupShake';
+import { create as savingGamePopup } from './systems/savingGamePopup';
+
+/** Every view with popups registers it last. */
+export const popupsPackage = definePackage({
+  systems: [
+    createPreload('popup_preload', DEFAULT_ASSETS),
+    popupCreation,
+    popupElapsedDurationIncrementer,
+    popupButtonClicks,
+    popupShake,
+    popupHtmlElementHider,
+    savingGamePopup,
+  ],
+  components: [darkCover, popup, savingGamePopupComponent],
+});

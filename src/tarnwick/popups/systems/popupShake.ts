@@ -1,0 +1,35 @@
+import { defineSystem } from '../../core/declare';
+import { POPUP_SKIP_BTN } from '../popupButtons';
+import { simulateBtnClick } from '../popupHelpers';
+
+const SHAKE = { distance: 4, legDuration: 0.09, legs: 8 };
+
+/** A click beside the popups means Skip where that is the only choice; elsewhere the popup shakes its head. */
+export const create = () =>
+  defineSystem({
+    id: 'popup_shake',
+    entities: [
+      { name: 'popups', components: ['popup', 'position', 'layer', 'tween'] },
+      { name: 'darkCovers', components: ['darkCover', 'tween', 'alpha', 'hitTest', 'click'] },
+    ],
+    system({ popups, darkCovers, isPaused }) {
+      const wasClickedBeside = darkCovers.some(
+        ({ click, hitTest }) => click.state.clicked && hitTest.state.topMost,
+      );
+      if (isPaused || !wasClickedBeside) return;
+      for (const { popup, position, tween } of popups) {
+        const { origX, origY, buttons } = popup.state;
+        position.move({ x: origX, y: origY });
+        if (buttons.length > 0 && buttons.every(({ tag }) => tag === POPUP_SKIP_BTN.tag)) {
+          simulateBtnClick(popup, POPUP_SKIP_BTN);
+          continue;
+        }
+        tween.add({
+          target: position,
+          duration: SHAKE.legDuration,
+          values: { x: origX - SHAKE.distance },
+          props: { repeatCount: SHAKE.legs, reflect: true },
+        });
+      }
+    },
+  });

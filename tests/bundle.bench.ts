@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { benchmark } from './benchmark';
+import { buildClient } from './buildClient';
+
+type Chunk = { file: string; css?: string[]; imports?: string[] };
+
+/** The files that a module of the build needs before it can run. */
+function filesOf(manifest: Record<string, Chunk>, name: string, found = new Set<string>()) {
+  const chunk = manifest[name];
+  if (!chunk || found.has(chunk.file)) return found;
+  for (const file of [chunk.file, ...(chunk.css ?? [])]) found.add(file);
+  for (const each of chunk.imports ?? []) filesOf(manifest, each, found);
+  return found;
+}
+
+benchmark(
+  "JavaScript and CSS until the student's frame shows, packed",
+  { budget: 200, unit: 'KiB' },
+  async () => {
+    const folder = await buildClient();
+    const manifest = JSON.parse(readFileSync(`${folder}/.vite/manifest.json`, 'utf8'));
+    const files = filesOf(manifest, 'index.html');
+    filesOf(manifest, 'src/sx/frame/StudentExperienceLayout.tsx', files);
+    const sizes = [...files].map((file) => gzipSync(readFileSync(`${folder}/${file}`)).length);
+    return sizes.reduce((sum, size) => sum + size, 0) / 1024;
+  },
+);
