@@ -14,33 +14,17 @@ function createCopier(defaults: object): () => State {
   return isFlat ? () => ({ ...members }) : () => JSON.parse(text);
 }
 
-/**
- * Makes the class of a declaration's instances. A helper is bound to its instance when it is first asked for: most
- * instances never need theirs, and small ones keep large worlds quick.
- */
-function createInstanceClass(type: ComponentType, helpers: Record<string, Helper> = {}) {
-  class ComponentInstance implements AnyInstance {
-    declare readonly type: ComponentType;
-    constructor(readonly state: State) {}
-  }
-  Object.defineProperty(ComponentInstance.prototype, 'type', { value: type, enumerable: true });
-  for (const [name, helper] of Object.entries(helpers)) {
+function bindHelpers(instance: AnyInstance & State, helpers: readonly [string, Helper][]) {
+  for (const [name, helper] of helpers) {
     if (name === 'state') throw new Error("'state' is a reserved property");
-    Object.defineProperty(ComponentInstance.prototype, name, {
-      get(this: AnyInstance) {
-        const value = (...more: unknown[]) => helper(this.state, ...more);
-        Object.defineProperty(this, name, { value });
-        return value;
-      },
-    });
+    instance[name] = (...more: unknown[]) => helper(instance.state, ...more);
   }
-  return ComponentInstance;
 }
 
 type Declared = {
   declaration: AnyComponent;
   copyState(): State;
-  Instance?: ReturnType<typeof createInstanceClass>;
+  helpers: [string, Helper][];
 };
 
 const nothingGiven: Given = {};
@@ -53,7 +37,11 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
     register(declaration: AnyComponent): ComponentType {
       const type = declaration.type ?? (engine.generateComponentID() as ComponentType);
       if (declarations.has(type)) throw new Error(`${type} is already registered`);
-      declarations.set(type, { declaration, copyState: createCopier(declaration.state ?? {}) });
+      declarations.set(type, {
+        declaration,
+        copyState: createCopier(declaration.state ?? {}),
+        helpers: Object.entries(declaration.helpers ?? {}),
+      });
       return type;
     },
 
@@ -72,8 +60,9 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
         const given = params[member];
         if (given !== undefined && Object.hasOwn(state, member)) state[member] = given;
       }
-      declared.Instance ??= createInstanceClass(type, declaration.helpers);
-      return new declared.Instance(state);
+      const instance: AnyInstance = { type, state };
+      bindHelpers(instance, declared.helpers);
+      return instance;
     },
 
     resetComponent: () => declarations.clear(),

@@ -11,7 +11,7 @@ export type View = { id: string; isPauseable: boolean; isGone: boolean } & Parti
 export type EntityList = {
   componentTypes: readonly ComponentType[];
   views: View[];
-  /** A system runs with the array: it must not change under it. */
+  /** Systems have seen the array. It never changes any more: a list that changes gets a new one. */
   isLent: boolean;
   hasGone: boolean;
 };
@@ -90,11 +90,10 @@ export function replace(list: EntityList, view: View, newer?: View) {
   views.splice(views.indexOf(view), 1, ...(newer ? [newer] : []));
 }
 
-/** Closes the gaps that destroyed entities have left, before a system gets the list. */
-export function tidy(list: EntityList) {
-  if (!list.hasGone) return;
+/** The list as systems see it: the same array as long as nothing has changed. */
+export function lend(list: EntityList): readonly View[] {
+  if (list.hasGone) list.views = list.views.filter((view) => !view.isGone);
   list.hasGone = false;
-  let kept = 0;
-  for (const view of list.views) if (!view.isGone) list.views[kept++] = view;
-  list.views.length = kept;
+  list.isLent = true;
+  return list.views;
 }

@@ -8,8 +8,8 @@ import {
   type EntityList,
   enter,
   type Kind,
+  lend,
   replace,
-  tidy,
   type View,
 } from './entityLists';
 import * as listHelpers from './listHelpers';
@@ -84,13 +84,11 @@ function createRegistry() {
     for (const { name, id } of deleted) args[name] = delivered.get(id) ?? NOTHING_DELETED;
     for (const { name, component } of declaration.singleton) args[name] = singletons.get(component);
     for (const { name, list } of lists) {
-      tidy(list);
-      list.isLent = !isPaused;
-      args[name] = isPaused ? list.views.filter((view) => !view.isPauseable) : list.views;
+      const views = lend(list);
+      args[name] = isPaused ? views.filter((view) => !view.isPauseable) : views;
     }
     args.isPaused = isPaused;
     declaration.system(args as never, dt);
-    for (const { list } of lists) list.isLent = false;
   }
 
   const registry = {
