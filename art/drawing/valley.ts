@@ -25,8 +25,8 @@ export const many = (places: string, draw: (x: number, y: number, s: number) => 
     .map((p) => draw(...(p.split(',').map(Number) as [number, number, number])))
     .join('');
 
-/** The landscape of the mission map, far to near; a plain one has neither road nor letters. */
-export function valley({ isPlain = false } = {}) {
+/** The land of the mission map with the light over it, far to near; the sky shows through. A plain one has neither road nor letters. */
+export function land({ isPlain = false } = {}) {
   const road = curve(
     '820,800 800,690 760,606 640,572 420,570 150,566 -60,570 -60,500 200,490 400,476 440,430 384,356 290,300 322,296 430,346 500,410 560,466 ' +
       '640,478 716,466 778,410 806,340 818,304 852,304 856,340 866,420 900,474 1100,490 1340,500 1340,570 1100,568 960,580 940,640 980,710 1040,800',
@@ -35,8 +35,7 @@ export function valley({ isPlain = false } = {}) {
   const fields = '-20,236 160,196 380,236 620,200 860,238 1080,194 1300,236';
   const petals = [C.white, C.coral, C.gold, '#b88acb'];
   return [
-    `${fill('M0 0H1280V768H0Z', C.sky)}<radialGradient id="sun"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>${fill(oval(180, 20, 620, 360), 'url(#sun)')}`,
-    cloud(330, 78, 0.8) + cloud(690, 56, 0.55, 0.75) + cloud(1166, 104, 0.85),
+    `<radialGradient id="sun"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>${fill(oval(180, 20, 620, 360), 'url(#sun)')}`,
     hill('-20,196 110,140 250,184 420,112 600,190 800,130 980,186 1130,136 1300,196', C.haze, '#a4dcd2'),
     hill(fields, C.vale, '#86cc98') + ruled(fields, 0.35),
     many(
@@ -68,3 +67,11 @@ export function valley({ isPlain = false } = {}) {
     ),
   ].join('');
 }
+
+/** The whole landscape on a fine day. */
+export const valley = (look: Parameters<typeof land>[0] = {}) =>
+  fill('M0 0H1280V768H0Z', C.sky) +
+  cloud(330, 78, 0.8) +
+  cloud(690, 56, 0.55, 0.75) +
+  cloud(1166, 104, 0.85) +
+  land(look);

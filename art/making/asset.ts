@@ -1,3 +1,5 @@
+import type { Drawing } from './raster';
+
 export type Group = 'images' | 'sheets' | 'skeletons' | 'sounds' | 'bitmapFonts' | 'files';
 
 /** Writes a file of the room and answers its address as source text. */
@@ -9,6 +11,8 @@ export type Asset = {
   recipe: () => string;
   /** Saves the files and answers what the manifest says of them, as source text. */
   make: (key: string, save: Save) => Promise<string>;
+  /** Moments of every movement, to look at while it is made. */
+  strips?: () => Drawing;
 };
 
 /** What an art file exports: assets by key. */

@@ -58,8 +58,8 @@ export function boxOf(body: string): Box | undefined {
   });
   const box = svg.getBBox();
   if (!box) return undefined;
-  const [x, y] = [Math.floor(box.x) - 1, Math.floor(box.y) - 1];
-  return { x, y, width: Math.ceil(box.x + box.width) + 1 - x, height: Math.ceil(box.y + box.height) + 1 - y };
+  const [x, y] = [Math.floor(box.x) - 2, Math.floor(box.y) - 2]; // room for a soft edge
+  return { x, y, width: Math.ceil(box.x + box.width) + 2 - x, height: Math.ceil(box.y + box.height) + 2 - y };
 }
 
 type Encoding = { format?: 'webp' | 'png'; lossless?: boolean };

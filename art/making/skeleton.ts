@@ -1,9 +1,9 @@
 import { type Animation, type BoneKey, EASES, timelinesOf } from '../rigging/animation';
-import { reordered } from '../rigging/preview';
+import { reordered, strips } from '../rigging/preview';
 import type { Rig, Slot } from '../rigging/rig';
 import { withTrails } from '../rigging/trail';
 import { type Asset, namesType, withoutEnding } from './asset';
-import { pack, paste } from './pack';
+import { boundsOf, pack, paste } from './pack';
 import { boxOf, encode, type Pixels, rasterise } from './raster';
 
 type Animations = Readonly<Record<string, Animation>>;
@@ -25,6 +25,7 @@ type Part = { path: string; skin: string; slot: Slot; name: string; draw: () => 
 type Box = { x: number; y: number; width: number; height: number };
 
 const NOTHING = 'nothing'; // one clear pixel for slots that the game fills
+const EMPTY: Pixels = { width: 1, height: 1, data: new Uint8Array(4) };
 
 const round = (value: number) => +value.toFixed(2);
 
@@ -36,6 +37,7 @@ export function skeleton(rig: Rig, options: Options): Asset {
   ];
   return {
     group: 'skeletons',
+    strips: () => strips(rig, animations),
     recipe: () => JSON.stringify([rig, options, partsOf(rig).map(({ path, draw }) => [path, draw()])]),
     make: async (key, save) => {
       const parts = withSharedPaths(partsOf(rig));
@@ -136,21 +138,30 @@ function drawPage(parts: readonly Part[], density: number, boxes: Map<string, Bo
   const paths = new Map(parts.map((part) => [part.path, part]));
   const pictures = [...paths.values()].map(({ path, slot, draw }) => {
     if (path === NOTHING)
-      return { path, picture: { width: 1, height: 1, data: new Uint8Array(4) }, width: 1, height: 1 };
+      return { path, width: 1, height: 1, picture: EMPTY, part: { x: 0, y: 0, width: 1, height: 1 } };
     const body = draw();
     const found = boxOf(body);
     if (!found) throw new Error(`Nothing to see in ${path}`);
     const reach = Math.max(-found.x, found.x + found.width); // halves are cut in the middle
     const box = slot.halves ? { ...found, x: -reach, width: 2 * reach } : found;
     const picture = rasterise({ ...box, body }, density);
-    boxes.set(path, { ...box, width: picture.width / density, height: picture.height / density });
-    return { path, picture, width: picture.width, height: picture.height };
+    // markings that a clip cuts off count in the drawing's box, but not here
+    const part = slot.halves
+      ? { x: 0, y: 0, width: picture.width, height: picture.height }
+      : boundsOf(picture);
+    boxes.set(path, {
+      x: box.x + part.x / density,
+      y: box.y + part.y / density,
+      width: part.width / density,
+      height: part.height / density,
+    });
+    return { path, picture, part, width: part.width, height: part.height };
   });
   const { placed, width, height } = pack(pictures);
   const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
-  const regions = placed.map(({ path, picture, x, y }) => {
-    paste(pixels, picture, { x: 0, y: 0, width: picture.width, height: picture.height }, x, y);
-    return `${path}\n  bounds: ${x}, ${y}, ${picture.width}, ${picture.height}`;
+  const regions = placed.map(({ path, picture, part, x, y }) => {
+    paste(pixels, picture, part, x, y);
+    return `${path}\n  bounds: ${x}, ${y}, ${part.width}, ${part.height}`;
   });
   return { pixels, regions: regions.join('\n') };
 }

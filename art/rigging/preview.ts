@@ -1,5 +1,7 @@
-import { at, clip } from '../drawing/paint';
+import { at, clip, fill, text } from '../drawing/paint';
+import { C } from '../drawing/palette';
 import { box } from '../drawing/shapes';
+import { boxOf, type Drawing } from '../making/raster';
 import { type Animation, poseAt, timelinesOf } from './animation';
 import { type Place, type Pose, placeBones, type Rig, type Slot } from './rig';
 import { withTrails } from './trail';
@@ -57,13 +59,34 @@ export function reordered(slots: readonly Slot[], moves: Readonly<Record<string,
   for (const slot of [...slots].reverse()) {
     const behind = moves[slot.name];
     if (behind === undefined) continue;
-    order.splice(behind ? order.findIndex(({ name }) => name === behind) + 1 : inFront, 0, slot);
+    const target = order.findIndex(({ name }) => name === behind);
+    if (behind && target < 0)
+      throw new Error(`${slot.name} cannot go in front of ${behind}, which moves too`);
+    order.splice(behind ? target + 1 : inFront, 0, slot);
   }
   return order;
 }
 
-/** A strip of moments, to look at while an animation is made. */
-export const strip = (rig: Rig, animation: Animation, count: number, width: number, scale: number) =>
-  Array.from({ length: count }, (_, i) =>
-    at(width * (i + 0.5), 0, drawMoment(rig, animation, (animation.seconds * i) / (count - 1)), scale),
-  ).join('');
+const MOMENTS = 8;
+const SIZE = 260;
+
+/** Eight moments of every animation, one animation a row. */
+export function strips(rig: Rig, animations: Readonly<Record<string, Animation>>): Drawing {
+  const whole = boxOf(drawRig(rig)) ?? { x: 0, y: 0, width: 1, height: 1 };
+  const scale = (0.62 * SIZE) / Math.max(whole.width, whole.height);
+  const [left, top] = [whole.x + whole.width / 2, whole.y + whole.height / 2].map(
+    (middle) => -middle * scale,
+  );
+  const rows = Object.entries(animations).map(([name, animation], row) => {
+    const moments = Array.from({ length: MOMENTS }, (_, i) => {
+      const drawn = drawMoment(rig, animation, (animation.seconds * i) / (MOMENTS - 1));
+      return at(SIZE * (i + 0.5) + (left ?? 0), SIZE * (row + 0.5) + (top ?? 0), drawn, scale);
+    });
+    return (
+      moments.join('') +
+      text(8, SIZE * row + 22, `${name}, ${animation.seconds} s`, 18, C.ink, { anchor: 'start' })
+    );
+  });
+  const [width, height] = [SIZE * MOMENTS, SIZE * rows.length];
+  return { width, height, body: fill(box(0, 0, width, height), C.haze) + rows.join('') };
+}

@@ -1,8 +1,9 @@
 import { type Animation, type BoneKey, poseAt, type Timelines } from './animation';
 import { apply, placeBones, type Rig, type Trail } from './rig';
 
-const STEP = 1 / 240;
-const SAMPLE = 10; // steps between two kept values
+const STEP = 1 / 120;
+const SAMPLE = 5; // steps between two kept values
+const WINDOW = 4; // steps over which a push is felt
 
 const angleOf = ([a, b]: readonly number[]) => Math.atan2(b ?? 0, a ?? 1);
 
@@ -59,10 +60,10 @@ function swing(
   for (let round = 0; round < rounds; round++) {
     angles.length = 0;
     for (let i = 0; i <= last; i++) {
-      const [before, now, after] = [at(pivot, i - 8), at(pivot, i), at(pivot, i + 8)];
-      const span = (8 * STEP) ** 2;
+      const [before, now, after] = [at(pivot, i - WINDOW), at(pivot, i), at(pivot, i + WINDOW)];
+      const span = (WINDOW * STEP) ** 2;
       const push = [0, 1].map((v) => -((before[v] ?? 0) - 2 * (now[v] ?? 0) + (after[v] ?? 0)) / span);
-      const twist = -(at(turn, i - 8) - 2 * at(turn, i) + at(turn, i + 8)) / span;
+      const twist = -(at(turn, i - WINDOW) - 2 * at(turn, i) + at(turn, i + WINDOW)) / span;
       const direction = at(turn, i) + hang + angle;
       const torque = (Math.cos(direction) * (push[1] ?? 0) - Math.sin(direction) * (push[0] ?? 0)) / length;
       speed += ((torque + twist) * weight - pull * angle - brake * speed) * STEP;

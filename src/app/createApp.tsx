@@ -7,8 +7,8 @@ import { StyleRoot } from '../core_styles/style';
 import { ENVIRONMENT, SENTRY_KEY } from '../settings';
 import { ErrorBoundary, errorReporting } from './errors';
 import { keepErrorPictures } from './errors/pictures';
+import { LearningEventsContext } from './events/LearningEventsContext';
 import { createLearningEvents } from './events/learningEvents';
-import { LearningEventsContext } from './events/senders';
 import type { Extra } from './extra';
 import { createGraphqlClient } from './graphql/client';
 import { createUnauthorisedLink } from './graphql/links';
@@ -26,7 +26,9 @@ type Options = {
   serverUri?: string;
 };
 
-const LONGEST_FAREWELL = 2000; // milliseconds that a sign-out waits for unsent work
+// Milliseconds that a sign-out and a page's question wait for unsent work.
+const LONGEST_FAREWELL = 2000;
+const LONGEST_DELAY = 5000;
 
 function getAppElement() {
   const existing = document.getElementById('app');
@@ -60,6 +62,7 @@ export function createApp(
     store,
     socket,
     serverUri,
+    untilSent: () => learningEvents.catchUp(LONGEST_DELAY),
     unauthorisedLink: createUnauthorisedLink({ renew: renewTokens, onRefused: expel }),
   });
   const learningEvents = createLearningEvents(store, graphqlClient);

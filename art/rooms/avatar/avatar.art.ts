@@ -1,26 +1,14 @@
 import type { Art } from '../../making/asset';
 import { pngFile } from '../../making/file';
 import { skeleton } from '../../making/skeleton';
-import { CLOTHES } from './clothes';
-import { FACES } from './faces';
-import { AVATAR, BOXES, type ClothesSlot } from './figure';
+import { AVATAR } from './figure';
 import { MOVES } from './moves';
-
-const slotOf = (texture: string): ClothesSlot => {
-  if (texture in FACES) return 'faceSlot';
-  if (texture.endsWith('_torso')) return 'shirtTorsoSlot';
-  if (texture.endsWith('_sleeves')) return 'shirtForearmsSlot';
-  if (texture.endsWith('_left')) return 'shoeLSlot';
-  if (texture.endsWith('_right')) return 'shoeRSlot';
-  if (/_legs$|^trousers$|^shorts$|^skirt$/.test(texture)) return 'pantsSlot';
-  if (/_back$|^schoolbag$/.test(texture)) return 'backpackSlot';
-  return 'headwearSlot';
-};
+import { drawingOf, slotOf, TEXTURE_BOXES, TEXTURES } from './textures';
 
 /** The game stretches each texture over its slot's box. */
-const textures = Object.entries({ ...FACES, ...CLOTHES }).map(([name, draw]) => {
-  const [x, y, width, height] = BOXES[slotOf(name)];
-  return [`textures/${name}.png`, pngFile(() => ({ x, y, width, height, body: draw() }))];
+const textures = TEXTURES.map((name) => {
+  const [x, y, width, height] = TEXTURE_BOXES[slotOf(name)];
+  return [`textures/${name}.png`, pngFile(() => ({ x, y, width, height, body: drawingOf(name) }))];
 });
 
 export default {

@@ -43,14 +43,14 @@ export const BONES: Bones = {
 
 /** Where the pictures of clothes lie, seen from their bones: x, y, width, height. */
 export const BOXES = {
-  faceSlot: [-150, -80, 300, 176],
+  faceSlot: [-150, -80, 300, 200],
   headwearSlot: [-230, -420, 460, 440],
   shirtTorsoSlot: [-130, -216, 260, 262],
   shirtForearmsSlot: [-190, -190, 380, 220],
   pantsSlot: [-130, -60, 260, 200],
   backpackSlot: [-210, -250, 420, 330],
-  shoeLSlot: [-90, -52, 160, 112],
-  shoeRSlot: [-70, -52, 160, 112],
+  shoeLSlot: [-90, -72, 160, 132],
+  shoeRSlot: [-70, -72, 160, 132],
 } as const;
 export type ClothesSlot = keyof typeof BOXES;
 

@@ -32,6 +32,6 @@ export default {
   'popupTwitch2X.png': peeking(368, 320, portraits.twitch, 96, 0.84),
   'popupWordMonster2X.png': peeking(420, 326, portraits.wordMonster, 290, 0.94),
   'popupWordTemple2X.png': peeking(380, 384, portraits.temple, -36, 0.9),
-  'popupElderWordsmith2X.png': peeking(430, 472, () => at(-16, 0, portraits.elder()), 252, 0.82),
+  'popupElderWordsmith2X.png': peeking(430, 472, () => at(-26, 0, portraits.elder()), 186, 0.76),
   'popupFloatingIsland2X.png': peeking(330, 214, portraits.floatingIsland, -120, 0.66),
 } satisfies Art;

@@ -1,5 +1,4 @@
 import { dodo } from '../../drawing/figures/dodo';
-import { elder } from '../../drawing/figures/elder';
 import { penguin } from '../../drawing/figures/penguin';
 import { rocket } from '../../drawing/figures/rocket';
 import { vaveriza } from '../../drawing/figures/vaveriza';
@@ -8,8 +7,12 @@ import { fill, shape, stroke } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
 import { bookHouse, pencil, tree } from '../../drawing/scenery';
 import { box, oval, pebble, star } from '../../drawing/shapes';
+import { drawRig } from '../../rigging/preview';
+import { ELDER } from '../elder/figure';
 
-export { elder, rocket };
+export { rocket };
+
+export const elder = () => drawRig(ELDER);
 
 export const zozireziAtTheEdge = () => zozirezi({ isPeeking: true });
 

@@ -28,6 +28,7 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
   const key = `quorvel.events:${userId}`;
   const waiting: Waiting[] = JSON.parse(storage.getItem(key) ?? '[]');
   const onEmpty = new Set<() => void>();
+  let onRest: (() => void)[] = [];
   let isRunning = false;
   let isSending = false;
   let failures = 0;
@@ -52,6 +53,12 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
     return first;
   }
 
+  /** All is sent, or the next try has to wait. */
+  function rest() {
+    for (const tell of onRest) tell();
+    onRest = [];
+  }
+
   async function sendFirst() {
     clearTimeout(timer);
     const first = waiting[0];
@@ -70,8 +77,9 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
       }
     }
     isSending = false;
-    if (failures === 0) sendFirst();
-    else timer = setTimeout(sendFirst, growingPause(failures));
+    if (failures > 0) timer = setTimeout(sendFirst, growingPause(failures));
+    if (failures > 0 || waiting.length === 0) rest();
+    else sendFirst();
   }
 
   return {
@@ -90,7 +98,15 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
     stop() {
       isRunning = false;
       clearTimeout(timer);
+      rest();
     },
+    /** Tries at once. Settles when the service has everything, or cannot be reached now. */
+    catchUp: () =>
+      new Promise<void>((resolve) => {
+        if (!isRunning || waiting.length === 0) return resolve();
+        onRest.push(resolve);
+        sendFirst();
+      }),
     whenEmpty: () =>
       new Promise<void>((resolve) => {
         if (waiting.length === 0) resolve();

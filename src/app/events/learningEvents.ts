@@ -4,11 +4,11 @@ import { errorReporting } from '../errors';
 import { wait } from '../growingPause';
 import type { State } from '../store';
 import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
-import type { LearningEvents } from './senders';
+import type { LearningEvents } from './LearningEventsContext';
 import { sendXapiMutation } from './sendXapiMutation';
 
-/** Browsers finish such requests after the page has gone, up to 64 KiB. */
-const KEEPALIVE_LIMIT = 60_000;
+/** Browsers finish a request after its page has gone, up to 64 KiB; packed as text, an event grows up to fourfold. */
+const KEEPALIVE_LIMIT = 15_000;
 
 /** Tells the service's "no" from everything that may pass: no network, a restart, a sign-in that ran out. */
 function toRefusal(error: unknown) {
@@ -35,7 +35,11 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
 export function createLearningEvents(
   store: Store<State>,
   client: ApolloClient,
-): LearningEvents & { whenSent(longestWait: number): Promise<void> } {
+): LearningEvents & {
+  whenSent(longestWait: number): Promise<void>;
+  /** Settles as soon as the service has everything, or cannot be reached. */
+  catchUp(longestWait: number): Promise<void>;
+} {
   const deliver = createDelivery(client);
   const queues = new Map<string, EventQueue>();
   let current: EventQueue | undefined;
@@ -71,5 +75,6 @@ export function createLearningEvents(
       await current.send({ id: statement.id, text: JSON.stringify(statement) });
     },
     whenSent: (longestWait) => Promise.race([current?.whenEmpty(), wait(longestWait)]),
+    catchUp: (longestWait) => Promise.race([current?.catchUp(), wait(longestWait)]),
   };
 }

@@ -1,17 +1,7 @@
 import type { ComponentType } from 'react';
-import { createContextModule } from '../contextModule';
-import type { Extra } from '../extra';
+import type { AsyncAction } from '../extra';
+import { LearningEventsContext } from './LearningEventsContext';
 import { buildSubSession, makeUuid, type Statement, type StatementFields } from './xapiBuilder';
-
-export type LearningEvents = {
-  /**
-   * Sends statements one after the other, again after failures, until the service has them.
-   * The promise settles then; it fails when the service refuses the statement for good.
-   */
-  send(statement: Statement): Promise<void>;
-};
-
-export const LearningEventsContext = createContextModule<LearningEvents>({ send: async () => {} });
 
 /** For pages that report what a student does and go on: `sendXapi(makeXapiRequest(...))`. */
 export function useSendXapi(): (statement: Statement | undefined) => void {
@@ -32,8 +22,8 @@ export const sendXapi = <P extends object>(Page: ComponentType<P & Dispatch>) =>
 
 /** A store action that builds a statement of the signed-in user and sends it. */
 export const sendXapiAction =
-  (fields: Omit<StatementFields, 'userId'> & { userId?: string }) =>
-  (_dispatch: unknown, getState: Extra['store']['getState'], extra: Extra): Promise<void> => {
+  (fields: Omit<StatementFields, 'userId'> & { userId?: string }): AsyncAction<Promise<void>> =>
+  (_dispatch, getState, { learningEvents }) => {
     const userId = getState().openId.user?.profile.sub ?? '';
-    return extra.learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
+    return learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
   };

@@ -27,13 +27,20 @@ export function readAnswer<D>(definition: Operation<D>, data: unknown): QueryRes
   }
 }
 
-/** Always asks the service. Data that comes with errors counts as data. */
-export function useQuery<D, V>(variables: V, skip: boolean, definition: Operation<D, V>): QueryStatus<D> {
+type ErrorPolicy = 'all' | 'none';
+
+/** Always asks the service. Data that comes with errors counts as data, but for the policy "none". */
+export function useQuery<D, V>(
+  variables: V,
+  skip: boolean,
+  definition: Operation<D, V>,
+  errorPolicy: ErrorPolicy = 'all',
+): QueryStatus<D> {
   const { data, error, loading } = useClientQuery(definition.document, {
     variables: variables as OperationVariables,
     skip,
     fetchPolicy: 'network-only',
-    errorPolicy: 'all',
+    errorPolicy,
   });
   return useMemo(() => {
     if (skip) return { status: 'skipped' };
@@ -53,9 +60,10 @@ function useAnswer<D, S, V>(
   variables: V,
   skip: boolean,
   definition: Operation<D, V>,
+  errorPolicy?: ErrorPolicy,
 ): S {
   const [state, setState] = useState(initial);
-  const query = useQuery(variables, skip, definition);
+  const query = useQuery(variables, skip, definition, errorPolicy);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of status counts, not of the callbacks
   useEffect(() => {
     if (query.status === 'skipped') return setState(initial);

@@ -6,7 +6,7 @@ import type { Client as Socket } from 'graphql-ws';
 import type { Store } from 'redux';
 import { BACKEND_URL } from '../../settings';
 import type { State } from '../store/state';
-import { cleanMutationVariables } from './links';
+import { cleanMutationVariables, createQueriesWait } from './links';
 import { createOperationActionLink } from './operationActions';
 import { tokensOf } from './socket';
 
@@ -37,11 +37,14 @@ type Options = {
   socket?: Socket;
   /** Deals with answers that refuse our tokens. */
   unauthorisedLink: ApolloLink;
+  /** Settles when the service has heard what the student did. */
+  untilSent?: () => Promise<void>;
   serverUri?: string;
 };
 
 /** The one client through which every page talks to the service. */
-export function createGraphqlClient({ store, socket, unauthorisedLink, serverUri }: Options) {
+export function createGraphqlClient(options: Options) {
+  const { store, socket, unauthorisedLink, untilSent = async () => {}, serverUri } = options;
   const tokenLink = new SetContextLink(() => {
     const { accessToken, idToken } = tokensOf(store.getState());
     return { headers: { authorization: accessToken ?? '', 'X-IdToken': idToken ?? '' } };
@@ -55,6 +58,7 @@ export function createGraphqlClient({ store, socket, unauthorisedLink, serverUri
       createOperationActionLink(store.dispatch),
       unauthorisedLink,
       cleanMutationVariables,
+      createQueriesWait(untilSent),
       tokenLink, // behind the unauthorised link, so that a repeated request carries the new tokens
       socket ? ApolloLink.split(isSubscription, new GraphQLWsLink(socket), http) : http,
     ]),

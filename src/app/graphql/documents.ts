@@ -29,6 +29,9 @@ export const int = scalar<number>('int', Number.isInteger);
 export const float = scalar<number>('float', (value) => typeof value === 'number');
 export const boolean = scalar<boolean>('boolean', (value) => typeof value === 'boolean');
 
+/** A scalar of the service's own, as it comes. */
+export const json = scalar<unknown>('value', () => true);
+
 /** A value of an enum, as its text. */
 export const oneOf = <const V extends string>(enumName: string, values: readonly V[]): Reader<V> => ({
   selection: '',

@@ -2,8 +2,14 @@ export type { DataOf, Operation } from './documents';
 export * as g from './documents';
 export { GraphqlErrorReporter } from './GraphqlErrorReporter';
 export { toGraphqlError } from './graphqlErrors';
+export {
+  GRAPHQL_MUTATION_RESULT,
+  GRAPHQL_QUERY_RESULT,
+  type OperationResultAction,
+} from './operationActions';
 export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
+export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';

@@ -47,3 +47,11 @@ export const cleanMutationVariables = new ApolloLink((operation, forward) => {
     operation.variables = withoutNulls(operation.variables);
   return forward(operation);
 });
+
+/** A page asks only after the service has heard what the student did, or it would show the state of before. */
+export const createQueriesWait = (untilSent: () => Promise<void>) =>
+  new ApolloLink((operation, forward) =>
+    operation.operationType === OperationTypeNode.QUERY
+      ? from(untilSent()).pipe(switchMap(() => forward(operation)))
+      : forward(operation),
+  );

@@ -1,11 +1,32 @@
 import { useEffect } from 'react';
-import { missionsOf, useStudentExperience } from '../student/ExperienceContext';
+import { FeatureFlags } from '../features';
+import { Experience, missionsOf, useStudentExperience } from '../student/ExperienceContext';
 import type { PageProps } from '../student/pageProps';
+import { useSeenBefore } from './seenBefore';
 
-/** The student's home: leads on to where their missions are. */
-export default function StudentExperiencePage({ redirect }: PageProps['StudentExperience']) {
+type Props = Pick<PageProps['StudentExperience'], 'redirect'>;
+
+/** On the first visit the introduction comes before the mission map. */
+function JourneyIntroCheck({ redirect }: Props) {
+  const hasIntro = FeatureFlags.use()('StudentHasJourneyIntro');
+  const seen = useSeenBefore();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on when the answer is there
+  useEffect(() => {
+    if (!hasIntro || seen?.includes('JOURNEY_INTRO')) redirect({ name: 'JourneyMissions' }, 'replace');
+    else if (seen) redirect({ name: 'Journey' }, 'replace');
+  }, [seen]);
+  return null;
+}
+
+function ToMissions({ redirect }: Props) {
   const experience = useStudentExperience();
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once
   useEffect(() => redirect(missionsOf(experience), 'replace'), [experience]);
   return null;
+}
+
+/** The student's home: leads on to where they start. */
+export default function StudentExperience({ redirect }: Props) {
+  const isJourney = useStudentExperience() === Experience.Journey;
+  return isJourney ? <JourneyIntroCheck redirect={redirect} /> : <ToMissions redirect={redirect} />;
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { IDENTITY_URL } from '../../settings';
+import { useRouter } from '../router';
 import type { State } from '../store';
 import { openIdUserManager } from './openIdUserManager';
 
@@ -22,15 +23,20 @@ async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined) {
 
 /** Sends a visitor without a user to sign in, once. What shows meanwhile is up to the children. */
 export function WithOauth({ children }: { children: ReactNode }) {
+  const router = useRouter();
   const hasUser = useSelector(({ openId }: State) => openId.user !== null);
   const trigger = useSelector(({ oidcPrompt }: State) => oidcPrompt.trigger);
   const isAsking = useRef(false);
 
   useEffect(() => {
-    if (hasUser || isAsking.current) return;
-    isAsking.current = true;
-    askToSignIn(trigger);
-  }, [hasUser, trigger]);
+    if (!hasUser && isAsking.current) return;
+    isAsking.current = !hasUser;
+    if (hasUser) return;
+    askToSignIn(trigger).catch((error: Error) => {
+      console.error(error.message);
+      router.replace('/error_page');
+    });
+  }, [hasUser, trigger, router]);
 
   useEffect(() => {
     // The browser's Back may bring this page back as it was left: waiting for an answer that is gone.

@@ -42,7 +42,10 @@ export function mirrorSession({ dispatch }: Store, userManager: UserManager) {
   userManager.on('accessTokenExpiring', () => dispatch(actions.userExpiring()));
   userManager.on('userSignedOut', () => dispatch(actions.userSignedOut()));
   // The page follows to the new user; asking for a new session would sign that one out again.
-  userManager.on('userReplaced', () => dispatch(actions.userExpired()));
+  userManager.on('userReplaced', () => {
+    userManager.storeUser(null);
+    dispatch(actions.userExpired());
+  });
 }
 
 /** Fetches new tokens for a request that was refused. False when the user has to sign in again. */

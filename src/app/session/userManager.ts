@@ -52,10 +52,11 @@ export function createUserManager(settings: Settings) {
     keepFresh(user);
   }
 
-  let stopKeepingFresh = () => {};
+  let stopKeepingFresh: (() => void) | undefined;
   /** Looks at the clock every second, so that a sleeping laptop misses no moment. */
   function keepFresh(user: User | null) {
-    stopKeepingFresh();
+    stopKeepingFresh?.();
+    stopKeepingFresh = undefined;
     if (!user) return;
     const left = user.expires_at - secondsNow();
     let nextTry = user.expires_at - Math.min(60, left / 3);
@@ -165,7 +166,7 @@ export function createUserManager(settings: Settings) {
     /** The stored user, whose tokens are kept fresh from now on. */
     getUser() {
       const user = readUser();
-      if (user && !hasExpired(user)) keepFresh(user);
+      if (user && !hasExpired(user) && !stopKeepingFresh) keepFresh(user);
       return user;
     },
     /** Storing nothing forgets the user without an event. */

@@ -1,3 +1,4 @@
 export { configureStore } from './configureStore';
 export * from './openId';
 export type { State } from './state';
+export { useAppDispatch } from './useAppDispatch';

@@ -59,6 +59,10 @@ test('a word is typed, checked by Enter, praised in the banner, and the next one
   view.run(0.8);
   expect(view.component(FEEDBACK, 'position').state.y).toBe(280);
 
+  document.body.dispatchEvent(new KeyboardEvent('keypress', { charCode: 13, repeat: true, bubbles: true }));
+  view.run(0.2);
+  expect(isShown(CONTINUE_BTN), 'a key held down does not run on into the next button').toBe(true);
+
   view.tap(CONTINUE_BTN);
   view.run(0.2);
   expect(view.component(`${INPUT_TEXT}_text`, 'inputText').state.value).toBe('');

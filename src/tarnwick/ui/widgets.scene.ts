@@ -27,7 +27,7 @@ const LEFT = 24;
 const states: Record<string, { swatch?: Swatch; alpha?: number; colour?: keyof Swatch; isOff?: boolean }> = {
   rest: {},
   over: { colour: 'rollOverColour' },
-  pressed: { colour: 'mouseDownColour' },
+  'pressed, busy': { colour: 'mouseDownColour' },
   disabled: { isOff: true },
   'toggled off': { swatch: TOGGLED_OFF_SWATCH },
   faded: { alpha: 0.4 },

@@ -3,7 +3,11 @@ import type { Context, TarnwickMeta } from '../context';
 import { defineSystem, type EntityView } from '../declare';
 import { colourOf, leftOf, topOf } from './pageElements';
 
-type Field = { element: HTMLInputElement | HTMLTextAreaElement; isFocused: boolean };
+type Field = {
+  element: HTMLInputElement | HTMLTextAreaElement;
+  isFocused: boolean;
+  worn: Partial<CSSStyleDeclaration>; // the page styles that it has
+};
 type FieldEntity = EntityView<'inputText' | 'display', 'tint'>;
 
 /** Lays real text fields over the canvas and keeps them in step with their components. */
@@ -42,7 +46,7 @@ function createField(id: string, { rows }: InputTextStyle, { htmlDiv }: Tarnwick
   for (const aid of ['autocapitalize', 'autocorrect', 'autocomplete']) element.setAttribute(aid, 'off');
   for (const aid of ['spellcheck', 'writingsuggestions']) element.setAttribute(aid, 'false');
 
-  const field = { element, isFocused: false };
+  const field: Field = { element, isFocused: false, worn: {} };
   element.onfocus = () => {
     field.isFocused = true;
   };
@@ -76,7 +80,7 @@ function synchronise({ state }: Components['inputText'], { element, isFocused }:
 }
 
 function layOut(
-  { element }: Field,
+  { element, worn }: Field,
   entity: FieldEntity,
   { state: camera }: Components['camera'],
   meta: TarnwickMeta,
@@ -84,7 +88,7 @@ function layOut(
   const { style, needsToFocus } = entity.inputText.state;
   const { xScale } = camera;
   const { visible } = entity.display.state;
-  Object.assign(element.style, {
+  dress(element, worn, {
     position: 'absolute',
     display: visible ? 'block' : 'none',
     left: `${leftOf(entity.display.state, camera, meta)}px`,
@@ -92,7 +96,7 @@ function layOut(
     width: `${style.width * xScale}px`,
     maxWidth: `${style.width * xScale}px`,
     height: `${style.height * xScale}px`,
-    margin: 0,
+    margin: '0',
     padding: pixels(style.padding),
     border: 'none',
     borderRadius: pixels(style.borderRadius),
@@ -103,8 +107,8 @@ function layOut(
     fontFamily: style.fontFamily ?? '',
     fontSize: `${style.fontSize * xScale}px`,
     fontStyle: style.fontStyle ?? '',
-    fontWeight: style.fontWeight ?? '',
-    lineHeight: style.lineHeight ?? 'normal',
+    fontWeight: `${style.fontWeight ?? ''}`,
+    lineHeight: `${style.lineHeight ?? 'normal'}`,
     textAlign: style.align,
   });
   if (element.placeholder !== style.placeholder) element.placeholder = style.placeholder;
@@ -115,3 +119,16 @@ function layOut(
 }
 
 const pixels = (value: string | number = 0) => (typeof value === 'number' ? `${value}px` : value);
+
+/** A style costs the browser work even when it is the same again. */
+function dress(
+  element: HTMLElement,
+  worn: Partial<CSSStyleDeclaration>,
+  styles: Partial<CSSStyleDeclaration>,
+) {
+  for (const name in styles) {
+    if (worn[name] === styles[name]) continue;
+    Object.assign(element.style, { [name]: styles[name] });
+    Object.assign(worn, { [name]: styles[name] });
+  }
+}

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Context } from '../context';
 import { defineSystem } from '../declare';
 
@@ -9,11 +10,16 @@ export const create = ({ tarnwick }: Context) =>
     id: 'renderStage',
     singleton: [{ name: 'camera', component: 'camera' }],
     entities: [],
-    state: { frame: 0 },
+    state: { frame: 0, stage: null as Container | null },
     system({ camera, state }) {
       state.frame++;
       const { stage } = camera.state;
+      state.stage = stage;
       if (stage && state.frame >= FRAMES_BEFORE_FIRST_RENDER) tarnwick.meta.render(stage);
     },
-    destroy: () => tarnwick.meta.destroy(),
+    destroy({ state }) {
+      // The renderer's cache of measured texts would keep every text, and with it the whole view.
+      state.stage?.destroy({ children: true });
+      tarnwick.meta.destroy();
+    },
   });

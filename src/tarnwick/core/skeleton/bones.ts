@@ -3,7 +3,7 @@ import { ROTATION, SCALE_X, SCALE_Y, VALUES_PER_BONE, X, Y } from './animation';
 
 /** Where each bone lies in the skeleton. Parents stand before their children. */
 export function placeBones(bones: readonly { parent: number }[], pose: Float64Array, places: Matrix[]) {
-  for (const [index, { parent }] of bones.entries()) {
+  bones.forEach(({ parent }, index) => {
     const at = index * VALUES_PER_BONE;
     places[index] ??= new Matrix();
     const place = places[index] as Matrix;
@@ -20,6 +20,6 @@ export function placeBones(bones: readonly { parent: number }[], pose: Float64Ar
     );
     const above = places[parent];
     if (above) place.prepend(above);
-  }
+  });
   return places;
 }

@@ -91,21 +91,21 @@ export class Puppet extends Container {
   private draw() {
     const { bones, slots } = this.data;
     this.pose.set(this.rest);
-    for (const [index, { picture }] of slots.entries()) this.pictures[index] = picture;
+    slots.forEach(({ picture }, index) => {
+      this.pictures[index] = picture;
+    });
     let drawOrder: readonly number[] | undefined;
     this.tracks.forEach((track) => {
       drawOrder = track.pose(this.pose, this.pictures, bones.length) ?? drawOrder;
     });
     placeBones(bones, this.pose, this.bones);
-    for (const [index, slot] of this.slots.entries()) {
+    this.slots.forEach((slot, index) => {
       slot.show(this.regionOf(index), this.bones);
-      const [red = 1, green = 1, blue = 1, alpha = 1] = this.pose.subarray(
-        this.colourAt(this.data.slots[index]?.colour ?? index),
-      );
-      slot.tint = (Math.round(red * 255) << 16) | (Math.round(green * 255) << 8) | Math.round(blue * 255);
-      slot.alpha = alpha;
+      const colour = this.colourAt(slots[index]?.colour ?? index);
+      slot.tint = colourOf(this.pose, colour);
+      slot.alpha = this.pose[colour + 3] as number;
       slot.zIndex = drawOrder ? drawOrder.indexOf(index) : index;
-    }
+    });
   }
 
   private regionOf(slot: number): Region | undefined {
@@ -134,3 +134,8 @@ export class Puppet extends Container {
 
 /** Red, green and blue from 0 to 1. */
 const partsOf = (colour: number) => [colour >> 16, colour >> 8, colour].map((part) => (part & 255) / 255);
+
+const colourOf = (parts: Float64Array, first: number) =>
+  (Math.round(255 * (parts[first] as number)) << 16) |
+  (Math.round(255 * (parts[first + 1] as number)) << 8) |
+  Math.round(255 * (parts[first + 2] as number));

@@ -34,8 +34,9 @@ export class DrawnSlot extends Container {
     }
     this.visible = region !== undefined && !this.isHidden;
     if (!this.visible) return;
-    for (const [index, { bone, fit }] of this.pieces.entries())
+    this.pieces.forEach(({ bone, fit }, index) => {
       this.children[index]?.setFromMatrix(place.copyFrom(fit).prepend(bones[bone] as Matrix));
+    });
   }
 
   private cut() {

@@ -1,3 +1,5 @@
+import type { OutfitRecord } from '../../characters/avatar';
+
 /** What every word activity gets from the page that hosts it. */
 export type Clip = { source: string };
 export type SentenceWord = { id: string; name: string; audio?: Clip | null };
@@ -22,11 +24,10 @@ export type WordGameContent = {
 };
 export type ExtraVocal = { id?: string; name: string; audio: Clip };
 
-export type AvatarItem = { slot: { name: string }; textures: readonly unknown[]; tint?: string | null };
 export type CurrentStudent = {
   id: string;
   name: string;
-  avatar?: { items: readonly AvatarItem[]; skin?: { tint?: string | null } | null };
+  avatar?: OutfitRecord;
   percentToMaster?: number;
   percentToPass?: number;
   schoolFont?: string;

@@ -28,7 +28,7 @@ export function endsBurst(memory: RefusalMemory) {
   return isBurst;
 }
 
-type Refused = EntityView<'tween' | 'position' | 'display'>;
+type Refused = EntityView<'tween' | 'position' | 'scale' | 'display'>;
 type Refusal = {
   memory: RefusalMemory;
   entity: Refused;
@@ -41,7 +41,7 @@ type Refusal = {
 /** A card that may not be opened shakes its head; the third quick click in a row brings a tip instead. */
 export const createRefuser =
   ({ engine }: Pick<Context, 'engine'>, prefix: Prefix, gloveLayer: number) =>
-  ({ memory, entity: { tween, position, display }, home, tip, gloves }: Refusal) => {
+  ({ memory, entity: { tween, position, scale, display }, home, tip, gloves }: Refusal) => {
     const game = engine.getSingleton(named(prefix, 'GameState'));
     engine.entityApi.destroyAllEntitiesInList(gloves);
     if (endsBurst(memory)) {
@@ -51,6 +51,7 @@ export const createRefuser =
     }
     tween.clearAll();
     position.move(home);
+    scale.setScale(1); // it may not have grown to its size yet
     tween.add({
       target: position,
       duration: SHAKE.duration,

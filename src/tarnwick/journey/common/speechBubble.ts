@@ -1,6 +1,7 @@
-import { createChild, createCoreFactory, QUICKSAND_BOLD_AR } from '../../core';
+import { createCoreFactory, QUICKSAND_BOLD_AR } from '../../core';
 import type { Context } from '../../core/context';
 import { createInlineSVG, createInlineSVGsForObj } from '../../ui';
+import { createPartsOf } from './parts';
 import type { Prefix } from './scene';
 import { panel } from './shapes';
 
@@ -8,6 +9,7 @@ const WIDTH = 557;
 const HEIGHT = 193;
 const STROKE = 10;
 const MARGIN = 20;
+const ARROW_X = 15; // from the side on which the speaker stands
 const COLOUR = '#1a6f96';
 
 const TEXT_STYLE = {
@@ -49,22 +51,12 @@ export function createSpeechBubble(
   prefix: Prefix,
   { id, text, speaker, ...place }: Bubble,
 ) {
-  const factory = createCoreFactory({ engine });
   const { backing, stroke } = dimensionsOf(prefix).svgs;
-  const arrow = speaker === 'left' ? { x: MARGIN - 5, scaleX: 1 } : { x: WIDTH - (MARGIN - 5), scaleX: -1 };
-  factory.createContainer({ id, ...place });
-  const parts = [
-    factory.createSvg({ id: `${id}_backing`, svgKey: backing.svgKey, layer: 2 }),
-    factory.createSvg({ id: `${id}_stroke`, svgKey: stroke.svgKey, tint: COLOUR, layer: 1 }),
-    factory.createSvg({
-      id: `${id}_triangle`,
-      svgKey: arrowKeyOf(prefix),
-      ...arrow,
-      y: HEIGHT - STROKE - 1,
-      layer: 3,
-    }),
-    factory.createText({ id: `${id}_text`, text, style: TEXT_STYLE, x: MARGIN, y: MARGIN, layer: 4 }),
-  ];
-  for (const part of parts) engine.entityApi.addComponent(part, createChild(id));
-  return `${id}_text`;
+  const arrow = speaker === 'left' ? { x: ARROW_X, scaleX: 1 } : { x: WIDTH - ARROW_X, scaleX: -1 };
+  createCoreFactory({ engine }).createContainer({ id, ...place });
+  const parts = createPartsOf({ engine }, id);
+  parts.svg('backing', { svgKey: backing.svgKey, layer: 2 });
+  parts.svg('stroke', { svgKey: stroke.svgKey, tint: COLOUR, layer: 1 });
+  parts.svg('triangle', { svgKey: arrowKeyOf(prefix), ...arrow, y: HEIGHT - STROKE - 1, layer: 3 });
+  return parts.text('text', { text, style: TEXT_STYLE, x: MARGIN, y: MARGIN, layer: 4 });
 }

@@ -1,5 +1,6 @@
 import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
 import { defineSystem } from '../../../core/declare';
+import { addSchoolFontToPreloader } from '../student';
 import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
 import { SLEEP } from './gameState';
 
@@ -13,6 +14,8 @@ type Wait = {
 
 type Driver = {
   assets: readonly AssetDescriptor[];
+  /** Words are shown in the handwriting of the student's school. */
+  needsSchoolFont?: boolean;
   /** Timed steps, by the order that begins them. */
   waits?: Record<string, Wait>;
   /** Between the last answer and the saving popup. */
@@ -22,7 +25,7 @@ type Driver = {
 /** Loads the activity, then keeps its time. */
 export const createDriver = (
   prefix: Prefix,
-  { assets: ownAssets, waits = {}, terminateSeconds }: Driver,
+  { assets: ownAssets, needsSchoolFont = false, waits = {}, terminateSeconds }: Driver,
 ): CreateSystem => {
   const timed: Record<string, Wait> = {
     ...waits,
@@ -36,9 +39,10 @@ export const createDriver = (
         { name: 'loader', component: 'loader' },
         { name: 'assets', component: 'assets' },
         { name: 'vocalSound', component: 'vocalSound' },
+        { name: 'studentData', component: 'studentData' },
       ],
       state: { timer: 0, wait: null as Wait | null },
-      system({ loader, assets, vocalSound, state: memory }, dt) {
+      system({ loader, assets, vocalSound, studentData, state: memory }, dt) {
         const game = gameOf(engine, prefix);
         const { state } = game;
         const goOn = (step: string) => {
@@ -48,6 +52,7 @@ export const createDriver = (
         const begun = timed[state.driverState];
         if (state.driverState === 'preload') {
           assets.add(ownAssets);
+          if (needsSchoolFont) addSchoolFontToPreloader(assets, studentData.state.schoolFont);
           state.driverState = 'waitForPreloadComplete';
         } else if (state.driverState === 'waitForPreloadComplete') {
           if (loader.state.needsToLaunchView) goOn('showFirstScreen');

@@ -8,6 +8,13 @@ export * from './hostEvents';
 export { createIntroPopup, KEY_INTRO } from './introPopup';
 export { createListParser } from './listParser';
 export { createPrompt } from './prompt';
-export { defineQuestionList, type Question } from './questionList';
+export {
+  currentQuestion,
+  defineQuestionList,
+  type Question,
+  type QuestionListState,
+  questionListHelpers,
+  questionListState,
+} from './questionList';
 export { createStepMachine, type Play, type Steps } from './stepMachine';
 export { createVocals } from './vocals';

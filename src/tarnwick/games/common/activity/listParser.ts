@@ -11,6 +11,8 @@ type Parser = {
   requiredExtras: readonly RequiredExtra[];
   /** The activity plays the example sentences too. */
   needsSentences?: boolean;
+  /** What the game keeps with the question at this place of the play order. */
+  more?: (position: number, words: readonly WordRecord[], seed: number | string) => object;
   /** Throws where the activity cannot play these words: the launch fails and the host hears why. */
   check?: (words: readonly WordRecord[]) => void;
 };
@@ -20,7 +22,7 @@ type Parser = {
  * activity goes on in the order in which it began; only the clips still to be heard are loaded.
  */
 export const createListParser =
-  (prefix: Prefix, { requiredExtras, needsSentences = false, check }: Parser): CreateSystem =>
+  (prefix: Prefix, { requiredExtras, needsSentences = false, more, check }: Parser): CreateSystem =>
   ({ engine }) => {
     const clipsOf = ({ audio, exampleSentence }: WordRecord) => [
       audio.source,
@@ -43,7 +45,9 @@ export const createListParser =
         const start = clamp(questionIndex, 0, words.length - 1);
         check?.(words);
         questions.setSeed(seed);
-        for (const word of words) questions.addQuestion(word);
+        words.forEach((word, position) => {
+          questions.addQuestion(word, more?.(position, words, seed));
+        });
         addUniqueToVocalQueue(assets, words.slice(Math.max(0, start)).flatMap(clipsOf));
         parseExtraVocals(requiredExtras, extraVocals ?? [], assets);
         questions.setCurrentQuestion(start);

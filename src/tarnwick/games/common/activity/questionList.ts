@@ -7,13 +7,13 @@ export type Question = {
   enteredAnswer: string | null;
 };
 
-const listState = () => ({
+export const questionListState = () => ({
   data: [] as Question[], // in play order
   questionIndex: 0,
   numCorrect: 0,
   seed: 0 as number | string,
 });
-export type QuestionListState = ReturnType<typeof listState>;
+export type QuestionListState = ReturnType<typeof questionListState>;
 
 function complaintAbout({ data }: QuestionListState, index: number) {
   if (index < 0) return 'questionIndex < 0';
@@ -21,7 +21,7 @@ function complaintAbout({ data }: QuestionListState, index: number) {
   return index >= data.length ? 'questionIndex > question array length' : null;
 }
 
-function currentQuestion(state: QuestionListState) {
+export function currentQuestion(state: QuestionListState) {
   const question = state.data[state.questionIndex];
   if (!question)
     throw new Error(`Can not retrieve current question: ${complaintAbout(state, state.questionIndex)}`);
@@ -38,6 +38,41 @@ export function sentenceAudioOf(sentence: ExampleSentence | null | undefined): s
   return clips.every(Boolean) ? clips : [];
 }
 
+/** How a list of questions is filled and asked about. */
+export const questionListHelpers = (gameName: string) => ({
+  addQuestion(state: QuestionListState, wordObj: WordRecord, more: object = {}) {
+    state.data.push({ wordObj, enteredAnswer: null, ...more });
+  },
+  setCurrentQuestion(state: QuestionListState, questionIndex: number) {
+    const complaint = complaintAbout(state, questionIndex);
+    if (complaint) {
+      const questions = { questionArrayLength: state.data.length, questions: state.data };
+      const dump = JSON.stringify({ gameName, questionIndex, ...questions });
+      throw new Error(`Can not set current question: ${complaint} ${dump}`);
+    }
+    state.questionIndex = questionIndex;
+  },
+  isThereAnotherQuestion: ({ questionIndex, data }: QuestionListState) => questionIndex + 1 < data.length,
+  getNumberOfQuestions: ({ data }: QuestionListState) => data.length,
+  /** The host counts from 1. */
+  getCurrentQuestionNumber: ({ questionIndex }: QuestionListState) => questionIndex + 1,
+  setNumCorrect(state: QuestionListState, count: number) {
+    state.numCorrect = count;
+  },
+  setSeed(state: QuestionListState, seed: number | string) {
+    state.seed = seed;
+  },
+  getCurrentWordID: (state: QuestionListState) => currentQuestion(state).wordObj.id,
+  getCurrentWordStr: (state: QuestionListState) => currentQuestion(state).wordObj.name.trim(),
+  getCurrentWordAudioKey: (state: QuestionListState) => sourceOf(currentQuestion(state).wordObj.audio),
+  getCurrentSentenceAudioKeys: (state: QuestionListState) =>
+    sentenceAudioOf(currentQuestion(state).wordObj.exampleSentence),
+  setCurrentEnteredAnswer(state: QuestionListState, answer: string) {
+    currentQuestion(state).enteredAnswer = answer;
+  },
+  getCurrentEnteredAnswer: (state: QuestionListState) => (currentQuestion(state).enteredAnswer ?? '').trim(),
+});
+
 /** The words of an activity, one question each. */
 export const defineQuestionList = <Own extends object>(
   type: ComponentType,
@@ -46,39 +81,6 @@ export const defineQuestionList = <Own extends object>(
 ) =>
   defineComponent({
     type,
-    state: { ...listState(), ...ownState },
-    helpers: {
-      addQuestion(state: QuestionListState, wordObj: WordRecord) {
-        state.data.push({ wordObj, enteredAnswer: null });
-      },
-      setCurrentQuestion(state: QuestionListState, questionIndex: number) {
-        const complaint = complaintAbout(state, questionIndex);
-        if (complaint) {
-          const questions = { questionArrayLength: state.data.length, questions: state.data };
-          const dump = JSON.stringify({ gameName, questionIndex, ...questions });
-          throw new Error(`Can not set current question: ${complaint} ${dump}`);
-        }
-        state.questionIndex = questionIndex;
-      },
-      isThereAnotherQuestion: ({ questionIndex, data }: QuestionListState) => questionIndex + 1 < data.length,
-      getNumberOfQuestions: ({ data }: QuestionListState) => data.length,
-      /** The host counts from 1. */
-      getCurrentQuestionNumber: ({ questionIndex }: QuestionListState) => questionIndex + 1,
-      setNumCorrect(state: QuestionListState, count: number) {
-        state.numCorrect = count;
-      },
-      setSeed(state: QuestionListState, seed: number | string) {
-        state.seed = seed;
-      },
-      getCurrentWordID: (state: QuestionListState) => currentQuestion(state).wordObj.id,
-      getCurrentWordStr: (state: QuestionListState) => currentQuestion(state).wordObj.name.trim(),
-      getCurrentWordAudioKey: (state: QuestionListState) => sourceOf(currentQuestion(state).wordObj.audio),
-      getCurrentSentenceAudioKeys: (state: QuestionListState) =>
-        sentenceAudioOf(currentQuestion(state).wordObj.exampleSentence),
-      setCurrentEnteredAnswer(state: QuestionListState, answer: string) {
-        currentQuestion(state).enteredAnswer = answer;
-      },
-      getCurrentEnteredAnswer: (state: QuestionListState) =>
-        (currentQuestion(state).enteredAnswer ?? '').trim(),
-    },
+    state: { ...questionListState(), ...ownState },
+    helpers: questionListHelpers(gameName),
   });

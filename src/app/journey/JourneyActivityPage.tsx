@@ -1,0 +1,32 @@
+import type { PageProps } from '../student/pageProps';
+import { Activity } from '../student/pages/activityPages';
+import { useReferrerSetter } from './referrer';
+
+/** An activity opened from its mission, to which the student returns. */
+export default function JourneyActivity(props: PageProps['JourneyActivity']) {
+  const { redirect, studentMissionId, isAssessment } = props;
+  const setReferrer = useReferrerSetter();
+  const finish = (how: 'push' | 'replace') => {
+    setReferrer('activityComplete');
+    redirect(
+      isAssessment ? { name: 'JourneyMissions' } : { name: 'JourneyActivities', studentMissionId },
+      how,
+    );
+  };
+  return (
+    <Activity
+      redirect={redirect}
+      isPageBlacklisted={props.isPageBlacklisted}
+      onToggleLocked={props.onToggleLocked}
+      locale={props.locale}
+      accent={props.accent}
+      studentActivityId={props.studentActivityId}
+      onGoToMissions={() => finish('push')}
+      onActivityNotFound={() => finish('replace')}
+      onExit={() => {
+        setReferrer('activityAbort');
+        redirect({ name: 'JourneyActivities', studentMissionId });
+      }}
+    />
+  );
+}

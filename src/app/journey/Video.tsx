@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { css } from '../../core_styles/style';
+import { VIDEO_FOLDER } from '../../settings';
+import { useMarkSeen } from './seenBefore';
+
+/** Where the streamed film of that name lies. */
+export const vodFolder = (name: string) => `${VIDEO_FOLDER}/${name}/Default/HLS/${name}.m3u8`;
+
+const cover = css({
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: '100%',
+  height: '100%',
+  background: 'black',
+  color: 'white',
+});
+
+const HLS = 'application/vnd.apple.mpegurl';
+
+/** Plays the stream by itself or, where the browser cannot, with a player that loads for it. */
+async function attach(video: HTMLVideoElement, source: string, onFailed: () => void) {
+  if (video.canPlayType(HLS)) {
+    video.src = source;
+    return () => video.removeAttribute('src');
+  }
+  const { default: Hls } = await import('hls.js/light');
+  if (!Hls.isSupported()) return onFailed();
+  const player = new Hls();
+  player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onFailed());
+  player.loadSource(source);
+  player.attachMedia(video);
+  return () => player.destroy();
+}
+
+type Props = {
+  source: string;
+  onEnded: () => void;
+  /** A film that cannot be shown holds nobody up. */
+  onFailed?: () => void;
+};
+
+export function Video({ source, onEnded, onFailed = onEnded }: Props) {
+  const video = useRef<HTMLVideoElement>(null);
+  const fail = useRef(onFailed);
+  fail.current = onFailed;
+  useEffect(() => {
+    if (!video.current) return;
+    const player = attach(video.current, source, () => fail.current());
+    player.catch(() => fail.current());
+    return () => void player.then((release) => release?.());
+  }, [source]);
+  return (
+    <div className={cover}>
+      {/* biome-ignore lint/a11y/useMediaCaption: the films come without captions */}
+      <video
+        ref={video}
+        controls
+        playsInline
+        style={{ width: '100vw', height: '100%' }}
+        onEnded={onEnded}
+        onError={onFailed}
+      />
+    </div>
+  );
+}
+
+/** The introduction counts as seen once its last film has been watched to the end. */
+export function VideoWithMarkSeenOnEnd({ source, onEnded }: Pick<Props, 'source' | 'onEnded'>) {
+  const markSeen = useMarkSeen();
+  const finish = () => {
+    markSeen('JOURNEY_INTRO');
+    onEnded();
+  };
+  return <Video source={source} onEnded={finish} onFailed={onEnded} />;
+}

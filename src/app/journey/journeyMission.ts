@@ -1,0 +1,82 @@
+/** One mission's activities, as the activity scene shows them. */
+import { ErrorKind } from '../errors';
+import { type DataOf, fail, g, ok, QueryHook, type Result } from '../graphql';
+import { UserContext } from '../session';
+import { avatar, chest, makeCurrentStudent, withoutEmpty } from './journeyRecords';
+import { type Referrer, useReferrer } from './referrer';
+
+const studentActivity = g.object('NonOptionalStudentActivity', {
+  id: g.int,
+  complete: g.boolean,
+  assessment: g.boolean,
+  activity: g.object('Activity', { id: g.int, title: g.maybe(g.string), kind: g.maybe(g.string) }),
+  attemptAggregates: g.maybe(g.object('StudentAttemptAggregate', { bestScore: g.int })),
+  currentAttempt: g.object('StudentActivityAttempt', { id: g.int, numComplete: g.int }),
+});
+const studentMission = g.object('NonOptionalStudentMission', {
+  id: g.int,
+  chest,
+  mission: g.object('Mission', { id: g.int, title: g.maybe(g.string) }),
+  activities: g.list(studentActivity),
+});
+
+export const missionQuery = g.query(
+  'missionQuery',
+  { userId: 'String!', studentMissionId: 'Int!' },
+  {
+    currentStudent: g.field(
+      'userId: $userId',
+      g.maybe(
+        g.object('Student', {
+          name: g.maybe(g.string),
+          avatar,
+          mission: g.field('studentMissionId: $studentMissionId', studentMission, 'findStudentMission'),
+        }),
+      ),
+    ),
+  },
+);
+type MissionData = DataOf<typeof missionQuery>;
+type StudentActivity = ReturnType<typeof studentActivity.read>;
+
+const makeActivity = ({ id, complete, assessment, ...more }: StudentActivity) =>
+  withoutEmpty({
+    id: String(id),
+    title: more.activity.title ?? '',
+    kind: more.activity.kind ?? '',
+    complete,
+    bestScore: more.attemptAggregates?.bestScore,
+    inProgress: more.currentAttempt.numComplete > 0,
+    locked: false,
+    assessment,
+  });
+
+function makeProps({ currentStudent: student }: MissionData, referrer: Referrer) {
+  if (!student) return undefined;
+  const { mission } = student;
+  return {
+    currentStudent: makeCurrentStudent(student),
+    activities: mission.activities.map(makeActivity),
+    mission: { title: mission.mission.title ?? '', chest: mission.chest },
+    referrer,
+  };
+}
+export type MissionProps = NonNullable<ReturnType<typeof makeProps>>;
+
+/** The activity scene's props, once they are there. */
+export function useMission(studentMissionId: number): MissionProps | undefined {
+  const { userId } = UserContext.use();
+  const referrer = useReferrer();
+  const onData = (data: MissionData): Result<MissionProps | undefined, ErrorKind> => {
+    const props = makeProps(data, referrer);
+    return props ? ok(props) : fail(ErrorKind.JourneyActivitiesError);
+  };
+  return QueryHook.useWithError(
+    (): MissionProps | undefined => undefined,
+    (shown) => shown,
+    onData,
+    () => ErrorKind.JourneyActivitiesError,
+    { userId, studentMissionId },
+    missionQuery,
+  );
+}

@@ -1,0 +1,21 @@
+/** Records that the mission map and the activity scene share. */
+import { g } from '../graphql';
+import { makeOptionalAvatar, playerEquipped } from './avatarData';
+
+export const avatar = g.field('', playerEquipped, 'avatarB');
+export const chest = g.oneOf('Chest', ['BLANK', 'COMMON', 'GEM', 'MYTHIC', 'RARE']);
+
+type Student = { name: string | null; avatar: Parameters<typeof makeOptionalAvatar>[0] };
+
+export const makeCurrentStudent = ({ name, avatar }: Student) =>
+  withoutEmpty({ name: name ?? '', avatar: makeOptionalAvatar(avatar), schoolFont: 'aus_default' });
+
+type Filled<T> = {
+  [K in keyof T as null extends T[K] ? never : undefined extends T[K] ? never : K]: T[K];
+} & {
+  [K in keyof T]?: NonNullable<T[K]>;
+};
+
+/** Engine views take a missing value for a missing member, never a null. */
+export const withoutEmpty = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Filled<T>;

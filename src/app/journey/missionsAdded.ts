@@ -1,0 +1,18 @@
+import { ErrorKind } from '../errors';
+import { type DataOf, g, ok, SubscriptionHook } from '../graphql';
+import { type StudentMission, studentMissions } from './missionRecords';
+
+export const missionsAdded = g.subscription(
+  'missionsQuery',
+  { userId: 'String!' },
+  { studentMissionsAddedNonOptional: g.field('userId: $userId', studentMissions) },
+);
+
+const nothingYet = (): StudentMission[] | undefined => undefined;
+const onResult = (data: DataOf<typeof missionsAdded>) =>
+  ok<StudentMission[] | undefined>(data.studentMissionsAddedNonOptional);
+const onError = () => ErrorKind.JourneyMissionsSubscriptionsError;
+
+/** All missions that have come since the page opened: each push holds those before it too. */
+export const useMissionsAdded = (userId: string) =>
+  SubscriptionHook.useWithError(nothingYet, nothingYet, onResult, onError, { userId }, missionsAdded);

@@ -1,0 +1,21 @@
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const units = [
+  ['year', 365 * DAY],
+  ['month', 30 * DAY],
+  ['day', DAY],
+  ['hour', HOUR],
+  ['minute', MINUTE],
+  ['second', SECOND],
+] as const;
+
+const format = new Intl.RelativeTimeFormat('en');
+
+/** "in 3 days", "2 hours ago": in whole units of the largest that fits. */
+export function toRelativeTime(at: number, now = Date.now()) {
+  const distance = at - now;
+  const [unit, length] = units.find(([, each]) => Math.abs(distance) >= each) ?? ['second', SECOND];
+  return format.format(Math.trunc(distance / length), unit);
+}

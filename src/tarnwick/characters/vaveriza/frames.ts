@@ -1,0 +1,47 @@
+import {
+  DIRECTION_BACKWARD,
+  PLAYBACK_ONCE,
+  SPEED_15_FPS,
+  SPEED_30_FPS,
+} from '../../core/render/animationConstants';
+
+// Places on the shared timeline, counted from 0.
+export const ENTER = { start: 0, end: 14 };
+export const SNIFF = { start: 15, end: 54 };
+const CORRECT = { start: 74, middle: 82, end: 101 };
+const WRONG = { start: 102, middle: 109, end: 120 };
+export const EXIT = { start: 121, end: 135 };
+
+/** The pull at the card: each part has its own first frame, and its own way to let go. */
+export const STRETCH_FRAMES = 13;
+export const STRETCH = { face: 57, antlers: 56, body: 56 };
+export const RELEASE = {
+  face: { start: 70, end: 76 },
+  antlers: { start: 69, end: 75 },
+  body: { start: 120, end: 124 },
+};
+
+export const SNIFF_SPEED = SPEED_15_FPS;
+export const MOVE_SPEED = SPEED_30_FPS;
+
+/** Out to the peak of the feeling and half the way back. */
+const thereAndBack = ({ start, middle, end }: typeof CORRECT) => [
+  { start, end, playback: PLAYBACK_ONCE } as const,
+  { start: end, end: middle, playback: PLAYBACK_ONCE, direction: DIRECTION_BACKWARD } as const,
+];
+const once = (range: typeof ENTER) => [{ ...range, playback: PLAYBACK_ONCE } as const];
+
+export const MOVES = {
+  enter: once(ENTER),
+  correct: thereAndBack(CORRECT),
+  wrong: thereAndBack(WRONG),
+  loiter: once(SNIFF),
+  exit: once(EXIT),
+};
+export type Move = keyof typeof MOVES;
+
+/** Colours that the art is painted in, and what the game puts in their place. */
+export const VAVERIZA_BODY_SAMPLE_COLOUR = '#CD6035';
+export const ANTLER_SAMPLE_COLOUR = '#BB713F';
+export const VAVERIZA_COLOURS = ['#CD6035', '#D05757', '#E09439', '#E5693E'];
+export const VAVERIZA_ANTLER_COLOURS = ['#B54526', '#BB713F', '#C0614B', '#943737'];

@@ -1,0 +1,36 @@
+import { createPreload } from '../../core/assets/preloadSystem';
+import { definePackage } from '../../core/declare';
+import { createFinal } from '../common/createFinal';
+import { ASSETS } from './assets';
+import vaveriza from './components/vaveriza';
+import vaverizaAntlers from './components/vaverizaAntlers';
+import vaverizaBody from './components/vaverizaBody';
+import vaverizaCard from './components/vaverizaCard';
+import vaverizaFace from './components/vaverizaFace';
+import vaverizaPart from './components/vaverizaPart';
+import { create as vaverizaSoundEffects } from './systems/vaverizaSoundEffects';
+import { create as vaverizaSpriteAnim } from './systems/vaverizaSpriteAnim';
+import { create as vaverizaSpriteCreate } from './systems/vaverizaSpriteCreate';
+import { create as vaverizaSpriteDragging } from './systems/vaverizaSpriteDragging';
+
+export {
+  VAVERIZA_CARD_WITH_HANDS,
+  VAVERIZA_CARD_WITHOUT_HANDS,
+  VAVERIZA_DRAG_CARD,
+  VAVERIZA_HOLE,
+} from './assets';
+
+export const createVaveriza = () => 'vaveriza' as const;
+
+/** An antlered creature that pops out of a hole with a card. */
+export const vaverizaPackage = definePackage({
+  systems: [
+    createPreload('vaveriza_preload', ASSETS),
+    vaverizaSpriteCreate,
+    vaverizaSpriteAnim,
+    vaverizaSpriteDragging,
+    vaverizaSoundEffects,
+    createFinal('vaverizaFinal', 'vaveriza'),
+  ],
+  components: [vaveriza, vaverizaAntlers, vaverizaBody, vaverizaCard, vaverizaFace, vaverizaPart],
+});

@@ -1,0 +1,29 @@
+import type { Context } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import { UPDATE_PROGRESS_BAR } from '../../../ui';
+import { SLEEP } from '../../common/activity';
+import { createGamesFactory, PROGRESS_BAR } from '../../common/hud';
+
+export const uiLayout = ({ engine }: Context) =>
+  defineSystem({
+    id: 'smc_ui_layout',
+    entities: [],
+    singleton: [
+      { name: 'game', component: 'smcGameState' },
+      { name: 'questions', component: 'smcQuestionData' },
+      { name: 'uiState', component: 'uiState' },
+    ],
+    system({ game, questions, uiState }) {
+      const step = game.state.uiLayoutState;
+      game.state.uiLayoutState = SLEEP;
+      if (step === 'init') {
+        const games = createGamesFactory({ engine });
+        games.createToolbar();
+        games.createActivityProgressBar();
+        games.createSpeakerBtn({ isEnabled: false });
+      } else if (step === 'setupNextQuestion') {
+        const share = questions.getCurrentQuestionNumber() / questions.getNumberOfQuestions();
+        uiState.notify(PROGRESS_BAR, UPDATE_PROGRESS_BAR, share * 100);
+      }
+    },
+  });

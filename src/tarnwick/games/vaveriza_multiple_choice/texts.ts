@@ -1,0 +1,32 @@
+import type { PreloaderMessages } from '../common/activity';
+
+export const INSTRUCTION = 'Find the Vaveriza with the right word!';
+
+export const PRELOADER_MSGS: PreloaderMessages = {
+  loadingMsgsAr: [
+    'Sorting the cards...',
+    'Searching for Vaverizas...',
+    'Rounding up some Vaverizas...',
+    'Fetching some Vaverizas...',
+    'Digging the Vaveriza holes...',
+    'Fluffing the clouds...',
+    'Painting the hills...',
+    'Creating a few more hills...',
+    'Growing the grass...',
+    'Checking the weather...',
+  ],
+  loadCompleteMsgsAr: [
+    "Let's do this!",
+    "Let's play!",
+    "Let's begin!",
+    "Let's go!",
+    'Ready to play?',
+    'Ready to begin?',
+    'Ready to start?',
+    'Time to play!',
+    'Time to begin!',
+    'Ready when you are!',
+    'The Vaverizas are ready to begin!',
+    "The Vaverizas can't wait to begin!",
+  ],
+};

@@ -1,0 +1,51 @@
+import { afterEach, expect, test } from 'vitest';
+import { activityProps } from '../common/activity/fixtures';
+import { playVaverizaChoice } from './fixtures';
+
+let play: Awaited<ReturnType<typeof playVaverizaChoice>>;
+afterEach(() => play?.leave());
+
+const answers = () =>
+  play.host.calls
+    .filter(({ name }) => /^on(Question(Passed|Failed)|ActivityCompleted)$/.test(name))
+    .map(({ name, payload }) => [name, (payload as { answers?: string }).answers]);
+
+test('right at once, right after a slip, and shown after two: the host hears each answer', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat'], questionIndex: 0 }));
+  const first = play.choose(true);
+  play.run(4);
+  const slip = play.choose(false);
+  play.choose(true);
+  play.run(4);
+  const one = play.choose(false);
+  const two = play.choose(false);
+  play.run(0.1);
+  expect(answers()).toEqual([
+    ['onQuestionPassed', first],
+    ['onQuestionFailed', slip],
+    ['onQuestionFailed', one],
+    ['onQuestionFailed', two],
+    ['onActivityCompleted', undefined],
+  ]);
+  play.run(15);
+  expect(play.host.names().at(-1)).toBe('onActivityReachedEnd');
+});
+
+test('a list of two words fills two holes only', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
+  play.waitToChoose();
+  expect(
+    play
+      .cards()
+      .map(({ word }) => word)
+      .sort(),
+  ).toEqual(['ant', 'bee']);
+});
+
+test('a wrong Vaveriza goes home, the others wait for another try', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog', 'eel'] }));
+  const slip = play.choose(false);
+  play.run(3);
+  expect(play.cards()).toHaveLength(3);
+  expect(play.cards().map(({ word }) => word)).not.toContain(slip);
+});

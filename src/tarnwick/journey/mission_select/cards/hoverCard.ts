@@ -1,0 +1,61 @@
+import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
+import type { Context } from '../../../core/context';
+import type { EntityView } from '../../../core/declare';
+import { createPartsOf, NAV_CONTAINER } from '../../common';
+import { linesOf } from '../rules';
+import * as look from './cardShapes';
+
+/** It lies on the strip, not on the mission's card, which moves. */
+export const hoverCardOf = (missionEntityID: string) => `${missionEntityID}_metadataCard`;
+
+const SHAPES = [
+  look.METADATA_CARD_ONE_LINE,
+  look.METADATA_CARD_TWO_LINE,
+  look.METADATA_CARD_THREE_LINE,
+] as const;
+const LINE_YS = [15, 35, 55] as const;
+/** Covers the mission's card below. */
+const HOVER_AREA = { type: TYPE_RECT, width: 200, height: 350, offsetX: 50 } as const;
+/** How far above the card it stands: over its float, its ribbon, or just clear of it. */
+const LIFT = { floating: 65, assigned: 35, plain: 10 };
+
+export function createHoverCard({ engine }: Pick<Context, 'engine'>, card: EntityView<'jmsMission'>) {
+  const factory = createCoreFactory({ engine });
+  const { missionObj, homeX, homeY } = card.jmsMission.state;
+  const lines = linesOf(missionObj);
+  const shape = SHAPES[lines.length - 1] ?? SHAPES[0];
+  const lift = card.jmsMission.isOpen()
+    ? LIFT.floating
+    : missionObj.teacherAssigned
+      ? LIFT.assigned
+      : LIFT.plain;
+
+  const id = factory.createContainer({
+    id: hoverCardOf(card.id),
+    x: homeX - (look.METADATA_CARD_W - look.MISSION.width) / 2,
+    y: homeY - lift - shape.height,
+    layer: look.METADATA_CARD_LAYER,
+    alpha: 0,
+  });
+  engine.entityApi.addComponent(id, [
+    createChild(NAV_CONTAINER),
+    createTween(),
+    createHitTest(HOVER_AREA),
+    'jmsMetadataCard',
+  ]);
+
+  const parts = createPartsOf({ engine }, id);
+  parts.svg('backing', { svgKey: shape.svgs.backing.svgKey, layer: 2 });
+  parts.svg('stroke', {
+    svgKey: shape.svgs.stroke.svgKey,
+    tint: look.METADATA_CARD_STROKE_COLOUR,
+    layer: 1,
+  });
+  const [titleStyle, lineStyle] = [look.METADATA_CARD_TITLE_STYLE, look.METADATA_CARD_LINE_STYLE];
+  const alone = { ...titleStyle, alignV: 'center', maxHeight: shape.height } as const;
+  lines.forEach((text, index) => {
+    const style = index === 0 ? titleStyle : lineStyle;
+    const place = lines.length === 1 ? { style: alone } : { style, y: LINE_YS[index] };
+    parts.text(`line${index}`, { text, ...place, layer: 3 });
+  });
+}

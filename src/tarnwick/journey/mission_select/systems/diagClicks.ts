@@ -1,0 +1,28 @@
+import { defineSystem } from '../../../core/declare';
+import { entityQueries } from '../../../ui';
+import { CHECK_FOR_CLICK, SLEEP } from '../../common';
+import { GO_TO_DIAG } from '../components/jmsGameState';
+
+const GLOW = { outerStrength: 7, padding: 20, quality: 1 };
+
+/** The test object glows under the pointer, and opens the test. */
+export const diagClicks = () =>
+  defineSystem({
+    id: 'jms_diag_clicks',
+    singleton: [
+      { name: 'game', component: 'jmsGameState' },
+      { name: 'dispatch', component: 'dispatch' },
+    ],
+    entities: [{ name: 'diags', components: ['jmsDiag', 'click', 'hitTest', 'renderFilter'] }],
+    system({ game, dispatch, diags }) {
+      if (game.state.diagState !== CHECK_FOR_CLICK) return;
+      for (const { hitTest, renderFilter } of diags) {
+        const enabled = hitTest.state.topMost;
+        if (enabled !== renderFilter.isGlowEnabled()) renderFilter.updateGlow({ ...GLOW, enabled });
+      }
+      if (!diags.some(entityQueries.wasClicked)) return;
+      dispatch.journeyDiagSelected();
+      game.state.diagState = SLEEP;
+      game.setGlobalState(GO_TO_DIAG);
+    },
+  });

@@ -1,0 +1,70 @@
+import { createClick, createCoreFactory, createCustomCursor, createHitTest, TYPE_RECT } from '../../../core';
+import type { Context } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import {
+  entityQueries,
+  UI_DEFAULT_BLUE,
+  UI_MOUSE_DOWN_BLUE,
+  UI_ROLL_OVER_BLUE,
+  UI_STROKE_WHITE,
+} from '../../../ui';
+import { CHECK_FOR_CLICK, createPartsOf, INIT, panel, SLEEP } from '../../common';
+import { HEXLARK_LOGO } from '../art';
+import { GO_TO_HEXLARK } from '../components/jmsGameState';
+import { HEXLARK_BTN_LAYER } from '../constants';
+
+const HEXLARK_BTN = 'hexlarkBtn';
+export const HEXLARK_BTN_DIMENSIONS = panel(297, 70, 3.5, 26, 'jmsHexlarkBtn');
+/** From the stage's right and lower edges. */
+const MARGIN = 20;
+const LOGO = { x: 23.5, y: 15 };
+
+/** The way to the separate word app, for pages that offer it. */
+export const hexlarkBtn = ({ engine }: Context) => {
+  const { width, height, svgs } = HEXLARK_BTN_DIMENSIONS;
+
+  function build({ virtualWidth, virtualHeight }: Components['camera']['state']) {
+    createCoreFactory({ engine }).createSvg({
+      id: HEXLARK_BTN,
+      svgKey: svgs.backing.svgKey,
+      x: virtualWidth - MARGIN - width,
+      y: virtualHeight - MARGIN - height,
+      layer: HEXLARK_BTN_LAYER,
+      tint: UI_DEFAULT_BLUE,
+    });
+    engine.entityApi.addComponent(HEXLARK_BTN, [
+      'jmsHexlarkBtn',
+      createHitTest({ type: TYPE_RECT, width, height }),
+      createClick(),
+      createCustomCursor('pointer'),
+    ]);
+    const parts = createPartsOf({ engine }, HEXLARK_BTN);
+    parts.svg('stroke', { svgKey: svgs.stroke.svgKey, layer: -1, tint: UI_STROKE_WHITE });
+    parts.sprite('icon', { texture: HEXLARK_LOGO, ...LOGO, layer: 2 });
+  }
+
+  return defineSystem({
+    id: 'jms_hexlark_btn',
+    singleton: [
+      { name: 'game', component: 'jmsGameState' },
+      { name: 'dispatch', component: 'dispatch' },
+      { name: 'camera', component: 'camera' },
+      { name: 'pointerInput', component: 'pointerInput' },
+    ],
+    entities: [{ name: 'jmsHexlarkBtns', components: ['jmsHexlarkBtn', 'click', 'hitTest', 'tint'] }],
+    system({ game, dispatch, camera, pointerInput, jmsHexlarkBtns }) {
+      if (game.state.hexlarkBtnState === INIT) {
+        game.state.hexlarkBtnState = CHECK_FOR_CLICK;
+        build(camera.state);
+      } else if (game.state.hexlarkBtnState === CHECK_FOR_CLICK) {
+        const touched = pointerInput.isMouseDown() ? UI_MOUSE_DOWN_BLUE : UI_ROLL_OVER_BLUE;
+        for (const { hitTest, tint } of jmsHexlarkBtns)
+          tint.setTint(hitTest.state.topMost ? touched : UI_DEFAULT_BLUE);
+        if (!jmsHexlarkBtns.some(entityQueries.wasClicked)) return;
+        dispatch.journeyGoToHexlark();
+        game.state.hexlarkBtnState = SLEEP;
+        game.setGlobalState(GO_TO_HEXLARK);
+      }
+    },
+  });
+};

@@ -1,0 +1,39 @@
+import type { Context } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import { entityQueries } from '../../../ui';
+import { CHECK_FOR_CLICK, createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
+import { GO_TO_MISSION } from '../components/jmsGameState';
+import { GLOVE_POINTER_LAYER } from '../constants';
+import { COMPLETED_MISSION_POPUP, LOCKED_MISSION_POPUP } from '../popups';
+
+/** An open card tells the page which mission was chosen; any other refuses. */
+export const missionClicks = (context: Context) =>
+  defineSystem({
+    id: 'jms_mission_clicks',
+    singleton: [
+      { name: 'game', component: 'jmsGameState' },
+      { name: 'dispatch', component: 'dispatch' },
+    ],
+    entities: [
+      { name: 'cards', components: ['jmsMission', 'click', 'tween', 'position', 'scale', 'display'] },
+      { name: 'gloves', components: ['glovePointer'] },
+    ],
+    state: refusalMemory(),
+    system({ game, dispatch, cards, gloves, state: memory, isPaused }, dt) {
+      if (game.state.missionClickState !== CHECK_FOR_CLICK || isPaused) return;
+      passTime(memory, dt);
+      const entity = entityQueries.getClickedEntity(cards);
+      if (!entity) return;
+      const { jmsMission } = entity;
+      const { missionObj, homeX, homeY } = jmsMission.state;
+      if (jmsMission.isOpen()) {
+        dispatch.journeyMissionSelected({ missionID: missionObj.missionId });
+        game.state.missionClickState = SLEEP;
+        game.setGlobalState(GO_TO_MISSION);
+        return;
+      }
+      const tip = missionObj.locked ? LOCKED_MISSION_POPUP : COMPLETED_MISSION_POPUP;
+      const refuse = createRefuser(context, 'jms', GLOVE_POINTER_LAYER);
+      refuse({ memory, entity, home: { x: homeX, y: homeY }, tip, gloves });
+    },
+  });

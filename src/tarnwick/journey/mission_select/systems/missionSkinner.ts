@@ -1,0 +1,47 @@
+import type { Context } from '../../../core/context';
+import { defineSystem, type EntityView } from '../../../core/declare';
+import { METADATA_CARD_FADE_DUR, METADATA_CARD_HOVER_DELAY } from '../cards/cardShapes';
+import { dressCard } from '../cards/dressCard';
+
+/** Shows what a mission is about when the pointer has rested on its card. */
+function updateHoverCard(
+  { jmsMetadataCard, hitTest, tween, alpha }: EntityView<'jmsMetadataCard' | 'hitTest' | 'tween' | 'alpha'>,
+  dt: number,
+) {
+  const { state } = jmsMetadataCard;
+  const wasShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
+  state.elapsedHoverTime = hitTest.state.hit ? state.elapsedHoverTime + dt : 0;
+  const isShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
+  if (isShown === wasShown) return;
+  tween.clearAll();
+  tween.add({ target: alpha, duration: METADATA_CARD_FADE_DUR, values: { alpha: isShown ? 1 : 0 } });
+}
+
+/** Dresses new cards and answers the pointer over them, also while a tip is open. */
+export const missionSkinner = (context: Context) =>
+  defineSystem({
+    id: 'jms_mission_skinner',
+    singleton: [
+      { name: 'pointerInput', component: 'pointerInput' },
+      { name: 'studentData', component: 'studentData' },
+    ],
+    entities: [
+      { name: 'cards', components: ['jmsMission', 'tint', 'position', 'scale', 'tween', 'hitTest'] },
+      { name: 'hoverCards', components: ['jmsMetadataCard', 'hitTest', 'tween', 'alpha'] },
+    ],
+    system({ pointerInput, studentData, cards, hoverCards }, dt) {
+      for (const card of cards) {
+        const { jmsMission, tint, hitTest } = card;
+        const { state } = jmsMission;
+        if (!state.initialised) {
+          state.initialised = true;
+          dressCard(context, card, studentData.state);
+        }
+        if (!jmsMission.isOpen() || !state.colourObj) continue;
+        const { defaultColour, rollOverColour, mouseDownColour } = state.colourObj;
+        const touched = pointerInput.isMouseDown() ? mouseDownColour : rollOverColour;
+        tint.setTint(hitTest.state.topMost ? touched : defaultColour);
+      }
+      for (const each of hoverCards) updateHoverCard(each, dt);
+    },
+  });

@@ -1,0 +1,20 @@
+import type { Context } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
+import { INIT, SLEEP } from '../../common';
+
+/** Only the sound button, beside the page's own menu. */
+export const uiLayout = ({ engine }: Context) =>
+  defineSystem({
+    id: 'jms_ui_layout',
+    entities: [],
+    singleton: [{ name: 'game', component: 'jmsGameState' }],
+    system({ game }) {
+      if (game.state.uiLayoutState !== INIT) return;
+      game.state.uiLayoutState = SLEEP;
+      createGamesFactory({ engine }).createToolbar({
+        btnsToNotCreate: [PAUSE_BTN],
+        needsToNudgeForHamburger: true,
+      });
+    },
+  });

@@ -1,0 +1,104 @@
+import { afterEach, expect, test } from 'vitest';
+import { effectsPackage } from '../games/common/effects';
+import type { TestView } from '../testing';
+import { startScene } from '../testing/startScene';
+import { UI_ASSETS, uiPackage } from '../ui';
+import { placeButtons } from './buildPopup';
+import {
+  createPopupFactory,
+  generateSavingGameScorePopup,
+  POPUP_NO_BTN,
+  POPUP_SKIP_BTN,
+  POPUP_YES_BTN,
+  type PopupSpec,
+  popupsPackage,
+  TWITCH,
+  TWITCH_ASSETS,
+} from './index';
+
+let view: TestView;
+afterEach(() => view?.leave());
+
+const BESIDE = { x: 100, y: 700 };
+const clicks = (id: string) => view.component(id, 'popup').state.buttonClicks;
+
+async function show(...specs: PopupSpec[]) {
+  view = await startScene({
+    moments: {},
+    widget: {
+      packages: [uiPackage, effectsPackage, popupsPackage],
+      assets: [...UI_ASSETS, ...TWITCH_ASSETS],
+      build({ engine }) {
+        for (const spec of specs) createPopupFactory({ engine }).createPopup(spec);
+      },
+    },
+  });
+  view.run(0.5);
+}
+
+test('a click beside the popup means Skip where nothing else can be chosen, and shakes it otherwise', async () => {
+  await show({ id: 'intro', buttons: [POPUP_SKIP_BTN] });
+  view.tap(BESIDE);
+  expect(clicks('intro')).toEqual([POPUP_SKIP_BTN.tag]);
+  view.leave();
+
+  await show({ id: 'sure', buttons: [POPUP_YES_BTN, POPUP_NO_BTN] });
+  const { x } = view.component('sure', 'position').state;
+  view.tap(BESIDE);
+  expect(clicks('sure')).toEqual([]);
+  view.run(0.09);
+  expect(view.component('sure', 'position').state.x).toBeLessThan(x);
+  view.run(1);
+  expect(view.component('sure', 'position').state.x).toBe(x);
+});
+
+test.each([
+  { buttons: [POPUP_SKIP_BTN], pressed: [POPUP_SKIP_BTN.tag], why: 'Enter presses a lone button' },
+  { buttons: [POPUP_YES_BTN, POPUP_NO_BTN], pressed: [], why: 'of two buttons it presses none' },
+])('$why', async ({ buttons, pressed }) => {
+  await show({ id: 'asked', buttons });
+  const seen = new Set<string>();
+  view.key('Enter');
+  for (let frame = 0; frame < 5; frame += 1) {
+    for (const tag of clicks('asked')) seen.add(tag);
+    view.run(1 / 60);
+  }
+  expect([...seen]).toEqual(pressed);
+});
+
+test('a closed popup takes its parts along, its cover fades, and page texts come back', async () => {
+  await show({ id: 'told', headerStr: 'Look!', bodyStr: 'A whale.', character: TWITCH });
+  expect(view.engine.entityApi.hasEntity('told_headerText')).toBe(true);
+  expect(view.singleton('popupManager').state.popupIsShowing).toBe(true);
+  view.component('told', 'popup').markForDeletion();
+  view.run(0.1);
+  expect(view.engine.entityApi.hasEntity('told_headerText')).toBe(false);
+  expect(view.singleton('popupManager').state.popupIsShowing).toBe(false);
+  expect(view.engine.entityApi.hasEntity('told_darkCover')).toBe(true);
+  view.run(0.5);
+  expect(view.engine.entityApi.hasEntity('told_darkCover')).toBe(false);
+});
+
+test.each([
+  { showResultsScreen: true, callback: 'onActivityReachedEnd' },
+  { showResultsScreen: false, callback: 'onExit' },
+])(
+  'the saving popup tells the host once that it may go on: $callback',
+  async ({ showResultsScreen, callback }) => {
+    await show();
+    createPopupFactory(view).createSavingGamePopup(generateSavingGameScorePopup({ showResultsScreen }));
+    view.run(1);
+    expect(view.host.names()).toEqual([]);
+    view.run(5);
+    expect(view.host.names()).toEqual([callback]);
+  },
+);
+
+test.each([
+  { widths: [90], places: [226.5] },
+  { widths: [90, 90], places: [161.5, 291.5] },
+  { widths: [177, 177, 177], backing: 701, places: [45, 262, 479] },
+])('buttons stand in the middle: $places', ({ widths, backing = 543, places }) => {
+  const buttons = widths.map((width) => ({ ...POPUP_YES_BTN, width }));
+  expect(placeButtons(buttons, backing).map(({ x }) => x)).toEqual(places);
+});

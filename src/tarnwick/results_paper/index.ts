@@ -1,0 +1,44 @@
+import { chestPackage, GEM_CHEST } from '../chests';
+import { corePackage, createView, definePackage } from '../core';
+import { preloaderPackage } from '../core/loading_screen';
+import type { CurrentStudent, ExtraVocal } from '../games/common/activityProps';
+import { effectsPackage } from '../games/common/effects';
+import { createStudentData, studentDataPackage } from '../games/common/student';
+import { gemPackage } from '../gems';
+import { uiPackage } from '../ui';
+import respData, { createRespData, type Results } from './components/respData';
+import respGameState from './components/respGameState';
+import { tags } from './components/tags';
+import { systems } from './systems';
+
+export type ResultsProps = {
+  results: Results;
+  currentStudent: CurrentStudent;
+  extraVocals?: readonly ExtraVocal[];
+};
+
+/** What a student has reached, after every activity: a trophy, a count, a feast for the good ones, and the ways on. */
+const resultsSceneView = createView<ResultsProps>({
+  packages: [
+    corePackage,
+    effectsPackage,
+    preloaderPackage,
+    uiPackage,
+    studentDataPackage,
+    chestPackage({ type: GEM_CHEST, needsSounds: false, needsSpine: false, needsStatic: true }),
+    gemPackage,
+    definePackage({ systems, components: [respGameState, respData, ...tags] }),
+  ],
+  setUp({ engine }, { props: { results, currentStudent, extraVocals } }) {
+    engine.addSingletons([
+      createRespData({ ...results, extraVocals }),
+      createStudentData(currentStudent),
+      'respGameState',
+    ]);
+  },
+  /** The page shows the view after it has loaded out of sight: only then has the canvas its true place. */
+  render({ results }, { tarnwick }) {
+    if (results?.needsToRefreshDivOffsets) tarnwick.recalculateActualDimensions();
+  },
+});
+export default resultsSceneView;

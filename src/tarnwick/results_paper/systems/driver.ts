@@ -1,0 +1,31 @@
+import * as fonts from '../../core/assets';
+import { defineSystem } from '../../core/declare';
+import { SLEEP } from '../components/respGameState';
+import { ASSETS } from '../resultsAssets';
+
+const FONTS = [
+  fonts.font(fonts.QUICKSAND_BOLD_ASSET_KEY, fonts.getDynamicFontURL(fonts.QUICKSAND_BOLD_FILE)),
+  fonts.font(fonts.PELLWICK_SWIS_BOLD_ASSET_KEY, fonts.getDynamicFontURL(fonts.PELLWICK_SWIS_BOLD_FILE)),
+];
+
+/** Loads the scene and starts it. */
+export const driver = () =>
+  defineSystem({
+    id: 'resp_driver',
+    entities: [],
+    singleton: [
+      { name: 'game', component: 'respGameState' },
+      { name: 'assets', component: 'assets' },
+      { name: 'loader', component: 'loader' },
+    ],
+    system({ game, assets, loader }) {
+      const { state } = game;
+      if (state.driverState === 'preload') {
+        assets.add([...ASSETS, ...FONTS]);
+        state.driverState = 'waitForPreloadComplete';
+      } else if (state.driverState === 'waitForPreloadComplete' && loader.state.needsToLaunchView) {
+        state.driverState = SLEEP;
+        game.setGlobalState('init');
+      }
+    },
+  });
