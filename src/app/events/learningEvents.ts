@@ -4,7 +4,7 @@ import { errorReporting } from '../errors';
 import { wait } from '../growingPause';
 import type { State } from '../store';
 import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
-import type { LearningEvents } from './senders';
+import type { LearningEvents } from './LearningEventsContext';
 import { sendXapiMutation } from './sendXapiMutation';
 
 /** Browsers finish a request after its page has gone, up to 64 KiB; packed as text, an event grows up to fourfold. */
