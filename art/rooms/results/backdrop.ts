@@ -1,8 +1,9 @@
+import { penguin } from '../../drawing/figures/penguin';
+import { hole, vaveriza } from '../../drawing/figures/vaveriza';
 import { at, clip, fill, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import {
   bookHouse,
-  bush,
   cloud,
   cypress,
   flower,
@@ -64,7 +65,7 @@ const podium = () =>
   book(334, 571, 274, 24, C.coral);
 
 function book(x: number, y: number, width: number, height: number, cover: string) {
-  const pages = box(x + 10, y + 5, width - 14, height - 10, 2);
+  const pages = box(x + 10, y + 6, width - 17, height - 12, 2);
   return (
     soft(box(x, y, width, height, 7), cover, 4) +
     clip(pages, fill(pages, C.white) + stroke(`M${x} ${y + height / 2}h${width}`, '#c6d3e0', 2)) +
@@ -83,15 +84,17 @@ export function backdrop() {
     fill(rays(22), C.white, 0.6),
     glow(),
     cloud(1166, 236, 0.6, 0.8) + cloud(74, 250, 0.56, 0.8),
-    bunting(330, 800, -6, 44, party, 11) + bunting(800, 1290, -6, 48, [...party].reverse(), 11),
+    bunting(384, 800, -6, 42, party, 10) + bunting(800, 1290, -6, 48, [...party].reverse(), 11),
     hill(far, C.vale, '#86cc98') + ruled(far, 0.4),
     many('60,548,.6 96,546,.46 700,544,.4 1046,528,.5 1074,530,.38', (x, y, s) =>
       cypress(x, y, s, '#74c48d'),
     ),
     hill('-20,612 180,592 440,600 700,590 980,596 1300,586', C.meadow, '#6dbb62'),
-    many('180,606,84 1166,600,120 1254,604,60', ground),
-    bookHouse(172, 602, 0.56, C.orange) + tree(1252, 606, 0.5, '#5cb768') + bookHouse(1160, 600, 0.7, C.blue),
-    bush(262, 610, 0.3, '#5cb768'),
+    many('72,606,84 1204,600,120 1070,612,110', ground),
+    bookHouse(64, 602, 0.56, C.orange) + tree(1270, 606, 0.5, '#5cb768') + bookHouse(1200, 600, 0.7, C.blue),
+    // Friends keep the student company, whatever the score.
+    at(216, 618, hole() + vaveriza({ look: [0.9, -0.5] }), 0.34),
+    at(1066, 612, penguin({ look: [-0.9, -0.4] }), 0.34),
     podium(),
     many('300,690,.8 700,716,.9 960,720,.8 560,740,.8', (x, y, s) => tuft(x, y, s, '#5fb45f')),
     hill('-20,664 120,676 250,716 380,790', '#3f9a5c', C.deep) +

@@ -7,11 +7,11 @@ import { type Rig, slot } from '../../rigging/rig';
 
 /** Greys that the game tints: paper, its back, and an edge that turns a gold tint into amber. */
 const PAPER = '#ffffff';
-const BACK = '#cfc3cc';
+const BACK = '#e4dae2';
 const EDGE = '#b18ca0';
 
 const paper = (d: string, fold: string) =>
-  stroke(d, EDGE, 9) + fill(d, PAPER) + clip(d, fill(fold, BACK, 0.75));
+  stroke(d, EDGE, 7) + fill(d, PAPER) + clip(d, fill(fold, BACK, 0.75));
 const letter = (character: string) => {
   const drawn = (colour: string, more = '') =>
     text(0, 40, character, 150, colour, { font: 'Baloo 2 ExtraBold', more });
@@ -64,7 +64,7 @@ const sail = (piece: keyof typeof PIECES, seconds: number, lean: number): Animat
 
 const STAR = '#ffffff';
 const SHINE: readonly (readonly [x: number, y: number, r: number, tips: 4 | 5])[] = [
-  [0, 0, 34, 4],
+  [0, 0, 25, 4],
   [-44, -36, 17, 5],
   [50, -30, 14, 5],
   [-58, 22, 12, 4],
@@ -116,7 +116,7 @@ export default {
   }),
   // The view shows it at a tenth of its size.
   starBurst: skeleton(STAR_BURST, {
-    animations: { starburst1: burst(1.7, 90), starburst2: burst(2.1, -60) },
+    animations: { starburst1: burst(2.3, 90), starburst2: burst(2.9, -60) },
     pages: { 'results-starburst.png': [] },
     scale: 9,
     density: 3,

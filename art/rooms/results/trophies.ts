@@ -1,4 +1,4 @@
-import { at, fill, shape, stroke } from '../../drawing/paint';
+import { at, fill, flip, shape, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box, leaf, oval, star } from '../../drawing/shapes';
 import { trophy } from '../../drawing/things';
@@ -29,7 +29,12 @@ export function sketchedTrophy() {
   const parts = [cup, box(38, 14, 144, 24, 11), box(66, 196, 88, 22, 9), box(46, 218, 128, 32, 8)];
   return inBox(
     [
-      sketched(handle) + `<g transform="translate(220 0) scale(-1 1)">${sketched(handle)}</g>`,
+      sketched(handle) +
+        at(
+          220,
+          0,
+          flip(() => sketched(handle)),
+        ),
       sketched('M98 174V194M122 174V194', 5, '9 8'),
       fill(parts.join(''), C.white, 0.72),
       parts.map((part) => sketched(part)).join(''),

@@ -4,12 +4,13 @@ import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';
 import * as art from '../art';
+import type { Thresholds } from '../rules';
 import { isEasterThemeEnabled } from '../switches';
 import { TEACHER_ASSIGNED_LABEL } from '../texts';
 import { strandIconOf, TEACHER_ASSIGNED_BACKING, TEACHER_ASSIGNED_ICON } from './cardIcons';
 import * as look from './cardShapes';
 import { createHoverCard } from './hoverCard';
-import { addResult, type Thresholds } from './results';
+import { addResult } from './results';
 
 type Card = EntityView<'jmsMission' | 'tint'>;
 type Parts = ReturnType<typeof createPartsOf>;
