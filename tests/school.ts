@@ -44,9 +44,14 @@ export async function openSchool({ clientConfig, ...options }: Options = {}) {
     origin,
     dataFolder,
     openWindow,
-    /** A page of its own for the account, at its home or at the path given. */
-    async signIn(account: string, path = '/') {
-      const page = await (await openWindow()).newPage();
+    /** A page of its own for the account, at its home or at the path given; the browser may override flags. */
+    async signIn(account: string, path = '/', flags: object = {}) {
+      const window = await openWindow();
+      await window.addInitScript(
+        (settings) => localStorage.setItem('quorvel.settings', settings),
+        JSON.stringify(flags),
+      );
+      const page = await window.newPage();
       await page.goto(signInAddress(origin, account, path));
       return page;
     },

@@ -11,18 +11,6 @@ afterAll(() => school?.close());
 const item = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 const at = (path: string) => `${school.origin}/#${path}`;
 
-/** A page whose browser overrides feature flags. */
-async function signInWith(settings: object, account: string) {
-  const window = await school.openWindow();
-  await window.addInitScript(
-    (text) => localStorage.setItem('quorvel.settings', text),
-    JSON.stringify(settings),
-  );
-  const page = await window.newPage();
-  await page.goto(signInAddress(school.origin, account));
-  return page;
-}
-
 const none = { StudentHasArcade: false, StudentCanUseLibrary: false };
 test.concurrent.each([
   {
@@ -44,7 +32,7 @@ test.concurrent.each([
     home: '/sx/secondary',
   },
 ])('$account with $flags has $items', async ({ account, flags, items, home }) => {
-  const page = await signInWith(flags, account);
+  const page = await school.signIn(account, '/', flags);
   await see(page.getByRole('navigation').locator('button:not([aria-haspopup])')).toHaveText(items);
   await see(page).toHaveURL(at(home));
   await see(item(page, items[0] as string)).toHaveAttribute('aria-current', 'page');

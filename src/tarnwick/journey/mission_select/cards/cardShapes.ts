@@ -29,9 +29,7 @@ export const AVERAGE_ACCURACY_STYLE = {
   maxWidth: AVERAGE_ACCURACY.width,
   maxHeight: AVERAGE_ACCURACY.height,
 } as const;
-export const MASTERED_MISSION_COLOUR = '#00cc99';
-export const PASSED_MISSION_COLOUR = '#ffd736';
-export const FAILED_MISSION_COLOUR = '#ff6666';
+export const RESULT_COLOURS = { mastered: '#00cc99', passed: '#ffd736', failed: '#ff6666' };
 export const MISSION_TICK_W = 14;
 export const MISSION_TICK_H = 10;
 
@@ -88,7 +86,5 @@ const DEFAULT_METADATA_CARD_STYLE = {
   alignH: 'center',
 } as const;
 export const METADATA_CARD_TITLE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 14 };
-export const METADATA_CARD_TEACHER_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 12 };
-export const METADATA_CARD_DUE_DATE_STYLE = METADATA_CARD_TEACHER_STYLE;
-export const MAX_TITLE_LENGTH = 40;
-export const MAX_LINE_LENGTH = 45;
+/** For the teacher and the due date. */
+export const METADATA_CARD_LINE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 12 };

@@ -4,12 +4,13 @@ import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';
 import * as art from '../art';
+import type { Thresholds } from '../rules';
 import { isEasterThemeEnabled } from '../switches';
 import { TEACHER_ASSIGNED_LABEL } from '../texts';
 import { strandIconOf, TEACHER_ASSIGNED_BACKING, TEACHER_ASSIGNED_ICON } from './cardIcons';
 import * as look from './cardShapes';
 import { createHoverCard } from './hoverCard';
-import { addResult, type Thresholds } from './results';
+import { addResult } from './results';
 
 type Card = EntityView<'jmsMission' | 'tint'>;
 type Parts = ReturnType<typeof createPartsOf>;
@@ -89,8 +90,8 @@ export function dressCard({ engine }: Pick<Context, 'engine'>, card: Card, thres
   createHoverCard({ engine }, card);
   if (missionObj.teacherAssigned) addRibbon({ engine }, parts);
   if (isEasterThemeEnabled()) {
-    parts.sprite('chocolate', { texture: art.MELTED_CHOC, layer: 8 });
-    parts.sprite('sprinkles', { texture: art.SPRINKLES_01, layer: 9 });
+    parts.sprite('chocolate', { texture: art.MELTED_CHOC, layer: 1 });
+    parts.sprite('sprinkles', { texture: art.SPRINKLES_01, layer: 2 });
   }
   if (isComplete) return addResult(parts, missionObj.averageAccuracy, thresholds);
 

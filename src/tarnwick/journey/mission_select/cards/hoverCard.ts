@@ -1,10 +1,8 @@
 import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
-import { truncateWord } from '../../../core/helpers/stringUtils';
 import { createPartsOf, NAV_CONTAINER } from '../../common';
-import type { JourneyMapMission } from '../props';
-import { MISSION_TITLE_MISSING_LABEL } from '../texts';
+import { linesOf } from '../rules';
 import * as look from './cardShapes';
 
 /** It lies on the strip, not on the mission's card, which moves. */
@@ -20,19 +18,6 @@ const LINE_YS = [15, 35, 55] as const;
 const HOVER_AREA = { type: TYPE_RECT, width: 200, height: 350, offsetX: 50 } as const;
 /** How far above the card it stands: over its float, its ribbon, or just clear of it. */
 const LIFT = { floating: 65, assigned: 35, plain: 10 };
-
-/** Title, teacher and due date, as far as they are known. */
-export function linesOf({ missionTitle, teacherAssigned, teacherName, dueDate }: JourneyMapMission) {
-  const line = (text: string, max: number, style: object) => ({ text: truncateWord(text, max), style });
-  const lines = [
-    line(missionTitle || MISSION_TITLE_MISSING_LABEL, look.MAX_TITLE_LENGTH, look.METADATA_CARD_TITLE_STYLE),
-  ];
-  if (teacherAssigned && teacherName)
-    lines.push(line(teacherName, look.MAX_LINE_LENGTH, look.METADATA_CARD_TEACHER_STYLE));
-  if (teacherAssigned && dueDate)
-    lines.push(line(`Due: ${dueDate}`, look.MAX_LINE_LENGTH, look.METADATA_CARD_DUE_DATE_STYLE));
-  return lines;
-}
 
 export function createHoverCard({ engine }: Pick<Context, 'engine'>, card: EntityView<'jmsMission'>) {
   const factory = createCoreFactory({ engine });
@@ -66,9 +51,11 @@ export function createHoverCard({ engine }: Pick<Context, 'engine'>, card: Entit
     tint: look.METADATA_CARD_STROKE_COLOUR,
     layer: 1,
   });
-  const alone = { alignV: 'center', maxHeight: shape.height } as const;
-  lines.forEach(({ text, style }, index) => {
-    const place = lines.length === 1 ? { style: { ...style, ...alone } } : { style, y: LINE_YS[index] };
+  const [titleStyle, lineStyle] = [look.METADATA_CARD_TITLE_STYLE, look.METADATA_CARD_LINE_STYLE];
+  const alone = { ...titleStyle, alignV: 'center', maxHeight: shape.height } as const;
+  lines.forEach((text, index) => {
+    const style = index === 0 ? titleStyle : lineStyle;
+    const place = lines.length === 1 ? { style: alone } : { style, y: LINE_YS[index] };
     parts.text(`line${index}`, { text, ...place, layer: 3 });
   });
 }

@@ -1,14 +1,8 @@
 import { logWarning } from '../../../core/logger';
 import type { createPartsOf } from '../../common';
 import { TICK } from '../art';
+import { resultOf, type Thresholds } from '../rules';
 import * as look from './cardShapes';
-
-export type Thresholds = { percentToMaster: number; percentToPass: number };
-
-export function resultColourOf(accuracy: number, { percentToMaster, percentToPass }: Thresholds) {
-  if (accuracy >= percentToMaster) return look.MASTERED_MISSION_COLOUR;
-  return accuracy >= percentToPass ? look.PASSED_MISSION_COLOUR : look.FAILED_MISSION_COLOUR;
-}
 
 /** How well a completed mission went; a tick where nobody knows. */
 export function addResult(
@@ -18,13 +12,13 @@ export function addResult(
 ) {
   const [x, y] = [look.AVERAGE_ACCURACY_X, look.AVERAGE_ACCURACY_Y];
   const { width, height, svgs } = look.AVERAGE_ACCURACY;
-  let tint = look.MASTERED_MISSION_COLOUR;
+  let tint = look.RESULT_COLOURS.mastered;
   if (accuracy == null) {
     logWarning('Completed Mission averageAccuracy is not set');
     const middle = { x: x + (width - look.MISSION_TICK_W) / 2, y: y + (height - look.MISSION_TICK_H) / 2 };
     parts.sprite('completedMissionTick', { texture: TICK, ...middle, layer: 25 });
   } else {
-    tint = resultColourOf(accuracy, thresholds);
+    tint = look.RESULT_COLOURS[resultOf(accuracy, thresholds)];
     const style = look.AVERAGE_ACCURACY_STYLE;
     parts.text('averageAccuracyText', { text: `${accuracy}%`, style, x, y, layer: 25 });
   }

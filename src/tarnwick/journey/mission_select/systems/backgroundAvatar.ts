@@ -3,20 +3,27 @@ import { createCharacterFactory, createLoiter } from '../../../characters/common
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
+import { randomDecimalNumber } from '../../../core/helpers/randomUtils';
 import { INIT, SLEEP } from '../../common';
 import { EXTRA_AVATAR_LAYER, EXTRA_AVATAR_POSITIONS } from '../constants';
+
+const PACE = [0.82, 1.18] as const;
 
 /** Places as many friends as the drawn arrangement has room for. */
 export const backgroundAvatar = ({ engine }: Context) =>
   defineSystem({
     id: 'jms_background_avatar',
-    entities: [],
+    entities: [{ name: 'figures', components: ['avatar', 'spine'] }],
     singleton: [
       { name: 'game', component: 'jmsGameState' },
       { name: 'camera', component: 'camera' },
       { name: 'data', component: 'jmsData' },
     ],
-    system({ game, camera, data }) {
+    system({ game, camera, data, figures }) {
+      // Each has a pace of its own: a crowd that breathes and blinks as one looks like clockwork.
+      for (const { spine } of figures)
+        if (spine.state.timeScale === 1) spine.setTimeScale(randomDecimalNumber(...PACE));
+
       if (game.state.backgroundAvatarState !== INIT) return;
       game.state.backgroundAvatarState = SLEEP;
       // Ids come from the page: one that is taken, by the same friend or by anything else, stands there already.

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { ErrorKind, useErrorModal } from '../errors';
+import { LocaleContext } from '../locale';
+import type { PageProps } from '../student/pageProps';
+import { EngineScene } from './EngineScene';
+import { useMission } from './journeyMission';
+
+type Props = PageProps['JourneyActivities'];
+
+function NoSuchMission() {
+  const { onSetError } = useErrorModal();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one address, one report
+  useEffect(() => onSetError(ErrorKind.JourneyActivitiesError), []);
+  return null;
+}
+
+function ActivityScene({ redirect, studentMissionId }: Props) {
+  const { localeString: locale, accentString: accent } = LocaleContext.use();
+  const props = useMission(Number(studentMissionId));
+  if (!props) return null;
+  const callbacks = {
+    onJourneyActivitySelected(studentActivityId: string) {
+      const isAssessment = props.activities.find(({ id }) => id === studentActivityId)?.assessment ?? false;
+      redirect({
+        name: 'JourneyActivity',
+        locale,
+        accent,
+        studentMissionId,
+        studentActivityId,
+        isAssessment,
+      });
+    },
+    onExit: () => redirect({ name: 'JourneyMissions' }),
+  };
+  return (
+    <EngineScene
+      view="jas"
+      props={props}
+      callbacks={callbacks}
+      errorKind={ErrorKind.JourneyActivitiesError}
+    />
+  );
+}
+
+/** The activities of one mission. */
+export default function JourneyActivities(props: Props) {
+  return /^\d+$/.test(props.studentMissionId) ? <ActivityScene {...props} /> : <NoSuchMission />;
+}

@@ -1,0 +1,31 @@
+import { ErrorKind } from '../errors';
+import { FeatureFlags } from '../features';
+import { LocaleContext } from '../locale';
+import { openHexlark } from '../session';
+import type { PageProps } from '../student/pageProps';
+import { EngineScene } from './EngineScene';
+import { useJourneyMissions } from './journeyMissions';
+import { useReferrerOnLoad } from './referrer';
+
+/** The map of all missions. */
+export default function JourneyMissions({ redirect }: PageProps['JourneyMissions']) {
+  const { localeString: locale, accentString: accent } = LocaleContext.use();
+  const hasFlag = FeatureFlags.use();
+  const props = useJourneyMissions();
+  useReferrerOnLoad('mission');
+  if (!props) return null;
+  const { studentDiagnosticId } = props;
+  const callbacks = {
+    onJourneyMissionSelected: (studentMissionId: string) =>
+      redirect({ name: 'JourneyActivities', studentMissionId }),
+    onJourneyDiagSelected() {
+      if (studentDiagnosticId === undefined) return;
+      redirect({ name: 'JourneyDiagnostic', locale, accent, studentDiagnosticId, referrer: 'FromMissions' });
+    },
+    // The map shows its button exactly when this is there.
+    ...(hasFlag('StudentCanAccessHX') && { onGoToHexlark: openHexlark }),
+  };
+  return (
+    <EngineScene view="jms" props={props} callbacks={callbacks} errorKind={ErrorKind.JourneyMissionsError} />
+  );
+}
