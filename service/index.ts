@@ -9,7 +9,7 @@ import { addressOf, answerText, BadRequest } from './http/request';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
 import { textsToSpeak } from './school/content';
-import { openSchool } from './school/school';
+import { openSchool, type School } from './school/school';
 import { speech } from './speech/speech';
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => unknown;
@@ -33,26 +33,31 @@ export type ServiceOptions = {
   pages?: (server: Server) => Promise<Answer>;
 };
 
-/** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
-export async function startService({
-  port = 4000,
-  dataFolder = '.data',
-  fresh = false,
-  tokenLife = 3600,
-  clientFolder = 'build/client',
-  artFolder = 'build/art',
-  speechFolder = '.data/speech',
-  speaksAhead = false,
-  pages = async () => builtPages(clientFolder),
-}: ServiceOptions = {}) {
-  const school = await openSchool(dataFolder, fresh);
-  const server = createServer();
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
-  });
-  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+async function respond(answer: Answer, request: IncomingMessage, response: ServerResponse) {
+  try {
+    await answer(request, response);
+  } catch (error) {
+    if (!(error instanceof BadRequest)) console.error(error);
+    if (response.headersSent) return response.destroy();
+    if (error instanceof BadRequest) answerText(response, error.status, error.message);
+    else answerText(response, 500, 'The service has failed.');
+  }
+}
 
+/** Puts together what answers at this origin. */
+async function furnish(
+  school: School,
+  server: Server,
+  origin: string,
+  {
+    tokenLife = 3600,
+    clientFolder = 'build/client',
+    artFolder = 'build/art',
+    speechFolder = '.data/speech',
+    speaksAhead = false,
+    pages = async () => builtPages(clientFolder),
+  }: ServiceOptions,
+) {
   const tokens = await tokenOffice(school.state.signingKey, `${origin}/identity`, tokenLife);
   const identity = identityHost({
     origin,
@@ -73,24 +78,6 @@ export async function startService({
   const answerPage = await pages(server);
   if (speaksAhead) voice.prepare(textsToSpeak());
 
-  const answer: Answer = (request, response) => {
-    const { path } = addressOf(request, origin);
-    if (path.startsWith('/identity/')) return identity(request, response);
-    if (path === '/graphql/graphql') return api.handle(request, response);
-    if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
-    return answerPage(request, response);
-  };
-
-  server.on('request', async (request, response) => {
-    try {
-      await answer(request, response);
-    } catch (error) {
-      if (!(error instanceof BadRequest)) console.error(error);
-      if (response.headersSent) return response.destroy();
-      if (error instanceof BadRequest) answerText(response, error.status, error.message);
-      else answerText(response, 500, 'The service has failed.');
-    }
-  });
   server.on('upgrade', (request, socket, head) => {
     socket.on('error', () => socket.destroy());
     if (request.url?.split('?')[0] === '/subscriptions')
@@ -99,6 +86,30 @@ export async function startService({
       );
     else if (server.listenerCount('upgrade') === 1) socket.destroy();
   });
+  const answer: Answer = (request, response) => {
+    const { path } = addressOf(request, origin);
+    if (path.startsWith('/identity/')) return identity(request, response);
+    if (path === '/graphql/graphql') return api.handle(request, response);
+    if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
+    return answerPage(request, response);
+  };
+  return { answer, api, voice };
+}
+
+/** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
+export async function startService(options: ServiceOptions = {}) {
+  const { port = 4000, dataFolder = '.data', fresh = false } = options;
+  const school = await openSchool(dataFolder, fresh);
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const furnished = furnish(school, server, origin, options);
+  // Pages that were left open ask at once, before the rest is there: they wait for it.
+  server.on('request', async (request, response) => respond((await furnished).answer, request, response));
+  const { api, voice } = await furnished;
 
   return {
     origin,
@@ -113,5 +124,3 @@ export async function startService({
     },
   };
 }
-
-export type Service = Awaited<ReturnType<typeof startService>>;

@@ -69,19 +69,31 @@ export const client =
     return (await response.json()) as Answer<Data>;
   };
 
-/** The pushes of a subscription, as a page receives them. */
+/** The pushes of a subscription, as a page receives them. What happens after `isListening` is heard. */
 export function listen(origin: string, accessToken: string, query: string, variables = {}) {
+  let tellIsListening = () => {};
+  const isListening = new Promise<void>((resolve) => {
+    tellIsListening = resolve;
+  });
   const socket = createClient({
     url: `${origin.replace('http', 'ws')}/subscriptions`,
     webSocketImpl: WebSocket,
     connectionParams: { accessToken, idToken: null },
     retryAttempts: 0,
+    on: {
+      // The service answers a ping only after the subscription that was sent before it.
+      connected: (opened) =>
+        setImmediate(() => {
+          (opened as WebSocket).once('pong', tellIsListening);
+          (opened as WebSocket).ping();
+        }),
+    },
   });
   const pushes = socket.iterate<Record<string, never>>({ query, variables });
   return {
     next: async () => (await pushes.next()).value?.data,
     stop: () => socket.dispose(),
-    pushes,
+    isListening,
   };
 }
 

@@ -15,12 +15,15 @@ export const globe = () =>
   clip(oval(0, 0, 80), soft(LAND, C.meadow, 5)) +
   stroke('M-52 -30A62 62 0 0 1 -22 -56', C.white, 8, 0.55);
 
+/** Without light and shade, which would turn with it. */
+const turningGlobe = () => fill(oval(0, 0, 80), '#4FB3E0') + clip(oval(0, 0, 80), fill(LAND, C.meadow));
+
 /** Something that stands on the globe, so many degrees round it. */
 const standing = (degrees: number, body: string, scale: number) =>
   `<g transform="rotate(${degrees})">${at(0, -78, body, scale)}</g>`;
 
 /** The planet of writers, some 114 in radius: houses under books, pencils and trees all round it. */
-export const littlePlanet = ({ isAwake = false } = {}) =>
+export const littlePlanet = ({ isAwake = false, isTurning = false } = {}) =>
   [
     standing(-4, bookHouse(0, 0, 1, C.orange), 0.23),
     standing(30, pencil(0, 0, 60, C.gold) + pencil(26, 0, 84, C.coral), 0.34),
@@ -40,7 +43,7 @@ export const littlePlanet = ({ isAwake = false } = {}) =>
           )
           .join('')
       : '',
-    globe(),
+    isTurning ? turningGlobe() : globe(),
   ].join('');
 
 /** The product's sign: a planet with a ring, and a pencil that has just drawn it. */

@@ -17,7 +17,7 @@ test('a student without missions asks once and is given one batch', async () => 
   const { userId, accessToken, ask } = await signIn(school.origin, 'empty');
   const pages = [1, 2].map(() => listen(school.origin, accessToken, ADDED, { userId }));
   const pushes = Promise.all(pages.map((page) => page.next()));
-  await new Promise((resolve) => setTimeout(resolve, 300)); // let the sockets open
+  await Promise.all(pages.map(({ isListening }) => isListening));
   await ask(REQUEST, { userId });
   await ask(REQUEST, { userId });
 

@@ -1,12 +1,6 @@
 import { activityContent } from '../school/content';
-import {
-  completedMissions,
-  findActivity,
-  findOwnActivity,
-  giveNextMissions,
-  isLocked,
-  openMissions,
-} from '../school/missions';
+import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
+import { giveNextMissions } from '../school/nextMissions';
 import { Refusal } from '../school/refusal';
 import type { Chest, StudentMission, StudentRecord } from '../school/state';
 import { kindOfTile, tileGroups } from '../school/tiles';

@@ -1,6 +1,4 @@
 import { type CurriculumMission, curriculum } from '../seeds/curriculum';
-import { findPerson, type YearLevel } from '../seeds/people';
-import type { School } from './school';
 import type { Attempt, StudentActivity, StudentMission, StudentRecord } from './state';
 
 type NewId = () => number;
@@ -58,32 +56,10 @@ export const completedMissions = ({ missions }: StudentRecord) =>
 export const isLocked = (student: StudentRecord) =>
   openMissions(student).some(({ assignment }) => assignment !== null);
 
-export type OwnActivity = { mission: StudentMission; activity: StudentActivity };
+type OwnActivity = { mission: StudentMission; activity: StudentActivity };
 
 export function findOwnActivity(student: StudentRecord, activityId: number): OwnActivity | undefined {
   for (const mission of student.missions)
     for (const activity of mission.activities) if (activity.id === activityId) return { mission, activity };
   return undefined;
-}
-
-const MISSIONS_AT_ONCE = 4;
-const years: YearLevel[] = ['Prep', 'Year1', 'Year2', 'Year3', 'Year4', 'Year5', 'Year6', 'Year7'];
-
-/** What comes next in the learning sequence: the student's own year, then the years after it. */
-export function nextMissions(student: StudentRecord) {
-  const person = findPerson(student.userId);
-  const year = person?.kind === 'student' ? years.indexOf(person.year) : 0;
-  const taken = new Set(student.missions.map(({ ref }) => ref));
-  return curriculum
-    .filter((mission) => years.indexOf(mission.year) >= year && !taken.has(mission.ref))
-    .slice(0, MISSIONS_AT_ONCE);
-}
-
-/** Gives new missions to a student who has none open, as one batch. */
-export function giveNextMissions(school: School, student: StudentRecord) {
-  if (openMissions(student).length > 0) return;
-  const given = nextMissions(student).map((mission) => newMission(mission, school.newId));
-  if (given.length === 0) return;
-  student.missions.push(...given);
-  school.pushes.announce(student.userId, 'missions', { source: 'sequence', action: 'added' });
 }

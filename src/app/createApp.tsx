@@ -7,8 +7,8 @@ import { StyleRoot } from '../core_styles/style';
 import { ENVIRONMENT, SENTRY_KEY } from '../settings';
 import { ErrorBoundary, errorReporting } from './errors';
 import { keepErrorPictures } from './errors/pictures';
+import { LearningEventsContext } from './events/LearningEventsContext';
 import { createLearningEvents } from './events/learningEvents';
-import { LearningEventsContext } from './events/senders';
 import type { Extra } from './extra';
 import { createGraphqlClient } from './graphql/client';
 import { createUnauthorisedLink } from './graphql/links';
@@ -62,7 +62,7 @@ export function createApp(
     store,
     socket,
     serverUri,
-    untilSent: () => learningEvents.catchUp(LONGEST_DELAY),
+    untilSent: () => learningEvents.whenSent(LONGEST_DELAY),
     unauthorisedLink: createUnauthorisedLink({ renew: renewTokens, onRefused: expel }),
   });
   const learningEvents = createLearningEvents(store, graphqlClient);

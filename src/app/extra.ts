@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Reducer, Store, UnknownAction } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
-import type { LearningEvents } from './events';
+import type { LearningEvents } from './events/LearningEventsContext';
 import type { Router } from './router';
 import type { UserManager } from './session/userManager';
 import type { State } from './store/state';

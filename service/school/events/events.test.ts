@@ -121,7 +121,7 @@ test('a finished mission gives its chest once, and the chest its gems once', asy
     { userId: me.userId },
   );
   const push = pushed.next();
-  await new Promise((resolve) => setTimeout(resolve, 200)); // let the socket open
+  await pushed.isListening;
   await send(learningEvent(me.userId, 'reward', 'accept', { chestId: chests[0]?.id }));
   await send(learningEvent(me.userId, 'reward', 'accept', { chestId: chests[0]?.id }));
   expect(await push).toEqual({ changedGemsBalance: before.gems + 12 });
@@ -162,10 +162,10 @@ test('the shop and the arcade take no more than there is', async () => {
 });
 
 test.each([
-  ['no json', /not JSON/],
-  ['{}', /no id/],
-  ['{"id":"1","actor":null}', /no actor/],
-  [JSON.stringify({ text: 'a'.repeat(2_000_000) }), /larger than 1 MB/],
-])('a broken event is refused in words: %.20s', async (event, message) => {
+  ['that is no JSON', 'no json', /not JSON/],
+  ['without an id', '{}', /no id/],
+  ['without an actor', '{"id":"1","actor":null}', /no actor/],
+  ['that is too large', JSON.stringify({ text: 'a'.repeat(2_000_000) }), /larger than 1 MB/],
+])('an event %s is refused in words', async (_what, event, message) => {
   expect((await send(event)).errors?.[0]?.message).toMatch(message);
 });

@@ -1,6 +1,7 @@
 export { App, type ErrorState, useErrorModal } from './App';
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorPage } from './ErrorPage';
+export { ErrorScene, errorButton } from './ErrorScene';
 export * as EngineFailure from './engineFailure';
 export { ErrorKind, type GraphqlError, stringify } from './errorKind';
 export { errorReporting } from './errorReporting';

@@ -1,4 +1,4 @@
-export { type LearningEvents, sendXapi, sendXapiAction, useSendXapi } from './senders';
+export { sendXapi, sendXapiAction, useSendXapi } from './senders';
 export {
   build,
   buildSubSession,

@@ -1,17 +1,7 @@
 import type { ComponentType } from 'react';
-import { createContextModule } from '../contextModule';
 import type { AsyncAction } from '../extra';
+import { LearningEventsContext } from './LearningEventsContext';
 import { buildSubSession, makeUuid, type Statement, type StatementFields } from './xapiBuilder';
-
-export type LearningEvents = {
-  /**
-   * Sends statements one after the other, again after failures, until the service has them.
-   * The promise settles then; it fails when the service refuses the statement for good.
-   */
-  send(statement: Statement): Promise<void>;
-};
-
-export const LearningEventsContext = createContextModule<LearningEvents>({ send: async () => {} });
 
 /** For pages that report what a student does and go on: `sendXapi(makeXapiRequest(...))`. */
 export function useSendXapi(): (statement: Statement | undefined) => void {

@@ -1,3 +1,11 @@
-export type { Location, NextRoute, Route, RouteProps } from './matching';
+export type { NextRoute, Route, RouteProps } from './matching';
 export { Link, Routes, useLocation, useRouter } from './Routes';
-export { createRouter, type LeaveHook, LOCATION_CHANGE, navigate, type Router, routing } from './router';
+export {
+  createRouter,
+  type LeaveHook,
+  LOCATION_CHANGE,
+  type Location,
+  navigate,
+  type Router,
+  routing,
+} from './router';

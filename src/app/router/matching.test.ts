@@ -7,6 +7,7 @@ test.each([
   ['/sx/**', '/sx/journey/missions', {}],
   ['/sx/**', '/sx', {}],
   ['/sx/**/*', '/sx/a/b/c', {}],
+  ['/sx/**', '/sx//shop', {}],
   ['/sx/**', '/sxy', null],
   ['/sx/shop/:slotName', '/sx/shop/left%20hand', { slotName: 'left hand' }],
   ['/sx/shop/:slotName', '/sx/shop/100%', { slotName: '100%' }],

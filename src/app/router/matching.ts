@@ -1,7 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Router } from './router';
-
-export type Location = { pathname: string; search: string; query: Record<string, string> };
+import type { Location, Router } from './router';
 
 /** What a routed component receives, and (without the router) what an enter hook is called with. */
 export type RouteProps = NextRoute & { router: Router };
@@ -24,7 +22,7 @@ const special = /\/\*\*|\*\*|\*|:(\w+)|[.+?^${}()|[\]\\]/g;
 
 function toExpression(mark: string, name?: string) {
   if (name) return '([^/]+)';
-  if (mark === '/**') return '(?:/[^/]+)*';
+  if (mark === '/**') return '(?:/[^/]*)*';
   if (mark === '**') return '.*';
   return mark === '*' ? '[^/]*' : `\\${mark}`;
 }

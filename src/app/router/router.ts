@@ -1,6 +1,7 @@
 import { createHashHistory } from 'history';
 import type { Dispatch, Middleware, UnknownAction } from 'redux';
-import type { Location } from './matching';
+
+export type Location = { pathname: string; search: string; query: Record<string, string> };
 
 export const LOCATION_CHANGE = 'router/LOCATION_CHANGE';
 const NAVIGATE = 'router/NAVIGATE';
@@ -13,7 +14,7 @@ export const navigate = (move: Move) => ({ type: NAVIGATE, payload: move });
 export type LeaveHook = (next: Location) => boolean;
 
 const toLocation = ({ pathname, search }: { pathname: string; search: string }): Location => ({
-  pathname,
+  pathname: pathname.replace(/^(?!\/)/, '/'), // somebody typed "#sx"
   search,
   query: Object.fromEntries(new URLSearchParams(search)),
 });

@@ -2,8 +2,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { css } from '../../core_styles/style';
 import { IDENTITY_URL } from '../../settings';
-import { type Route, useRouter } from '../router';
-import { AuthenticationBox } from './AuthenticationBox';
+import { ErrorScene, errorButton } from '../errors';
+import { Link, type Route, useRouter } from '../router';
 import { landingPath, openIdUserManager } from './openIdUserManager';
 
 const underSpinner = css({
@@ -43,10 +43,17 @@ export function CallbackPage() {
   return <div className={underSpinner}>Redirecting...</div>;
 }
 
+const signInAgain = (
+  <Link to="/" className={errorButton}>
+    Try again
+  </Link>
+);
+
 export const ErrorPage = () => (
-  <AuthenticationBox>
+  <ErrorScene buttons={signInAgain}>
     <h1>Error Logging In</h1>
-  </AuthenticationBox>
+    <p>We could not sign you in this time.</p>
+  </ErrorScene>
 );
 
 const reason = 'Something went wrong. Please try and login again';
@@ -56,18 +63,19 @@ const logoutAddress = `${IDENTITY_URL}/logout?reason=${encodeURIComponent(reason
 export function Logout() {
   const [isStuck, setIsStuck] = useState(false);
   useEffect(() => {
+    openIdUserManager.storeUser(null); // whoever comes back from there is nobody yet
     location.assign(logoutAddress);
     const timer = setTimeout(() => setIsStuck(true), 2000);
     return () => clearTimeout(timer);
   }, []);
   if (!isStuck) return null;
   return (
-    <AuthenticationBox>
+    <ErrorScene buttons={signInAgain}>
       <h1>Something happened checking authentication.</h1>
       <p>
         please <a href={logoutAddress}>log out</a> and try again.
       </p>
-    </AuthenticationBox>
+    </ErrorScene>
   );
 }
 

@@ -1,3 +1,4 @@
+import { SlowNotice } from '../../core_styles/SlowNotice';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
@@ -19,7 +20,6 @@ import {
 import type { Redirect } from './pageProps';
 import type { Navigation, RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
-import { SlowNotice } from './Waiting';
 
 /** Until it is there, the host page's own spinner shows through. */
 const StudentExperienceLayout = lazyComponent(

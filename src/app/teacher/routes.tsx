@@ -1,9 +1,10 @@
 import type { Extra } from '../extra';
+import { NotFound } from '../NotFound';
 import type { Route } from '../router';
 import { landingPath } from '../session';
 import type { Profile } from '../session/user';
 
-const Page404 = () => <div>Page Not Found</div>;
+const Page404 = () => <NotFound home="/tx/home">Back to the home page</NotFound>;
 export const noMatchRoute: Route = { path: '*', component: Page404, name: 'Page Not Found' };
 
 const mayEnter = ({ user_type, roles = [] }: Profile) =>

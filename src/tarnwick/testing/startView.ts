@@ -43,6 +43,9 @@ function createElements(name: string, width: number, height: number) {
   return container;
 }
 
+/** A test that failed has left its view behind. */
+let leaveLast: (() => void) | undefined;
+
 /**
  * Starts a real view for a test. Time passes only when the test says so, nothing is drawn until a picture is
  * asked for, and every callback of the page is noted in `host`.
@@ -57,8 +60,9 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     seed = 1,
     files,
     soundSeconds = 1,
+    frameRate = 60,
   } = options;
-  const { frameRate = 60 } = options;
+  leaveLast?.();
   const FRAME = 1 / frameRate; // seconds
   const { random } = Math;
   Math.random = seededRandom(seed);
@@ -87,6 +91,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     answers.giveBack();
     frames.giveBack();
     Math.random = random;
+    leaveLast = undefined;
   }
 
   viewWatchers.add(watch);
@@ -206,10 +211,14 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
 
     leave() {
       handle.cleanup();
-      frames.next();
-      giveBack();
+      try {
+        frames.next();
+      } finally {
+        giveBack();
+      }
     },
   };
+  leaveLast = view.leave;
   return view;
 }
 export type TestView<Props = never> = ReturnType<typeof startView<Props>>;

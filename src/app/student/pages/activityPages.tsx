@@ -3,14 +3,15 @@ import { useStudentMissionsRedirect } from '../ExperienceContext';
 import { lazyPage } from '../lazyPage';
 import type { PageProps } from '../pageProps';
 import type { Host, Navigation } from './host';
+import { NoMatch } from './NoMatch';
 
 const ActivityPage = lazyPage('Activity');
 const DiagnosticPage = lazyPage('Diagnostic');
 const PlayAnyActivityPage = lazyPage('PlayAnyActivity');
-const demos: Record<string, ReturnType<typeof lazyPage<'SkilfulDemo'>>> = {
-  K2PieceOfCake: lazyPage('PieceOfCakeDemo'),
-  SecondaryDemo: lazyPage('SkilfulDemo'),
-};
+const demos = new Map([
+  ['K2PieceOfCake', lazyPage('PieceOfCakeDemo')],
+  ['SecondaryDemo', lazyPage('SkilfulDemo')],
+]);
 
 type ActivityProps = Pick<
   PageProps['Activity'],
@@ -92,6 +93,6 @@ export const PlayAnyActivity: Host<'PlayAnyActivity'> = ({ goBack, state, ...con
 );
 
 export const TupperwareDemo: Host<'TupperwareDemo'> = ({ demoPage }) => {
-  const Demo = demos[demoPage];
-  return Demo ? <Demo /> : null;
+  const Demo = demos.get(demoPage) ?? NoMatch;
+  return <Demo />;
 };

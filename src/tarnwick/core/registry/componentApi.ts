@@ -2,47 +2,66 @@ import type { AnyComponent, ComponentRequest, ComponentType } from '../declare';
 
 export type AnyInstance = { type: ComponentType; state: Record<string, unknown> };
 
-const copyOf = (state: object): Record<string, unknown> => JSON.parse(JSON.stringify(state));
-
+type State = Record<string, unknown>;
+type Given = { params?: State; init?: unknown };
 type Helper = (state: object, ...more: unknown[]) => unknown;
 
-function bindHelpers(instance: AnyInstance, helpers: Record<string, Helper> = {}) {
-  for (const [name, helper] of Object.entries(helpers)) {
+/** Makes fresh copies of a default state. Plain data only: functions and missing members vanish. */
+function createCopier(defaults: object): () => State {
+  const text = JSON.stringify(defaults);
+  const members: State = JSON.parse(text);
+  const isFlat = Object.values(members).every((value) => typeof value !== 'object' || value === null);
+  return isFlat ? () => ({ ...members }) : () => JSON.parse(text);
+}
+
+function bindHelpers(instance: AnyInstance & State, helpers: readonly [string, Helper][]) {
+  for (const [name, helper] of helpers) {
     if (name === 'state') throw new Error("'state' is a reserved property");
-    Object.assign(instance, { [name]: (...more: unknown[]) => helper(instance.state, ...more) });
+    instance[name] = (...more: unknown[]) => helper(instance.state, ...more);
   }
 }
 
+type Declared = {
+  declaration: AnyComponent;
+  copyState(): State;
+  helpers: [string, Helper][];
+};
+
+const nothingGiven: Given = {};
+
 /** Keeps the component declarations of one view and builds instances from them. */
 export function createComponentApi(engine: { generateComponentID(): string }) {
-  const declarations = new Map<string, AnyComponent>();
+  const declarations = new Map<string, Declared>();
 
   return {
     register(declaration: AnyComponent): ComponentType {
       const type = declaration.type ?? (engine.generateComponentID() as ComponentType);
       if (declarations.has(type)) throw new Error(`${type} is already registered`);
-      declarations.set(type, declaration);
+      declarations.set(type, {
+        declaration,
+        copyState: createCopier(declaration.state ?? {}),
+        helpers: Object.entries(declaration.helpers ?? {}),
+      });
       return type;
     },
 
     create(request: ComponentRequest): AnyInstance {
-      const record = (typeof request === 'object' ? request : { type: request }) as {
-        type: ComponentType;
-        params?: Record<string, unknown>;
-        init?: unknown;
-      };
-      const declaration = declarations.get(record.type);
-      if (!declaration) throw new Error(`Component: '${record.type}' has not been registered`);
-      if (declaration.init && record.init == null) throw new Error(`${record.type} requires an init param`);
+      const isBare = typeof request === 'string';
+      const type = isBare ? request : request.type;
+      const { params, init } = isBare ? nothingGiven : (request as Given);
+      const declared = declarations.get(type);
+      if (!declared) throw new Error(`Component: '${type}' has not been registered`);
+      const { declaration } = declared;
+      if (declaration.init && init == null) throw new Error(`${type} requires an init param`);
 
-      const state = copyOf(declaration.state ?? {});
-      declaration.init?.(state, record.init);
-      for (const member of Object.keys(state)) {
-        const given = record.params?.[member];
-        if (given !== undefined) state[member] = given;
+      const state = declared.copyState();
+      declaration.init?.(state, init);
+      for (const member in params) {
+        const given = params[member];
+        if (given !== undefined && Object.hasOwn(state, member)) state[member] = given;
       }
-      const instance: AnyInstance = { type: record.type, state };
-      bindHelpers(instance, declaration.helpers);
+      const instance: AnyInstance = { type, state };
+      bindHelpers(instance, declared.helpers);
       return instance;
     },
 

@@ -2,35 +2,38 @@ import type { ComponentRequest, ComponentType } from '../declare';
 import { log } from '../logger';
 import { type AnyInstance, createComponentApi } from './componentApi';
 import { createEntityApi } from './entityApi';
+import {
+  createKinds,
+  type DeletedList,
+  type EntityList,
+  enter,
+  type Kind,
+  lend,
+  replace,
+  type View,
+} from './entityLists';
 import * as listHelpers from './listHelpers';
-import { createSystemApi, type NormalisedQuery, type NormalisedSystem } from './systemApi';
+import { createSystemApi, type NormalisedSystem } from './systemApi';
 
-/** What systems see of an entity. One view serves all lists; it is replaced when the entity loses a component. */
-type View = { id: string; isPauseable: boolean } & Record<string, unknown>;
-type Entity = { view: View; types: Set<ComponentType>; lists: Set<EntityList>; knownLists: number };
-type EntityList = NormalisedQuery & { id: string; members: Set<Entity>; built: View[]; isStale: boolean };
-type DeletedList = NormalisedQuery & { id: string };
+type Entity = { view: View; kind: Kind; lists: readonly EntityList[] };
 type System = {
   declaration: NormalisedSystem;
-  lists: EntityList[];
+  lists: { name: string; list: EntityList }[];
   deleted: DeletedList[];
   enabled: boolean;
 };
-type DeletedSets = Map<string, Set<string>>;
 
 const NOTHING_DELETED: ReadonlySet<string> = new Set();
-const hasAll = (types: ReadonlySet<ComponentType>, required: readonly ComponentType[]) =>
-  required.every((type) => types.has(type));
+const listID = (systemID: string, name: string) => `${systemID}System#${name}`;
 
 /** Entities, their components, the singletons and the systems of one view. */
 function createRegistry() {
   const entities = new Map<string, Entity>();
   const singletons = new Map<string, AnyInstance>();
   const systems = new Map<string, System>();
-  const lists: EntityList[] = [];
-  const listsByType = new Map<ComponentType, EntityList[]>();
-  const deletedByType = new Map<ComponentType, DeletedList[]>();
-  let pendingDeleted: DeletedSets = new Map();
+  const sharedLists = new Map<string, EntityList>();
+  let kinds = createKinds();
+  let pendingDeleted = new Map<string, Set<string>>();
   let counters = { entity: 0, component: 0, system: 0 };
   let isPaused = false;
   let isResetRequested = false;
@@ -48,54 +51,42 @@ function createRegistry() {
     if (!system) throw new Error(`System '${id}' does not exist`);
     return system;
   }
-  const recordOf = (entity: Entity) => ({
-    id: entity.view.id,
-    isPauseable: entity.view.isPauseable,
-    entityListIDs: [...entity.lists].map((list) => list.id),
-    componentTypes: [...entity.types],
-  });
-  const enter = <T>(index: Map<ComponentType, T[]>, types: readonly ComponentType[], value: T) => {
-    for (const type of types) index.set(type, [...(index.get(type) ?? []), value]);
-  };
+  function recordOf({ view, kind, lists }: Entity) {
+    const listIDs = [...systems].flatMap(([id, system]) =>
+      system.lists.filter(({ list }) => lists.includes(list)).map(({ name }) => listID(id, name)),
+    );
+    return {
+      id: view.id,
+      isPauseable: view.isPauseable,
+      entityListIDs: listIDs,
+      componentTypes: [...kind.types],
+    };
+  }
 
-  function join(entity: Entity, candidates: readonly EntityList[]) {
-    for (const list of candidates) {
-      if (entity.lists.has(list) || !hasAll(entity.types, list.componentTypes)) continue;
-      entity.lists.add(list);
-      list.members.add(entity);
-      list.isStale = true;
+  /** Systems that ask for the same components share a list, unless one of them is younger than some entities. */
+  function listFor(componentTypes: readonly ComponentType[]) {
+    if (entities.size > 0) return kinds.addList(componentTypes);
+    const key = componentTypes.toSorted().join();
+    const list = sharedLists.get(key) ?? kinds.addList(componentTypes);
+    sharedLists.set(key, list);
+    return list;
+  }
+
+  function noteDeleted(id: string, deletedLists: readonly DeletedList[]) {
+    for (const list of deletedLists) {
+      const ids = pendingDeleted.get(list.id) ?? new Set();
+      pendingDeleted.set(list.id, ids.add(id));
     }
   }
 
-  /** Takes the entity out of the lists that need a removed type; running systems keep the views they have. */
-  function leave(entity: Entity, removed: readonly ComponentType[]) {
-    for (const list of entity.lists) {
-      list.isStale = true;
-      if (!list.componentTypes.some((type) => removed.includes(type))) continue;
-      list.members.delete(entity);
-      entity.lists.delete(list);
-    }
-    for (const type of removed)
-      for (const { id, componentTypes } of deletedByType.get(type) ?? []) {
-        if (!hasAll(entity.types, componentTypes)) continue;
-        const ids = pendingDeleted.get(id) ?? new Set();
-        pendingDeleted.set(id, ids.add(entity.view.id));
-      }
-  }
-
-  function viewsOf(list: EntityList) {
-    if (list.isStale) {
-      list.built = Array.from(list.members, (entity) => entity.view);
-      list.isStale = false;
-    }
-    return isPaused ? list.built.filter((view) => !view.isPauseable) : list.built;
-  }
-
-  function run({ declaration, lists: own, deleted }: System, delivered: DeletedSets, dt: number) {
+  function run({ declaration, lists, deleted }: System, delivered: typeof pendingDeleted, dt: number) {
     const args: Record<string, unknown> = { state: declaration.state };
     for (const { name, id } of deleted) args[name] = delivered.get(id) ?? NOTHING_DELETED;
     for (const { name, component } of declaration.singleton) args[name] = singletons.get(component);
-    for (const list of own) args[list.name] = viewsOf(list);
+    for (const { name, list } of lists) {
+      const views = lend(list);
+      args[name] = isPaused ? views.filter((view) => !view.isPauseable) : views;
+    }
     args.isPaused = isPaused;
     declaration.system(args as never, dt);
   }
@@ -108,63 +99,72 @@ function createRegistry() {
       components: readonly AnyInstance[];
       isPauseable?: boolean | undefined;
     }) {
-      const id = request.entityID;
+      const { entityID: id, components, isPauseable = true } = request;
       if (entities.has(id)) throw new Error(`An entity with id, '${id}' has already been registered`);
-      const view = { id, isPauseable: request.isPauseable ?? true };
-      entities.set(id, { view, types: new Set(), lists: new Set(), knownLists: 0 });
-      registry.addComponentsToEntity(request);
+      let kind = kinds.none;
+      for (const { type } of components) kind = kinds.withType(kind, type);
+      const view = { ...kind.emptyView, id, isPauseable };
+      for (const component of components) view[component.type] = component;
+      for (const list of kind.lists) enter(list, view);
+      entities.set(id, { view, kind, lists: kind.lists });
     },
     destroyEntity(id: string) {
       const entity = entities.get(id);
       if (!entity) return;
-      leave(entity, [...entity.types]);
       entities.delete(id);
+      entity.view.isGone = true; // running systems keep the view, and all that it holds
+      for (const list of entity.lists) list.hasGone = true;
+      noteDeleted(id, entity.kind.deleted);
     },
     addComponentsToEntity(request: { entityID: string; components: readonly AnyInstance[] }) {
       const entity = entityOf(request.entityID);
-      const added = request.components.map(({ type }) => type).filter((type) => !entity.types.has(type));
+      const { view, lists } = entity;
       for (const component of request.components) {
-        entity.types.add(component.type);
-        entity.view[component.type] = component;
+        view[component.type] = component;
+        entity.kind = kinds.withType(entity.kind, component.type);
       }
-      for (const type of added) join(entity, listsByType.get(type) ?? []);
-      // Lists that came after the entity take it in now.
-      if (entity.knownLists < lists.length) join(entity, lists.slice(entity.knownLists));
-      entity.knownLists = lists.length;
+      for (const list of entity.kind.lists) if (!lists.includes(list)) enter(list, view);
+      entity.lists = entity.kind.lists;
     },
     removeComponentsFromEntity(request: {
       entityID: string;
       componentTypesToBeRemoved: readonly ComponentType[];
     }) {
       const entity = entityOf(request.entityID);
-      const removed = request.componentTypesToBeRemoved.filter((type) => entity.types.has(type));
-      leave(entity, removed);
-      entity.view = { ...entity.view };
-      for (const type of removed) {
-        entity.types.delete(type);
-        delete entity.view[type];
-      }
+      const removed = request.componentTypesToBeRemoved;
+      const needsRemoved = (list: { componentTypes: readonly ComponentType[] }) =>
+        list.componentTypes.some((type) => removed.includes(type));
+      const { view, kind, lists } = entity;
+      const kept = [...kind.types].filter((type) => !removed.includes(type));
+      entity.kind = kept.reduce(kinds.withType, kinds.none);
+      entity.view = { ...entity.kind.emptyView, id: view.id, isPauseable: view.isPauseable };
+      for (const type of kept) entity.view[type] = view[type];
+      for (const list of lists) replace(list, view, needsRemoved(list) ? undefined : entity.view);
+      entity.lists = lists.filter((list) => !needsRemoved(list));
+      noteDeleted(view.id, kind.deleted.filter(needsRemoved));
     },
 
     hasEntity: (id: string) => entities.has(id),
     getEntity: (id: string) => recordOf(entityOf(id)),
     hasComponent: (asked: { entityID: string; componentType: ComponentType }) =>
-      entityOf(asked.entityID).types.has(asked.componentType),
+      entityOf(asked.entityID).kind.types.has(asked.componentType),
     getComponent<T extends ComponentType>(asked: { entityID: string; componentType: T }): Components[T] {
-      const { types, view } = entityOf(asked.entityID);
-      if (!types.has(asked.componentType))
+      const component = entityOf(asked.entityID).view[asked.componentType];
+      if (!component)
         throw new Error(`Entity '${asked.entityID}' does not have the component '${asked.componentType}'`);
-      return view[asked.componentType] as Components[T];
+      return component as unknown as Components[T];
     },
     getIDsOfFilteredEntities(types: ComponentType | readonly ComponentType[]) {
       const required = [types].flat() as ComponentType[];
-      return [...entities].filter(([, entity]) => hasAll(entity.types, required)).map(([id]) => id);
+      return [...entities]
+        .filter(([, { kind }]) => required.every((type) => kind.types.has(type)))
+        .map(([id]) => id);
     },
     getFilteredEntityCount: (types: ComponentType | readonly ComponentType[]): number =>
       registry.getIDsOfFilteredEntities(types).length,
     traceEntity(id: string) {
       const entity = entityOf(id);
-      const components = [...entity.types].map((type) => entity.view[type]);
+      const components = [...entity.kind.types].map((type) => entity.view[type]);
       log({ id, entityListIDs: recordOf(entity).entityListIDs, components });
     },
     setIsEntityPauseable(id: string, isPauseable: boolean) {
@@ -195,15 +195,13 @@ function createRegistry() {
     registerSystem(declaration: NormalisedSystem) {
       const { id } = declaration;
       if (systems.has(id)) throw new Error(`System '${id}' already exists`);
-      const own = declaration.entities.map((query): EntityList => {
-        const listID = `${id}System#${query.name}`;
-        return { ...query, id: listID, members: new Set(), built: [], isStale: false };
-      });
-      const deleted = declaration.deleted.map((query) => ({ ...query, id: `${id}System#${query.name}` }));
-      for (const list of own) enter(listsByType, list.componentTypes, list);
-      for (const list of deleted) enter(deletedByType, list.componentTypes, list);
-      lists.push(...own);
-      systems.set(id, { declaration, lists: own, deleted, enabled: true });
+      const lists = declaration.entities.map(({ name, componentTypes }) => ({
+        name,
+        list: listFor(componentTypes),
+      }));
+      const deleted = declaration.deleted.map((query) => ({ ...query, id: listID(id, query.name) }));
+      deleted.forEach(kinds.addDeletedList);
+      systems.set(id, { declaration, lists, deleted, enabled: true });
     },
     enableSystem(id: string) {
       systemOf(id).enabled = true;
@@ -234,8 +232,8 @@ function createRegistry() {
     resetEngine() {
       for (const { declaration } of systems.values()) declaration.destroy?.({ state: declaration.state });
       componentApi.resetComponent();
-      for (const store of [entities, singletons, systems, listsByType, deletedByType]) store.clear();
-      lists.length = 0;
+      for (const store of [entities, singletons, systems, sharedLists]) store.clear();
+      kinds = createKinds();
       pendingDeleted = new Map();
       counters = { entity: 0, component: 0, system: 0 };
       isResetRequested = false;

@@ -1,0 +1,12 @@
+import { createContextModule } from '../contextModule';
+import type { Statement } from './xapiBuilder';
+
+export type LearningEvents = {
+  /**
+   * Sends statements one after the other, again after failures, until the service has them.
+   * The promise settles then; it fails when the service refuses the statement for good.
+   */
+  send(statement: Statement): Promise<void>;
+};
+
+export const LearningEventsContext = createContextModule<LearningEvents>({ send: async () => {} });

@@ -1,0 +1,36 @@
+import { startView, type TestOptions } from '../../testing';
+import { ALL_KINDS } from './activityKinds';
+import activitySelect from './index';
+import type { ActivitySelectProps, JourneyActivityTile } from './props';
+
+export const activity = (id: string, more: Partial<JourneyActivityTile> = {}): JourneyActivityTile => ({
+  id,
+  title: `Activity ${id}`,
+  kind: 'fc',
+  complete: false,
+  inProgress: false,
+  locked: false,
+  assessment: false,
+  ...more,
+});
+
+/** One new activity of every kind that has a picture, and one that has none. */
+export const everyKind = [...ALL_KINDS, 'newest'].map((kind) => activity(kind, { kind }));
+
+export const sceneProps = (more: Partial<ActivitySelectProps> = {}): ActivitySelectProps => ({
+  mission: { title: 'Days of the week', chest: 'RARE' },
+  activities: [activity('1', { kind: 'Instructional' }), activity('2'), activity('3', { assessment: true })],
+  referrer: 'mission',
+  ...more,
+});
+
+/** The real scene, from the moment at which it takes clicks. */
+export async function openScene(
+  props: Partial<ActivitySelectProps> = {},
+  options: Partial<TestOptions<ActivitySelectProps>> = {},
+) {
+  const view = startView(activitySelect, { ...options, props: sceneProps(props) });
+  await view.launch();
+  view.run(0.1);
+  return view;
+}

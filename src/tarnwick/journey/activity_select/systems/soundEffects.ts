@@ -1,0 +1,27 @@
+import { createCoreExtendedFactory } from '../../../games/common/effects';
+import { createAmbience } from '../../common';
+import { ELDER_THEME_MUSIC, PORTAL_LOOP, PORTAL_WARP } from '../assets';
+
+const VOLUME = 0.5;
+/** Two copies of the hum, so many seconds apart, never sound the same. */
+const SECOND_LOOP_DELAY = 5;
+
+const track = (assetKey: string, minDelay: number, maxDelay: number) => ({
+  soundsAr: [{ assetKey, volume: VOLUME }],
+  minDelay, // seconds
+  maxDelay,
+});
+const TRACKS = {
+  musicTrack: track(ELDER_THEME_MUSIC, 60, 90),
+  portalWarpTrack: track(PORTAL_WARP, 5, 50),
+};
+
+/** The portal hums and warps, and now and then the elder's tune is heard. */
+export const soundEffects = createAmbience('jas', ({ engine }) => {
+  const { createSoundBitRandomiser } = createCoreExtendedFactory({ engine });
+  for (const [id, sounds] of Object.entries(TRACKS)) createSoundBitRandomiser({ id, ...sounds });
+  for (const delay of [0, SECOND_LOOP_DELAY])
+    engine
+      .getSingleton('soundEffect')
+      .add({ assetKey: PORTAL_LOOP, volume: VOLUME, delay, loopForever: true });
+});
