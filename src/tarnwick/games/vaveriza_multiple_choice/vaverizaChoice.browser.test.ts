@@ -49,3 +49,13 @@ test('a wrong Vaveriza goes home, the others wait for another try', async () => 
   expect(play.cards()).toHaveLength(3);
   expect(play.cards().map(({ word }) => word)).not.toContain(slip);
 });
+
+test('the word is heard when the Vaverizas wait, and not before, whoever presses the greyed speaker', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
+  play.run(0.5); // the instruction has been heard and the scenery slides in
+  play.tap('speakerBtn');
+  play.run(0.1);
+  expect(play.singleton('smcGameState').state.vocalState).toBe('sleep');
+  play.waitToChoose();
+  expect(play.singleton('vocalSound').getPlaylistAssetKeys()).toEqual([`/words/${play.word()}.mp3`]);
+});
