@@ -42,6 +42,15 @@ test('a list of two words fills two holes only', async () => {
   ).toEqual(['ant', 'bee']);
 });
 
+test('a word stays on its card, however long it is', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['a', 'incomprehensible'] }));
+  play.waitToChoose();
+  play.run(0.1);
+  const words = play.engine.getIDsOfFilteredEntities('smcText');
+  const widths = words.map((id) => play.component(id, 'display').state.width);
+  expect(Math.max(...widths)).toBeLessThan(220);
+});
+
 test('a wrong Vaveriza goes home, the others wait for another try', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog', 'eel'] }));
   const slip = play.choose(false);
