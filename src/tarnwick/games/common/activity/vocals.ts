@@ -18,7 +18,7 @@ type Vocals<P extends Prefix> = {
 
 /**
  * Speaks on order. While a playlist plays the sub-state is a waiting one, then "playlistComplete" for one frame,
- * then "sleep". "exit" cuts the speech short; after "activityComplete" the speaker buttons are deaf.
+ * then "sleep". "exit" cuts the speech short; greyed speaker buttons are deaf, and all are after "activityComplete".
  */
 export const createVocals =
   <P extends Prefix>(prefix: P, { playlists, onSpeaker }: Vocals<P>): CreateSystem =>
@@ -31,12 +31,13 @@ export const createVocals =
         const { state } = gameOf(engine, prefix);
         const release = () => {
           for (const { speakerBtn, uiButton } of speakers) {
-            uiButton.enable();
             uiButton.setToNotBusy();
             speakerBtn.state.vocalIsPlaying = false;
           }
         };
-        const wasSpeakerClicked = speakers.some(({ uiButton }) => uiButton.state.wasClicked);
+        const wasSpeakerClicked = speakers.some(
+          ({ uiButton }) => uiButton.state.enabled && uiButton.state.wasClicked,
+        );
         if (wasSpeakerClicked && state.vocalState !== 'activityComplete') state.vocalState = onSpeaker;
 
         const playlist = playlists[state.vocalState];
@@ -48,6 +49,7 @@ export const createVocals =
         } else if (state.vocalState === 'waitForPlaylistComplete') {
           if (!vocalSound.state.hasPlaylistFinished) return;
           release();
+          for (const { uiButton } of speakers) uiButton.enable();
           state.vocalState = 'playlistComplete';
         } else if (state.vocalState === 'playlistComplete') {
           state.vocalState = SLEEP;
