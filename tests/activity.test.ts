@@ -192,6 +192,9 @@ test.concurrent('whatever happens to the network and the page, each answer count
   await cut(false);
   await see.poll(() => eventsOf(flashCard), { timeout: 20_000, message: `seed ${seed}` }).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
+
+  await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
+  expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
 test.concurrent('two tabs at one activity finish it once', async () => {
