@@ -33,6 +33,21 @@ async function lookUp(account: string, title: string) {
   const missionIn = (student: Student) => student.missions.find((each) => each.title === title) as Mission;
   const mission = missionIn(await read());
   const flashCard = mission.activities.find(({ activity }) => activity.refId.endsWith('-fc')) as Activity;
+
+  function send(
+    { id, currentAttempt }: Activity,
+    type: 'task' | 'question',
+    verb: 'complete' | 'passed',
+    more = {},
+  ) {
+    const ids = {
+      studentMissionId: mission.id,
+      studentActivityId: String(id),
+      studentActivityAttemptId: currentAttempt.id,
+    };
+    const event = learningEvent(me.userId, type, verb, { ...ids, ...more });
+    return me.ask(SEND_EVENT, { event: JSON.stringify(event) });
+  }
   return {
     mission,
     flashCard,
@@ -47,15 +62,11 @@ async function lookUp(account: string, title: string) {
     },
     /** All of the mission but the flash cards. */
     async finishTheRest() {
-      for (const { id, currentAttempt } of mission.activities.filter((each) => each !== flashCard)) {
-        const ids = {
-          studentMissionId: mission.id,
-          studentActivityId: String(id),
-          studentActivityAttemptId: currentAttempt.id,
-        };
-        const event = learningEvent(me.userId, 'task', 'complete', ids);
-        await me.ask(SEND_EVENT, { event: JSON.stringify(event) });
-      }
+      for (const each of mission.activities) if (each !== flashCard) await send(each, 'task', 'complete');
+    },
+    async answerRight(questionCount: number) {
+      for (let questionIndex = 0; questionIndex < questionCount; questionIndex += 1)
+        await send(flashCard, 'question', 'passed', { questionIndex });
     },
   };
 }
@@ -181,6 +192,9 @@ test.concurrent('whatever happens to the network and the page, each answer count
   await cut(false);
   await see.poll(() => eventsOf(flashCard), { timeout: 20_000, message: `seed ${seed}` }).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
+
+  await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
+  expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
 test.concurrent('two tabs at one activity finish it once', async () => {
@@ -241,4 +255,36 @@ test.concurrent("what is no activity of the student's leads back to the missions
     await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);
     await atHome(page);
   }
+});
+
+test.concurrent('a child plays the last word without a network, sees the results when it is back, and returns', async () => {
+  const { mission, flashCard, answerRight, now } = await lookUp('journey', 'Words for telling stories');
+  await answerRight(7); // of eight
+  const page = await school.signIn('journey');
+  await atHome(page);
+  await page.goto(`${school.origin}/#/sx/journey/activity/en_GB/British/${mission.id}/${flashCard.id}/0`);
+
+  /** Some buttons are drawn on the canvas: presses where one will be until it has done its work. */
+  const pressUntil = (x: number, y: number, isDone: () => Promise<void>) =>
+    see(async () => {
+      await page.mouse.click(x, y);
+      await isDone();
+    }).toPass({ timeout: 60_000, intervals: [300] });
+  const soon = { timeout: 200 };
+  const game = page.locator('#fc-tarnwick-container');
+  await pressUntil(640, 300, () => see(game.locator('input')).toBeAttached(soon)); // play
+  await pressUntil(640, 495, () => see(game.locator('input')).toBeEditable(soon)); // skip the instruction
+  await page.context().setOffline(true);
+  await game.locator('input').fill('something else');
+  await page.keyboard.press('Enter');
+  const results = page.locator('#results-tarnwick-container');
+  await see(async () => {
+    await page.keyboard.press('Enter'); // goes on from the mark
+    await see(results).toBeAttached(soon);
+  }).toPass({ timeout: 60_000, intervals: [300] });
+  await page.context().setOffline(false);
+  await see(results).toBeInViewport();
+  const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
+  await pressUntil(752, 643, isBack); // continue
+  expect(await now()).toMatchObject({ attempts: 1, bestScore: 88 });
 });
