@@ -34,6 +34,8 @@ test.each([
   ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],
   ['/assets/letter-sounds/sh.mp3', 200, 'the sound of two letters'],
   ['/assets/fonts/page.css', 200, "the pages' fonts"],
+  ['/assets/films/dev_no_diagnostic/Default/HLS/dev_no_diagnostic.m3u8', 200, 'a streamed film'],
+  ['/assets/films/lesson.mp4', 200, 'a film to watch'],
   ['/static/missing.js', 404, 'a missing file'],
   ['/identity/nowhere', 404, 'a missing page'],
 ])('%s is answered with %i: %s', async (path, status) => {

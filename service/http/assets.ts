@@ -6,6 +6,9 @@ import { ASK_EACH_TIME, findFile, sendFile } from './files';
 import { findFont, pageFontSheet } from './fonts';
 import { answerText } from './request';
 
+/** The films stand in the repository as they were made: that needs tools of its own. */
+const FILMS = 'art/films/made';
+
 type Options = { origin: string; artFolder: string; voice: Speech };
 
 /** Pictures, sounds and skeletons of the workshop, fonts, and everything that is spoken. */
@@ -18,7 +21,7 @@ export function assetHost({ origin, artFolder, voice }: Options) {
   };
 
   /** Folders whose files come from elsewhere than the workshop; undefined where they lack one. */
-  const sources: Record<string, (name: string) => string | Promise<string> | undefined> = {
+  const sources: Record<string, (name: string) => string | Promise<string | undefined> | undefined> = {
     'spoken/': (name) => (name.endsWith('.mp3') ? voice.say(name.slice(0, -'.mp3'.length)) : undefined),
     'letter-sounds/': (name) => voice.sound(name.replace(/\.mp3$/, '')),
     'audio/extra-vocals/en-au/': (name) => {
@@ -26,6 +29,7 @@ export function assetHost({ origin, artFolder, voice }: Options) {
       return text ? voice.say(text) : undefined;
     },
     'fonts/': findFont,
+    'films/': (name) => findFile(FILMS, name),
   };
 
   async function fileOf(path: string) {

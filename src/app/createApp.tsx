@@ -62,7 +62,7 @@ export function createApp(
     store,
     socket,
     serverUri,
-    untilSent: () => learningEvents.catchUp(LONGEST_DELAY),
+    untilSent: () => learningEvents.whenSent(LONGEST_DELAY),
     unauthorisedLink: createUnauthorisedLink({ renew: renewTokens, onRefused: expel }),
   });
   const learningEvents = createLearningEvents(store, graphqlClient);

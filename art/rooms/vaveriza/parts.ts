@@ -51,7 +51,9 @@ function inHole({ sunk, squash, tilt }: Moment, drawn: string) {
 
 const paw = () =>
   shape(pebble(0, -28, 66, 58, 0.6), C.cream, 6) + stroke('M-9 -22V-8M9 -22V-8', lineOf(C.cream), 5);
-const PAWS = [-172, 172] as const;
+/** They hold the card by its lower corners: the word lies between them. */
+const PAWS = [-190, 190] as const;
+const PAWS_Y = 80;
 
 /** The card is pulled together on its way through the hole. */
 const cardSize = ({ sunk }: Moment) => Math.max(0.5, 1 - 2.6 * sunk);
@@ -73,9 +75,9 @@ export function body(moment: Moment) {
     });
   const arm = (side: number) => {
     const reach = side * cardSize(moment);
-    const hand = `${reach * 172 + card[0]},${CARD + 52 + card[1]}`;
+    const hand = `${reach * 190 + card[0]},${CARD + PAWS_Y - 8 + card[1]}`;
     return shape(
-      limb(`${side * 118},-190 ${reach * 160 + card[0] / 2},${(CARD + card[1]) / 2 - 76} ${hand}`, 30, 26),
+      limb(`${side * 118},-190 ${reach * 174 + card[0] / 2},${(CARD + card[1]) / 2 - 76} ${hand}`, 30, 26),
       C.fur,
       6,
     );
@@ -87,7 +89,7 @@ export function body(moment: Moment) {
       open: [0, TOP + 32, 26],
     });
   const arms = arm(-1) + arm(1);
-  const paws = withCard(moment, PAWS.map((x) => at(x, 60, paw())).join(''));
+  const paws = withCard(moment, PAWS.map((x) => at(x, PAWS_Y, paw())).join(''));
   return moment.sunk ? inHole(moment, trunk + arms) + paws : inHole(moment, trunk) + arms + paws;
 }
 
@@ -168,14 +170,14 @@ const blank = () => shape(SHEET, C.white, 8, { lit: 0, shade: 0.12, line: 10 });
 
 /** The card with notches for the paws, which belong to the body behind it. */
 export function card(moment: Moment) {
-  const paws = PAWS.map((x) => `${pebble(x, 27, 78, 70, 0.6)}`).join('');
+  const paws = PAWS.map((x) => `${pebble(x, PAWS_Y - 33, 78, 70, 0.6)}`).join('');
   const notched = `<mask id="paws" maskUnits="userSpaceOnUse" x="-300" y="-120" width="600" height="240"><path d="M-300-120H300V120H-300Z" fill="#fff"/><path d="${paws}"/></mask><g mask="url(#paws)">${blank()}</g>`;
   return withCard(moment, notched);
 }
 
-/** The card by itself in a box of 495 by 175. */
+/** The card by itself, its middle at (247.5, 87.5); paws reach below a box of 495 by 175. */
 export const looseCard = (hasPaws: boolean) =>
-  at(247.5, 87.5, blank() + (hasPaws ? PAWS.map((x) => at(x, 60, paw())).join('') : ''));
+  at(247.5, 87.5, blank() + (hasPaws ? PAWS.map((x) => at(x, PAWS_Y, paw())).join('') : ''));
 
 /** The hole in a box of 346 by 100. */
 export function hole() {

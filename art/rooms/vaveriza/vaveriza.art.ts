@@ -26,7 +26,7 @@ export default {
   vaverizaThings: sheet({
     'hole.png': picture(346, 100, hole),
     'card.png': picture(495, 175, () => looseCard(false)),
-    'cardWithHands.png': picture(495, 175, () => looseCard(true)),
+    'cardWithHands.png': picture(495, 204, () => looseCard(true)),
     'cardWithoutHands.png': picture(495, 175, () => looseCard(false)),
   }),
 } satisfies Art;

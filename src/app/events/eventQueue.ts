@@ -28,7 +28,6 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
   const key = `quorvel.events:${userId}`;
   const waiting: Waiting[] = JSON.parse(storage.getItem(key) ?? '[]');
   const onEmpty = new Set<() => void>();
-  let onRest: (() => void)[] = [];
   let isRunning = false;
   let isSending = false;
   let failures = 0;
@@ -49,14 +48,11 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
     refusals = 0;
     const first = waiting.shift();
     mirror();
-    if (waiting.length === 0) for (const tell of onEmpty) tell();
+    if (waiting.length === 0) {
+      for (const tell of onEmpty) tell();
+      onEmpty.clear();
+    }
     return first;
-  }
-
-  /** All is sent, or the next try has to wait. */
-  function rest() {
-    for (const tell of onRest) tell();
-    onRest = [];
   }
 
   async function sendFirst() {
@@ -77,9 +73,8 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
       }
     }
     isSending = false;
-    if (failures > 0) timer = setTimeout(sendFirst, growingPause(failures));
-    if (failures > 0 || waiting.length === 0) rest();
-    else sendFirst();
+    if (failures === 0) sendFirst();
+    else timer = setTimeout(sendFirst, growingPause(failures));
   }
 
   return {
@@ -93,20 +88,13 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
     /** Sends while its user is signed in; also the way to try again at once. */
     run() {
       isRunning = true;
+      failures = 0; // a network that has just returned may stumble: the next pause is short again
       sendFirst();
     },
     stop() {
       isRunning = false;
       clearTimeout(timer);
-      rest();
     },
-    /** Tries at once. Settles when the service has everything, or cannot be reached now. */
-    catchUp: () =>
-      new Promise<void>((resolve) => {
-        if (!isRunning || waiting.length === 0) return resolve();
-        onRest.push(resolve);
-        sendFirst();
-      }),
     whenEmpty: () =>
       new Promise<void>((resolve) => {
         if (waiting.length === 0) resolve();

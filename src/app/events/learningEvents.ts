@@ -35,11 +35,7 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
 export function createLearningEvents(
   store: Store<State>,
   client: ApolloClient,
-): LearningEvents & {
-  whenSent(longestWait: number): Promise<void>;
-  /** Settles as soon as the service has everything, or cannot be reached. */
-  catchUp(longestWait: number): Promise<void>;
-} {
+): LearningEvents & { whenSent(longestWait: number): Promise<void> } {
   const deliver = createDelivery(client);
   const queues = new Map<string, EventQueue>();
   let current: EventQueue | undefined;
@@ -74,7 +70,11 @@ export function createLearningEvents(
       if (!current) throw new Error('A learning event without a user');
       await current.send({ id: statement.id, text: JSON.stringify(statement) });
     },
-    whenSent: (longestWait) => Promise.race([current?.whenEmpty(), wait(longestWait)]),
-    catchUp: (longestWait) => Promise.race([current?.catchUp(), wait(longestWait)]),
+    /** Tries at once, and settles when the service has everything or the time is up. */
+    async whenSent(longestWait) {
+      if (!userId) return;
+      current?.run();
+      await Promise.race([current?.whenEmpty(), wait(longestWait)]);
+    },
   };
 }

@@ -118,7 +118,6 @@ export function runActivity(
   if (kind.name === 'TUPPERWARE') return { ...state, kind };
 
   const { activity, assessment, currentAttempt } = studentActivity;
-  const { numComplete, numCorrect } = currentAttempt;
   const currentStudent = makeCurrentStudent(student);
   const filled: ActivityState = {
     ...state,
@@ -127,27 +126,33 @@ export function runActivity(
     quenmoorActivityId: activity.refId,
     currentAttemptId: currentAttempt.id,
     tarnwickCurrentStudentProps: currentStudent,
-    ...{ assessment, chest, kind, title, numComplete, numCorrect },
+    numComplete: currentAttempt.numComplete,
+    numCorrect: currentAttempt.numCorrect,
+    ...{ assessment, chest, kind, title },
   };
-  if (isEngineKind(kind))
+  const wordGameContent = makeWordGameContent(content);
+  if (!isEngineKind(kind))
     return {
       ...filled,
-      questionIndex: numComplete,
-      tarnwickActivityProps: makeTarnwickActivityProps(
-        currentStudent,
-        content,
-        numComplete,
-        numCorrect,
-        title,
-      ),
+      questionIndex: currentAttempt.questionIndex,
+      persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
+      wordList: wordGameContent,
     };
+  const { numComplete } = currentAttempt;
+  const numCorrect = numCorrectToResume(currentAttempt, wordGameContent.words.length);
   return {
     ...filled,
-    questionIndex: currentAttempt.questionIndex,
-    persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
-    wordList: makeWordGameContent(content),
+    numCorrect,
+    questionIndex: numComplete,
+    tarnwickActivityProps: makeTarnwickActivityProps(currentStudent, content, numComplete, numCorrect, title),
   };
 }
+
+/** Left between its last answer and its end, a game asks the last word again: that word counts anew. */
+const numCorrectToResume = (
+  { numComplete, numCorrect }: ResponseActivity['currentAttempt'],
+  wordCount: number,
+) => (wordCount > 0 && numComplete >= wordCount ? Math.min(numCorrect, wordCount - 1) : numCorrect);
 
 export function populateDataFromQuery(
   state: ActivityState,

@@ -46,10 +46,13 @@ export function buildPopup(
   const { state } = popup;
   const factory = createCoreFactory({ engine });
   const { virtualWidth, virtualHeight } = camera.state;
+  const { entityApi } = engine;
   const part = [createChild(id)];
 
+  const coverID = `${id}_darkCover`;
+  entityApi.destroy(coverID); // that of an earlier showing may still fade
   state.darkCoverID = factory.createSprite({
-    id: `${id}_darkCover`,
+    id: coverID,
     texture: WHITE_PIXEL,
     scaleX: virtualWidth,
     scaleY: virtualHeight,
@@ -57,7 +60,6 @@ export function buildPopup(
     alpha: state.fadeDarkCoverIn ? 0 : layout.DARK_COVER_DEST_ALPHA,
     tint: '#000000',
   });
-  const { entityApi } = engine;
   entityApi.addComponent(state.darkCoverID, [
     createDarkCoverComponent(),
     createTween(),
@@ -105,9 +107,10 @@ export function buildPopup(
   const components = state.buttons.length === 1 ? [...part, enterPress] : part;
   for (const button of placeButtons(state.buttons, backingW || layout.POPUP_BODY_W, buttonY)) {
     const style = { ...button, isAllowedToBeHiddenByPopups: false };
-    const { icon } = button;
-    if (icon) ui.createFixedIconAndTextButton(button.tag, { style: { ...style, icon }, components });
-    else ui.createFixedTextButton(button.tag, { style, components });
+    const { icon, tag } = button;
+    const own = { id: `${id}_${tag}`, components }; // the popup before it may have had the same button
+    if (icon) ui.createFixedIconAndTextButton(tag, { ...own, style: { ...style, icon } });
+    else ui.createFixedTextButton(tag, { ...own, style });
   }
 }
 

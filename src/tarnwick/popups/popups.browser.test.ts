@@ -79,6 +79,24 @@ test('a closed popup takes its parts along, its cover fades, and page texts come
   expect(view.engine.entityApi.hasEntity('told_darkCover')).toBe(false);
 });
 
+test('a popup may follow another at once, or come back while its cover still fades', async () => {
+  const sure = { id: 'sure', buttons: [POPUP_YES_BTN, POPUP_NO_BTN] };
+  const really = { ...sure, id: 'really' };
+  await show(sure);
+  const { createPopup } = createPopupFactory(view);
+  for (const [old, next] of [
+    [sure, really],
+    [really, sure],
+  ] as const) {
+    view.component(old.id, 'popup').markForDeletion();
+    createPopup(next);
+    view.run(0.1);
+    view.tap(POPUP_YES_BTN.tag);
+    view.run(1 / 60);
+    expect(clicks(next.id)).toEqual([POPUP_YES_BTN.tag]);
+  }
+});
+
 test.each([
   { showResultsScreen: true, callback: 'onActivityReachedEnd' },
   { showResultsScreen: false, callback: 'onExit' },

@@ -7,8 +7,15 @@ export type Spot = { x: number; y: number };
 export function createPointer({ engine, tarnwick }: Context, now: () => number) {
   const canvas = tarnwick.meta.canvasDiv as HTMLCanvasElement;
 
-  /** The middle of an entity's hit area, else of what is drawn of it. */
-  function middleOf(id: string): Spot {
+  /** The newest widget that bears the tag. */
+  const widgetOf = (tag: string) =>
+    engine
+      .getIDsOfFilteredEntities(['uiComponent', 'uiContainer'])
+      .findLast((id) => engine.entityApi.getComponent(id, 'uiComponent').state.tag === tag);
+
+  /** The middle of the hit area of an entity or widget, else of what is drawn of it. */
+  function middleOf(name: string): Spot {
+    const id = engine.hasEntity(name) ? name : (widgetOf(name) ?? name);
     if (!engine.hasComponent({ entityID: id, componentType: 'hitTest' })) {
       const { x, y, width, height } = engine.entityApi.getComponent(id, 'display').state;
       return { x: x + width / 2, y: y + height / 2 };

@@ -43,11 +43,11 @@ export const press =
   (x: number, y: number): Step =>
   (view) =>
     view.tap({ x, y });
-/** Taps an entity. */
+/** Taps an entity, by its id, or a widget, by its tag. */
 export const pressOn =
-  (id: string): Step =>
+  (name: string): Step =>
   (view) =>
-    view.tap(id);
+    view.tap(name);
 export const drag =
   (from: readonly [x: number, y: number], to: readonly [x: number, y: number]): Step =>
   (view) =>

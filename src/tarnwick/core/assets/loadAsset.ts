@@ -15,6 +15,7 @@ import {
 } from './assetDescriptors';
 import { readFile } from './files';
 import { loadBitmapFont, loadFont } from './fontFaces';
+import { readVectorPicture } from './vectorPictures';
 
 type Tables = Components['assets']['state'];
 /** What an asset adds to the tables of the `assets` singleton. */
@@ -54,9 +55,11 @@ const loads: { [T in AssetType]: Load<T> } = {
     texture: await art.sheet(url, metadata.pngURL),
   }),
   [TYPE_SPINE_JSON]: loadSkeleton,
-  [TYPE_INLINE_SVG]: async ({ name, metadata }) => ({
-    svgString: { [name]: encodeURIComponent(metadata.svgString) },
-  }),
+  [TYPE_INLINE_SVG]: async ({ name, metadata }) => {
+    const encoded = encodeURIComponent(metadata.svgString);
+    await readVectorPicture(encoded);
+    return { svgString: { [name]: encoded } };
+  },
   [TYPE_VOCAL]: async ({ name, url }, _, signal) => ({ vocal: { [name]: await readMP3(url, signal) } }),
   [TYPE_SFX]: async ({ name, url }, _, signal) => ({ sfx: { [name]: await readMP3(url, signal) } }),
   [TYPE_TXT]: async ({ name, url }, _, signal) => ({

@@ -1,4 +1,5 @@
 import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+import { withVectorPicture } from '../assets/vectorPictures';
 import { pixelDensity } from '../canvas/pixelDensity';
 
 /** The size that the text of a vector image gives it; the browser tells it only once the image is decoded. */
@@ -14,7 +15,7 @@ function sizeOf(svg: string) {
 
 /**
  * Draws a percent-encoded vector image at its own size times the scale. The texture has its size at once and its
- * picture when the browser has decoded it.
+ * picture when the browser has read it.
  */
 export function rasteriseSvg(encodedSvg: string, scale: number): Texture {
   const size = sizeOf(decodeURIComponent(encodedSvg));
@@ -24,12 +25,10 @@ export function rasteriseSvg(encodedSvg: string, scale: number): Texture {
   canvas.width = Math.ceil(width * resolution);
   canvas.height = Math.ceil(height * resolution);
   const source = new CanvasSource({ resource: canvas, resolution });
-  const picture = new Image();
-  picture.onload = () => {
+  withVectorPicture(encodedSvg, (picture) => {
     canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
     source.update();
-  };
-  picture.src = `data:image/svg+xml;utf8,${encodedSvg}`;
+  });
   // The picture fills whole pixels: a half-empty one at its edge would show as a seam between two pieces.
   return new Texture({ source, orig: new Rectangle(0, 0, width, height) });
 }

@@ -1,7 +1,6 @@
 import { generateIntroPopup, generateSavingGameScorePopup, TWITCH } from '../../popups';
 import { INSTRUCTION } from './texts';
 
-export const MAX_WRONG_ATTEMPTS = 2;
 /** Seconds. */
 export const TERMINATE_TIMER_DUR = 0.8;
 export const REPLAY_WORD_PROMPT_TIMER = 15;
@@ -59,6 +58,8 @@ export const MAX_SNIFF_TIMER = 15;
 export const VAVERIZA_EMERGE_DELAY = 0.1;
 
 export const HEROWORD_FONT_SIZE = 50;
+/** Longer words are written smaller. */
+export const MAX_HEROWORD_WIDTH = 212;
 export const DEFAULT_TEXT_COLOUR = '#3C3E3F';
 
 /** After the second wrong answer the right card shows itself. */

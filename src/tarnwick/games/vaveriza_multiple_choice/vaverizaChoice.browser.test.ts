@@ -42,10 +42,29 @@ test('a list of two words fills two holes only', async () => {
   ).toEqual(['ant', 'bee']);
 });
 
+test('a word stays on its card, however long it is', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['a', 'incomprehensible'] }));
+  play.waitToChoose();
+  play.run(0.1);
+  const words = play.engine.getIDsOfFilteredEntities('smcText');
+  const widths = words.map((id) => play.component(id, 'display').state.width);
+  expect(Math.max(...widths)).toBeLessThan(220);
+});
+
 test('a wrong Vaveriza goes home, the others wait for another try', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog', 'eel'] }));
   const slip = play.choose(false);
   play.run(3);
   expect(play.cards()).toHaveLength(3);
   expect(play.cards().map(({ word }) => word)).not.toContain(slip);
+});
+
+test('the word is heard when the Vaverizas wait, and not before, whoever presses the greyed speaker', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
+  play.run(0.5); // the instruction has been heard and the scenery slides in
+  play.tap('speakerBtn');
+  play.run(0.1);
+  expect(play.spoken).toEqual([]);
+  play.waitToChoose();
+  expect(play.spoken).toEqual([`/words/${play.word()}.mp3`]);
 });

@@ -38,9 +38,10 @@ export const MAX_COMPLETE_MISSIONS = 20;
 export const MAX_INCOMPLETE_MISSIONS = 20;
 export const NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN = 3;
 
-export const MAIN_AVATAR_SCALE = 0.35;
+/** Even a tall hat stays below the page's menu. */
+export const MAIN_AVATAR_SCALE = 0.31;
 export const MAIN_AVATAR_X_WHEN_HAS_DIAG = 250;
-export const MAIN_AVATAR_Y_WHEN_HAS_DIAG = 520;
+export const MAIN_AVATAR_Y_WHEN_HAS_DIAG = 560;
 export const MAIN_AVATAR_Y_WHEN_NO_DIAG = 415;
 /** From the first open card: between it and the second. */
 export const MAIN_AVATAR_X_FROM_FIRST_MISSION = 230;

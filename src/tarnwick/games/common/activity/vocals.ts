@@ -9,6 +9,16 @@ import {
 } from './activitySystem';
 import { SLEEP } from './gameState';
 
+const KEY_AS_IN = 'extraVocal_asIn';
+/** The clip that `wordAndSentence` requires. */
+export const AS_IN_VOCAL = { name: 'as in', key: KEY_AS_IN };
+
+/** "Ship, as in: the ship sails." A word without a sentence stands alone. */
+export function wordAndSentence(questions: AnyQuestions) {
+  const sentence = questions.getCurrentSentenceAudioKeys();
+  return [questions.getCurrentWordAudioKey(), ...(sentence.length > 0 ? [KEY_AS_IN, ...sentence] : [])];
+}
+
 type Vocals<P extends Prefix> = {
   /** What is heard, by the order that asks for it: asset keys in turn. */
   playlists: Record<string, (questions: AnyQuestions & QuestionsOf<P>) => string[]>;
@@ -18,7 +28,7 @@ type Vocals<P extends Prefix> = {
 
 /**
  * Speaks on order. While a playlist plays the sub-state is a waiting one, then "playlistComplete" for one frame,
- * then "sleep". "exit" cuts the speech short; after "activityComplete" the speaker buttons are deaf.
+ * then "sleep". "exit" cuts the speech short; greyed speaker buttons are deaf, and all are after "activityComplete".
  */
 export const createVocals =
   <P extends Prefix>(prefix: P, { playlists, onSpeaker }: Vocals<P>): CreateSystem =>
@@ -31,12 +41,13 @@ export const createVocals =
         const { state } = gameOf(engine, prefix);
         const release = () => {
           for (const { speakerBtn, uiButton } of speakers) {
-            uiButton.enable();
             uiButton.setToNotBusy();
             speakerBtn.state.vocalIsPlaying = false;
           }
         };
-        const wasSpeakerClicked = speakers.some(({ uiButton }) => uiButton.state.wasClicked);
+        const wasSpeakerClicked = speakers.some(
+          ({ uiButton }) => uiButton.state.enabled && uiButton.state.wasClicked,
+        );
         if (wasSpeakerClicked && state.vocalState !== 'activityComplete') state.vocalState = onSpeaker;
 
         const playlist = playlists[state.vocalState];
@@ -48,6 +59,7 @@ export const createVocals =
         } else if (state.vocalState === 'waitForPlaylistComplete') {
           if (!vocalSound.state.hasPlaylistFinished) return;
           release();
+          for (const { uiButton } of speakers) uiButton.enable();
           state.vocalState = 'playlistComplete';
         } else if (state.vocalState === 'playlistComplete') {
           state.vocalState = SLEEP;

@@ -6,6 +6,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { randomise } from '../../../core/helpers/arrayUtils';
 import { SLEEP } from '../../common/activity';
+import { createTextEstimator } from '../../common/textEstimator';
 import * as scene from '../constants';
 
 const WORD_STYLE = {
@@ -22,6 +23,12 @@ type Vaveriza = EntityView<'smcVaveriza' | 'character' | 'vaveriza' | 'loiter'>;
 /** Brings the Vaverizas out of their holes, one after the other, and sends them home. */
 export const vaveriza = ({ engine }: Context) => {
   const { entityApi } = engine;
+
+  function styleOf(word: string, camera: Components['camera']) {
+    const { width } = createTextEstimator({ engine }).estimateInitialDimensions(word, WORD_STYLE, 1, camera);
+    const fontSize = WORD_STYLE.fontSize * Math.min(1, scene.MAX_HEROWORD_WIDTH / width);
+    return { ...WORD_STYLE, fontSize };
+  }
 
   /** There are as many of them as there are words. */
   function create(words: readonly string[], camera: Components['camera']) {
@@ -42,7 +49,7 @@ export const vaveriza = ({ engine }: Context) => {
       ]);
       const text = createCoreFactory({ engine }).createText({
         text: word,
-        style: WORD_STYLE,
+        style: styleOf(word, camera),
         x: x + scene.CARD_CENTER_OFFSET_X,
         y: y + scene.CARD_CENTER_OFFSET_Y,
         layer: scene.TEXT_LAYER,

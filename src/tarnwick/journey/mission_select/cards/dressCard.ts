@@ -90,8 +90,8 @@ export function dressCard({ engine }: Pick<Context, 'engine'>, card: Card, thres
   createHoverCard({ engine }, card);
   if (missionObj.teacherAssigned) addRibbon({ engine }, parts);
   if (isEasterThemeEnabled()) {
-    parts.sprite('chocolate', { texture: art.MELTED_CHOC, layer: 8 });
-    parts.sprite('sprinkles', { texture: art.SPRINKLES_01, layer: 9 });
+    parts.sprite('chocolate', { texture: art.MELTED_CHOC, layer: 1 });
+    parts.sprite('sprinkles', { texture: art.SPRINKLES_01, layer: 2 });
   }
   if (isComplete) return addResult(parts, missionObj.averageAccuracy, thresholds);
 

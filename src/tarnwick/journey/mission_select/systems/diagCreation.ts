@@ -16,9 +16,10 @@ import { SHADOW_H, SHADOW_W } from '../cards/cardShapes';
 import { DIAG_LAYER, ELDER_LAYER, SHADOW_LAYER, SPEECH_BUBBLE_LAYER } from '../constants';
 import { HAS_DIAG_STR } from '../texts';
 
-const ELDER = { id: 'jmsElder', x: 850, y: 520, scale: 1, layer: ELDER_LAYER };
-const SPEECH_BUBBLE = { id: 'jmsSpeechBubble', x: 260, y: 25, layer: SPEECH_BUBBLE_LAYER };
-const DIAG = { id: 'jmsDiag', texture: art.DIAG, x: 450, y: 310, layer: DIAG_LAYER };
+/** The page's menu covers the upper 108 units of the stage. */
+const ELDER = { id: 'jmsElder', x: 850, y: 560, scale: 1, layer: ELDER_LAYER };
+const SPEECH_BUBBLE = { id: 'jmsSpeechBubble', x: 260, y: 114, layer: SPEECH_BUBBLE_LAYER };
+const DIAG = { id: 'jmsDiag', texture: art.DIAG, x: 450, y: 350, layer: DIAG_LAYER };
 const DIAG_SIZE = { width: 207, height: 220 };
 const DIAG_ROTATIONAL_SPEED = 0.005; // radians for a sixtieth of a second
 /** Seconds. */

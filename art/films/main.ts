@@ -1,0 +1,82 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { isMainThread, parentPort } from 'node:worker_threads';
+import { encode, rasterise } from '../making/raster';
+import { inWorkers } from '../making/workers';
+import { level, withSoftEnds } from '../sounding/loudness';
+import { SAMPLE_RATE } from '../sounding/samples';
+import { type Film, FRAME_RATE, HEIGHT, lengthOf, pictureAt, soundOf, WIDTH } from './film';
+import { films, isStream } from './films';
+
+/** The finished films are part of the repository, since not everyone has the tools to make them. */
+const FOLDER = 'art/films/made';
+
+/** Makes every film anew, as a stream in the folder where players look for it. */
+export async function makeFilms() {
+  if (!hasEncoder()) throw new Error('Films are encoded by ffmpeg, which is not installed here.');
+  rmSync(FOLDER, { recursive: true, force: true });
+  mkdirSync(FOLDER, { recursive: true });
+  for (const [name, film] of Object.entries(films)) {
+    const work = mkdtempSync(join(tmpdir(), 'film-'));
+    try {
+      await makeFilm(name, film, work);
+    } finally {
+      rmSync(work, { recursive: true });
+    }
+    console.log(`${name} is made`);
+  }
+}
+
+function hasEncoder() {
+  try {
+    execFileSync('ffmpeg', ['-version'], { stdio: 'ignore' });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+type Frame = { name: string; index: number; file: string };
+
+async function makeFilm(name: string, film: Film, work: string) {
+  const frames = Array.from({ length: Math.round(lengthOf(film) * FRAME_RATE) }, (_, index) => ({
+    name,
+    index,
+    file: join(work, `${String(index).padStart(4, '0')}.png`),
+  }));
+  await inWorkers<Frame, void>(fileURLToPath(import.meta.url), frames);
+  const sound = join(work, 'sound.raw');
+  writeFileSync(sound, new Uint8Array(withSoftEnds(level(soundOf(film))).buffer));
+
+  const options = [
+    ...['-v', 'error', '-framerate', `${FRAME_RATE}`, '-i', join(work, '%04d.png')],
+    ...['-f', 'f32le', '-ar', `${SAMPLE_RATE}`, '-ac', '1', '-i', sound],
+    ...'-c:v libx264 -preset veryslow -tune animation -crf 30 -pix_fmt yuv420p -g 100'.split(' '),
+    ...'-c:a aac -b:a 64k'.split(' '),
+    ...(isStream(name) ? streamOf(name) : ['-movflags', '+faststart', join(FOLDER, `${name}.mp4`)]),
+  ];
+  execFileSync('ffmpeg', options, { stdio: 'inherit' });
+}
+
+/** One file holds all parts of the stream; players ask for them by their bytes. */
+function streamOf(name: string) {
+  const folder = join(FOLDER, name, 'Default/HLS');
+  mkdirSync(folder, { recursive: true });
+  return [
+    ...'-f hls -hls_playlist_type vod -hls_time 4 -hls_segment_type fmp4 -hls_flags single_file'.split(' '),
+    ...['-hls_segment_filename', join(folder, `${name}.mp4`), join(folder, `${name}.m3u8`)],
+  ];
+}
+
+async function drawFrame({ name, index, file }: Frame) {
+  const film = films[name];
+  if (!film) return;
+  const body = pictureAt(film, index / FRAME_RATE);
+  writeFileSync(file, await encode(rasterise({ width: WIDTH, height: HEIGHT, body }), { format: 'png' }));
+}
+
+if (!isMainThread)
+  parentPort?.on('message', async (frame: Frame) => parentPort?.postMessage(await drawFrame(frame)));

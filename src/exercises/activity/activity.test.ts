@@ -1,0 +1,114 @@
+import { expect, test, vi } from 'vitest';
+import { type ActivityAction, initialState, reducer } from './activityReducer';
+import { formatSeconds } from './formatSeconds';
+import { type GameResponse, gameContentQuery } from './GetGameQuery';
+import { localeToAccent } from './localeQueryParams';
+
+const audio = { source: '/a.mp3' };
+const word = (name: string) => ({ id: name, name, audio, exampleSentence: null });
+
+type Attempt = { questionIndex?: number; numComplete?: number; numCorrect?: number };
+
+/** The service's answer for one activity of flash cards with three words. */
+function answerWith({
+  attempt = {},
+  content = {},
+}: {
+  attempt?: Attempt;
+  content?: object;
+} = {}): GameResponse {
+  const activity = (id: number) => ({
+    id,
+    activity: { id: 9, refId: 'the activity', kind: 'fc', title: null, description: null },
+    assessment: true,
+    complete: false,
+    attemptAggregates: null,
+    currentAttempt: {
+      ...{ id: 77, state: '', questionIndex: 0, numComplete: 0, numCorrect: 0, accuracy: 0 },
+      ...attempt,
+    },
+  });
+  const mission = { id: 5, refId: 'the mission', subject: 'Spelling', title: null, description: null };
+  const more = { chest: 'GEM', averageAccuracy: null, complete: false, teacherAssignmentId: null };
+  return gameContentQuery.parse({
+    currentStudent: {
+      userId: 'ari',
+      name: 'Ari',
+      avatar: null,
+      incompleteVisibleMissionsNonOptional: [
+        { id: 1, mission, ...more, activities: [activity(10)] },
+        { id: 2, mission, ...more, activities: [activity(11), activity(12)] },
+      ],
+      activityContent: {
+        __typename: 'WordGameData',
+        kind: 'fc',
+        extraVocals: [{ id: 'intro', name: 'intro', audio }, null],
+        wordGameContent: { words: ['cat', 'dog', 'hen'].map(word) },
+        ...content,
+      },
+    },
+  });
+}
+
+const onActivityNotFound = vi.fn();
+const open = (response: GameResponse, studentActivityId = 12) =>
+  reducer(initialState, { type: 'PopulateFromQuery', response, studentActivityId, onActivityNotFound });
+const play = (response: GameResponse, ...actions: ActivityAction[]) =>
+  [...actions, { type: 'ActivityReachedEnd' } as const].reduce(reducer, open(response));
+
+test('an activity is filled from its mission, and can be played without a title', () => {
+  expect(open(answerWith())).toMatchObject({
+    ...{ studentMissionId: 2, currentAttemptId: 77, chest: 'GEM', assessment: true },
+    ...{ quenmoorMissionId: 'the mission', quenmoorActivityId: 'the activity' },
+    tarnwickActivityProps: {
+      activityMetadata: { title: 'Activity' },
+      extraVocals: [{ name: 'intro' }],
+      wordGameContent: { words: [{ name: 'cat' }, { name: 'dog' }, { name: 'hen' }] },
+    },
+  });
+});
+
+test('an activity that is nowhere is told once, and changes nothing', () => {
+  expect(open(answerWith(), 13)).toBe(initialState);
+  expect(onActivityNotFound).toHaveBeenCalledTimes(1);
+});
+
+const right = (question: number): ActivityAction => ({ type: 'QuestionPassedAt', question });
+const wrong = (question: number): ActivityAction => ({ type: 'QuestionFailedAt', question });
+test.each<[Attempt, ActivityAction[], percent: number, why: string]>([
+  [{}, [], 0, 'nothing answered'],
+  [{}, [wrong(1), right(2), wrong(3)], 34, 'one of three, rounded up'],
+  [{ questionIndex: 9, numComplete: 2, numCorrect: 1 }, [right(3)], 67, 'a resumed game counts on'],
+  [{ numComplete: 3, numCorrect: 3 }, [wrong(3)], 67, 'the last word, asked again, counts anew'],
+  [{}, [right(1), right(1)], 100, 'never more than all'],
+])('%j and then %j: %i per cent, %s', (attempt, actions, percentCorrect) => {
+  const { tarnwickResultProps } = play(answerWith({ attempt }), ...actions);
+  expect(tarnwickResultProps?.results).toMatchObject({ percentCorrect, needsToShowMissionComplete: true });
+});
+
+test.each([
+  [{ kind: 'gbl' }, 'No player for the kind GOBBLE'],
+  [{ kind: 'fwa' }, 'No player for the kind NONE'],
+  [{ wordGameContent: null }, 'The activity has no questions'],
+  [{ wordGameContent: { words: [{ ...word('cat'), audio: null }] } }, 'has no recording of "cat"'],
+])('%j cannot be played: %s', (content, reason) => {
+  expect(() => open(answerWith({ content }))).toThrow(reason);
+});
+
+test.each([
+  [0, '00:00'],
+  [65, '01:05'],
+  [599.6, '10:00'],
+  ['3599', '59:59'],
+  [3725, '01:02:05'],
+])('%s seconds read %s', (seconds, text) => {
+  expect(formatSeconds(seconds)).toBe(text);
+});
+
+test.each([
+  ['en_NZ', 'British'],
+  ['en_US', 'American'],
+  ['fr_FR', 'Australian'],
+])('%s is spoken %s', (locale, accent) => {
+  expect(localeToAccent(locale)).toBe(accent);
+});

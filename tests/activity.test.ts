@@ -1,0 +1,290 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from 'playwright';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { learningEvent, SEND_EVENT, signIn } from '../service/testing';
+import { replaceViews } from './fakeViews';
+import { openSchool, see, signInAddress } from './school';
+
+let school: Awaited<ReturnType<typeof openSchool>>;
+beforeAll(async () => {
+  school = await openSchool();
+});
+afterAll(() => school?.close());
+
+type Activity = {
+  id: number;
+  activity: { refId: string };
+  attemptAggregates: { attempts: number; bestScore: number } | null;
+  currentAttempt: { id: number };
+};
+type Mission = { id: number; title: string; complete: boolean; activities: Activity[] };
+type Student = { missions: Mission[]; rewards: { source: { id: number } | null }[] };
+
+const STUDENT = `query($userId: String!) { currentStudent(userId: $userId) {
+  rewards { source { ... on StudentMission { id } } }
+  missions { id title complete activities {
+    id activity { refId } attemptAggregates { attempts bestScore } currentAttempt { id } } } } }`;
+
+/** What the service holds of a student, and one of the student's missions. */
+async function lookUp(account: string, title: string) {
+  const me = await signIn(school.origin, account);
+  const read = async () =>
+    (await me.ask<{ currentStudent: Student }>(STUDENT, { userId: me.userId })).data.currentStudent;
+  const missionIn = (student: Student) => student.missions.find((each) => each.title === title) as Mission;
+  const mission = missionIn(await read());
+  const flashCard = mission.activities.find(({ activity }) => activity.refId.endsWith('-fc')) as Activity;
+
+  function send(
+    { id, currentAttempt }: Activity,
+    type: 'task' | 'question',
+    verb: 'complete' | 'passed',
+    more = {},
+  ) {
+    const ids = {
+      studentMissionId: mission.id,
+      studentActivityId: String(id),
+      studentActivityAttemptId: currentAttempt.id,
+    };
+    const event = learningEvent(me.userId, type, verb, { ...ids, ...more });
+    return me.ask(SEND_EVENT, { event: JSON.stringify(event) });
+  }
+  return {
+    mission,
+    flashCard,
+    async now() {
+      const student = await read();
+      const { complete, activities } = missionIn(student);
+      return {
+        isMissionComplete: complete,
+        chests: student.rewards.filter(({ source }) => source?.id === mission.id).length,
+        ...activities.find(({ id }) => id === flashCard.id)?.attemptAggregates,
+      };
+    },
+    /** All of the mission but the flash cards. */
+    async finishTheRest() {
+      for (const each of mission.activities) if (each !== flashCard) await send(each, 'task', 'complete');
+    },
+    async answerRight(questionCount: number) {
+      for (let questionIndex = 0; questionIndex < questionCount; questionIndex += 1)
+        await send(flashCard, 'question', 'passed', { questionIndex });
+    },
+  };
+}
+
+const addressOf = ({ id }: Activity) => `${school.origin}/#/sx/en_GB/British/activities/${id}`;
+const atHome = (page: Page) => see(page).toHaveURL(`${school.origin}/#/sx/journey/missions`);
+
+async function openPage(account: string) {
+  const window = await school.openWindow();
+  await replaceViews(window);
+  const page = await window.newPage();
+  await page.goto(signInAddress(school.origin, account));
+  await atHome(page);
+  return page;
+}
+
+/** A child at the flash cards, who answers as fast as the page can take it. */
+function player(page: Page) {
+  const propsOf = async (view: string) => {
+    const shown = await page.waitForFunction((name) => window.views?.[name]?.props, view);
+    return shown.jsonValue();
+  };
+  /** Calls the page as the game does. */
+  const tell = (...calls: [name: string, payload?: object][]) =>
+    page.evaluate((told) => {
+      for (const [name, payload] of told) window.views?.fc?.dispatch[name]?.(payload);
+    }, calls);
+  return {
+    tell,
+    async game() {
+      const { wordGameContent, questionIndex, numCorrect } = await propsOf('fc');
+      return {
+        words: wordGameContent.words.map(({ name }: { name: string }) => name),
+        questionIndex,
+        numCorrect,
+      };
+    },
+    percentCorrect: async () => (await propsOf('results')).results.percentCorrect,
+    answer: (question: number, isRight: boolean) =>
+      tell(
+        ['onQuestionStarted', { question }],
+        [isRight ? 'onQuestionPassed' : 'onQuestionFailed', { question, answers: `answer ${question}` }],
+      ),
+    finish: () => tell(['onActivityCompleted', { score: 'myScore' }], ['onActivityReachedEnd']),
+  };
+}
+
+type Details = {
+  studentActivityId: string;
+  studentActivityAttemptId: number;
+  questionIndex?: number;
+  answers?: string;
+};
+
+/** The learning events of one activity, as the service holds them. */
+const eventsOf = ({ id, currentAttempt }: Activity) =>
+  readFileSync(`${school.dataFolder}/events.jsonl`, 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => JSON.parse(line))
+    .map(({ verb, context }) => ({
+      verb: verb.id.split('/').at(-1),
+      ...(Object.values(context.extensions)[0] as Details),
+    }))
+    .filter((event) => event.studentActivityId === String(id))
+    .map(({ verb, studentActivityAttemptId, questionIndex, answers }) => {
+      expect(studentActivityAttemptId).toBe(currentAttempt.id);
+      return [verb, questionIndex, answers].filter((each) => each !== undefined && each !== '').join(' ');
+    });
+
+function dice(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
+
+test.concurrent('whatever happens to the network and the page, each answer counts once and the child goes on', async () => {
+  const seed = 1 + (Date.now() % 1_000_000);
+  const random = dice(seed);
+  const { flashCard, finishTheRest, now } = await lookUp('journey', 'Green trees and dreams');
+  await finishTheRest();
+  const page = await openPage('journey');
+  const { tell, game, answer, finish, percentCorrect } = player(page);
+  await page.goto(addressOf(flashCard));
+
+  let isCut = false;
+  // Some answers of the service are lost on their way back.
+  await page.route('**/graphql/graphql', async (route) => {
+    const isEvent = route.request().postData()?.includes('mutation sendXapi');
+    if (isCut || !isEvent || random() > 0.2) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+
+  const { words } = await game();
+  const told: string[] = [];
+  let right = 0;
+  const cut = async (isNowCut: boolean) => {
+    isCut = isNowCut;
+    await page.context().setOffline(isCut);
+  };
+  for (let question = 1; question <= words.length; question += 1) {
+    const chance = random();
+    if (chance < 0.4) await cut(!isCut);
+    else if (chance < 0.7 && !isCut) {
+      await page.reload();
+      expect(await game(), `seed ${seed}`).toEqual({ words, questionIndex: question - 1, numCorrect: right });
+      await tell(['onActivityStarted', { seed: 1 }]);
+      told.push('start');
+    }
+    const isRight = random() < 0.7;
+    if (isRight) right += 1;
+    await answer(question, isRight);
+    told.push(`start ${question - 1}`, `${isRight ? 'passed' : 'failed'} ${question - 1} answer ${question}`);
+  }
+  await finish();
+  told.push('complete', 'terminate');
+  const percent = Math.ceil((right / words.length) * 100);
+  expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
+
+  await cut(false);
+  await see.poll(() => eventsOf(flashCard), { timeout: 20_000, message: `seed ${seed}` }).toEqual(told);
+  expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
+
+  await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
+  expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
+});
+
+test.concurrent('two tabs at one activity finish it once', async () => {
+  const { flashCard, now } = await lookUp('journey', "Don't and can't");
+  const page = await openPage('journey');
+  const other = await page.context().newPage();
+  await other.goto(school.origin);
+  await atHome(other);
+  const tabs = [player(page), player(other)] as const;
+  await page.goto(addressOf(flashCard));
+  await other.goto(addressOf(flashCard));
+  const { words } = await tabs[0].game();
+  expect(await tabs[1].game()).toMatchObject({ words, questionIndex: 0 });
+
+  for (const question of [1, 2, 3]) for (const { answer } of tabs) await answer(question, true);
+  for (const { finish, percentCorrect } of tabs) {
+    await finish();
+    expect(await percentCorrect()).toBe(100);
+  }
+  const isTold = () => eventsOf(flashCard).filter((event) => event === 'terminate').length === 2;
+  await see.poll(isTold, { timeout: 20_000 }).toBe(true);
+  expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 0 });
+});
+
+type Content = { kind: string; wordGameContent: { words: { audio: { source: string } | null }[] } };
+
+const unplayable: Record<string, (content: Content) => void> = {
+  'no words': ({ wordGameContent }) => wordGameContent.words.splice(0),
+  'a word without sound': ({ wordGameContent }) =>
+    Object.assign(wordGameContent.words[2] ?? {}, { audio: null }),
+  'a kind that nobody plays': (content) => Object.assign(content, { kind: 'gbl' }),
+};
+
+test.concurrent('an activity that cannot be played says so, and lets the child out', async () => {
+  const { flashCard } = await lookUp('journey', 'Days of the week');
+  const page = await openPage('journey');
+  let spoil: (content: Content) => void;
+  await page.route('**/graphql/graphql', async (route) => {
+    if (!route.request().postData()?.includes('gameContentQuery')) return route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    spoil(json.data.currentStudent.activityContent);
+    await route.fulfill({ response, json });
+  });
+  for (const [what, spoilt] of Object.entries(unplayable)) {
+    spoil = spoilt;
+    await page.goto(addressOf(flashCard));
+    await see(page.getByText('We seem to have encountered an error.'), what).toBeVisible();
+    await page.getByRole('button', { name: 'Missions' }).click();
+    await atHome(page);
+  }
+});
+
+test.concurrent("what is no activity of the student's leads back to the missions", async () => {
+  const others = await lookUp('secondary', 'Tricky words');
+  const page = await openPage('journey');
+  for (const id of [others.flashCard.id, 999_999, 'first']) {
+    await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);
+    await atHome(page);
+  }
+});
+
+test.concurrent('a child plays the last word without a network, sees the results when it is back, and returns', async () => {
+  const { mission, flashCard, answerRight, now } = await lookUp('journey', 'Words for telling stories');
+  await answerRight(7); // of eight
+  const page = await school.signIn('journey');
+  await atHome(page);
+  await page.goto(`${school.origin}/#/sx/journey/activity/en_GB/British/${mission.id}/${flashCard.id}/0`);
+
+  /** Some buttons are drawn on the canvas: presses where one will be until it has done its work. */
+  const pressUntil = (x: number, y: number, isDone: () => Promise<void>) =>
+    see(async () => {
+      await page.mouse.click(x, y);
+      await isDone();
+    }).toPass({ timeout: 60_000, intervals: [300] });
+  const soon = { timeout: 200 };
+  const game = page.locator('#fc-tarnwick-container');
+  await pressUntil(640, 300, () => see(game.locator('input')).toBeAttached(soon)); // play
+  await pressUntil(640, 495, () => see(game.locator('input')).toBeEditable(soon)); // skip the instruction
+  await page.context().setOffline(true);
+  await game.locator('input').fill('something else');
+  await page.keyboard.press('Enter');
+  const results = page.locator('#results-tarnwick-container');
+  await see(async () => {
+    await page.keyboard.press('Enter'); // goes on from the mark
+    await see(results).toBeAttached(soon);
+  }).toPass({ timeout: 60_000, intervals: [300] });
+  await page.context().setOffline(false);
+  await see(results).toBeInViewport();
+  const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
+  await pressUntil(752, 643, isBack); // continue
+  expect(await now()).toMatchObject({ attempts: 1, bestScore: 88 });
+});

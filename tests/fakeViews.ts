@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+import type { BrowserContext } from 'playwright';
+import { buildClient } from './buildClient';
+
+declare global {
+  interface Window {
+    // biome-ignore lint/suspicious/noExplicitAny: every view has props of its own
+    views?: Record<string, { props: any; dispatch: Record<string, (payload?: unknown) => void> }>;
+  }
+}
+
+/** Stands in for an engine view: the test calls the page's callbacks as `window.views.fc.dispatch`. */
+const fakeView = (view: string, isReady: string) => `
+  export default ({ props, dispatch }) => {
+    const shown = { props, dispatch };
+    window.views = { ...window.views, ${view}: shown };
+    setTimeout(() => dispatch.${isReady}({ backgroundColor: 'white' }));
+    return {
+      render(newer) { shown.props = newer; },
+      cleanup() { delete window.views.${view}; },
+    };
+  }`;
+
+/** By code: the folder, and the callback that says that the view is there. */
+const views = {
+  fc: ['games/flash_card', 'onActivityReady'],
+  jms: ['journey/mission_select', 'onJourneyReady'],
+  results: ['results_paper', 'onResultReady'],
+};
+
+/** Puts fake views in the place of the built ones, so that whole activities take no time. */
+export async function replaceViews(window: BrowserContext) {
+  const manifest = JSON.parse(readFileSync(`${await buildClient()}/.vite/manifest.json`, 'utf8'));
+  for (const [view, [folder, isReady = '']] of Object.entries(views))
+    await window.route(`**/${manifest[`src/tarnwick/${folder}/index.ts`].file}`, (route) =>
+      route.fulfill({ contentType: 'text/javascript', body: fakeView(view, isReady) }),
+    );
+}
