@@ -254,13 +254,21 @@ function createRegistry() {
     getIsEnginePaused: () => isPaused,
 
     resetEngine() {
-      for (const { declaration } of systems.values()) declaration.destroy?.({ state: declaration.state });
+      const faults: unknown[] = [];
+      for (const { declaration } of systems.values()) {
+        try {
+          declaration.destroy?.({ state: declaration.state });
+        } catch (fault) {
+          faults.push(fault); // the other systems still release what they hold
+        }
+      }
       componentApi.resetComponent();
       for (const store of [entities, singletons, systems, sharedLists]) store.clear();
       kinds = createKinds();
       pendingDeleted = new Map();
       counters = { entity: 0, component: 0, system: 0 };
       isResetRequested = false;
+      if (faults.length > 0) throw faults[0];
     },
     resetEngineAtEndOfUpdateLoop() {
       isResetRequested = true;
