@@ -192,6 +192,9 @@ test.concurrent('whatever happens to the network and the page, each answer count
   await cut(false);
   await see.poll(() => eventsOf(flashCard), { timeout: 20_000, message: `seed ${seed}` }).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
+
+  await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
+  expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
 test.concurrent('two tabs at one activity finish it once', async () => {
@@ -254,7 +257,7 @@ test.concurrent("what is no activity of the student's leads back to the missions
   }
 });
 
-test.concurrent('a child plays the last word, sees the results and returns to the mission', async () => {
+test.concurrent('a child plays the last word without a network, sees the results when it is back, and returns', async () => {
   const { mission, flashCard, answerRight, now } = await lookUp('journey', 'Words for telling stories');
   await answerRight(7); // of eight
   const page = await school.signIn('journey');
@@ -271,13 +274,16 @@ test.concurrent('a child plays the last word, sees the results and returns to th
   const game = page.locator('#fc-tarnwick-container');
   await pressUntil(640, 300, () => see(game.locator('input')).toBeAttached(soon)); // play
   await pressUntil(640, 495, () => see(game.locator('input')).toBeEditable(soon)); // skip the instruction
+  await page.context().setOffline(true);
   await game.locator('input').fill('something else');
   await page.keyboard.press('Enter');
   const results = page.locator('#results-tarnwick-container');
   await see(async () => {
     await page.keyboard.press('Enter'); // goes on from the mark
-    await see(results).toBeInViewport(soon);
+    await see(results).toBeAttached(soon);
   }).toPass({ timeout: 60_000, intervals: [300] });
+  await page.context().setOffline(false);
+  await see(results).toBeInViewport();
   const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
   await pressUntil(752, 643, isBack); // continue
   expect(await now()).toMatchObject({ attempts: 1, bestScore: 88 });

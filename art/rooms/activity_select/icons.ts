@@ -188,11 +188,11 @@ const waterfall = () =>
 
 const VAVERIZA_MIDDLE = 318;
 
-/** What a Vaveriza holds up for its game, over its lower half. */
+/** What a Vaveriza holds up for its game, above the place where the scene writes a score. */
 const withCard = (figure: string, width: number, inside: string) =>
-  at(0, -16, head(figure, VAVERIZA_MIDDLE, 0.32)) +
-  card(0, 46, width, 44, 0, inside) +
-  [-1, 1].map((side) => shape(pebble((side * width) / 2, 32, 24, 22, 0.6), C.cream, 3, { line: 6 })).join('');
+  at(0, -32, head(figure, VAVERIZA_MIDDLE, 0.32)) +
+  card(0, 26, width, 44, 0, inside) +
+  [-1, 1].map((side) => shape(pebble((side * width) / 2, 12, 24, 22, 0.6), C.cream, 3, { line: 6 })).join('');
 
 export const icons = {
   VideoIcon: () =>

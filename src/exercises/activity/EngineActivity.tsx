@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { TarnwickLauncher } from '../../app/engineView';
 import { makeUuid, useSendXapi } from '../../app/events';
 import { kindToString } from './activityKind';
-import { EngineActivityView, ResultsLayer } from './EngineActivityView';
+import { EngineActivityView } from './EngineActivityView';
 import { EngineActivityEvents, EngineResultsEvents, type Playing, type ResultsExits } from './engineEvents';
+import { ResultsLayer } from './ResultsLayer';
 
 /** Gives its child one id for the learning events of one visit. */
 export function ParentUuidProvider({ children }: { children: (parentUuid: string) => ReactNode }) {
@@ -49,21 +49,13 @@ export function ResultsView({
   onMaybeGotoCollections,
   ...playing
 }: Playing & ResultsExits) {
+  const exits = { onExit, onGoToMissions, onMaybeGotoCollections };
   const { loadResults, showResults, tarnwickResultProps } = playing.state;
   return (
-    <ResultsLayer loadResults={loadResults} showResults={showResults}>
-      <TarnwickLauncher
-        view="results"
-        name=""
-        width="1280"
-        height="768"
-        props={tarnwickResultProps}
-        onDispatch={EngineResultsEvents.onDispatch(playing, {
-          onExit,
-          onGoToMissions,
-          onMaybeGotoCollections,
-        })}
-      />
-    </ResultsLayer>
+    <ResultsLayer
+      name=""
+      {...{ loadResults, showResults, tarnwickResultProps }}
+      onDispatch={EngineResultsEvents.onDispatch(playing, exits)}
+    />
   );
 }

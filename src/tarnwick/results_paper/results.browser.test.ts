@@ -32,7 +32,6 @@ async function openResults(props: ResultsProps, options: Partial<TestOptions<Res
     textureOf,
     count,
     score: () => view.component('respAccuracyText', 'text').state.text,
-    hasPlayed: (key: string) => view.singleton('soundEffect').hasSoundBitWithAssetKey(key),
   };
   scene = opened;
   return opened;
@@ -183,6 +182,8 @@ describe('later release stages', () => {
     const lateness = [0.5, 1.95, 2.25, 2.55].map((time, i) => (changes[i]?.[0] ?? 0) - time);
     expect(Math.max(...lateness.map(Math.abs))).toBeLessThan(0.05);
     expect(fetched).toContain('/vocals/gold.mp3');
+    const rising = fetched.filter((url) => url.includes('resultsAscending'));
+    expect(rising, 'only the clip as long as this count').toEqual([expect.stringMatching(/06\.mp3$/)]);
     expect(component('respTrophy', 'position').state, 'at rest after its leaps').toMatchObject({
       x: 319,
       y: 190,

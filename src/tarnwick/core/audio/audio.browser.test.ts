@@ -91,6 +91,19 @@ test('speech waits for the first touch of the page, then starts by itself', asyn
   await until(() => speech.state.hasPlaylistFinished);
 });
 
+test('the touch that wakes the sounds may end their view too', async () => {
+  type Waking = { _onresume: unknown[]; _emit(event: 'resume'): void };
+  const player = Howler as unknown as { state: string; _howls: Waking[] };
+  player.state = 'suspending'; // sounds wait, as before the first touch
+  effects.add({ assetKey: 'long' });
+  await until(() => player._howls.some((sound) => sound._onresume.length > 0));
+  player.state = 'running';
+  for (const sound of player._howls) sound._emit('resume');
+  engine.resetEngine();
+  expect(await listen(0.2)).toBe(false);
+  expect(player._howls).toEqual([]);
+});
+
 test('a sound plays as often as asked, then is gone', async () => {
   effects.add({ assetKey: 'short', requiredLoops: 3, instanceName: 'drum' });
   const drum = effects.get('drum');

@@ -7,6 +7,7 @@ export function createSound(source: string, volume: number, events: Events) {
   let id: number | undefined;
   let meantToBePlaying = false;
   let isHalted = false;
+  let isWaitingToStart = false;
 
   const player = new Howl({
     src: source,
@@ -18,6 +19,7 @@ export function createSound(source: string, volume: number, events: Events) {
     onloaderror: events.onFail,
     onplayerror: events.onFail,
     onplay() {
+      isWaitingToStart = false;
       // The player starts late: before the page's first touch it waits for that.
       if (meantToBePlaying) events.onStart();
       else player.pause(id);
@@ -33,7 +35,9 @@ export function createSound(source: string, volume: number, events: Events) {
 
   /** Goes on with the play of the given id, or begins a new one. */
   function start(play?: number) {
-    if (player.state() === 'loaded') id = player.play(play);
+    if (player.state() !== 'loaded') return;
+    isWaitingToStart = true;
+    id = player.play(play);
   }
 
   return {
@@ -63,7 +67,9 @@ export function createSound(source: string, volume: number, events: Events) {
     fade: (to: number, seconds: number) => void player.fade(player.volume(), Math.min(to, 1), seconds * 1000),
     free() {
       player.off();
-      player.unload();
+      // The touch that wakes all waiting sounds may end their view too: they must not vanish before they wake.
+      if (isWaitingToStart) setTimeout(player.unload.bind(player));
+      else player.unload();
     },
   };
 }

@@ -1,3 +1,17 @@
+/** What the loading screen says in every game when all is there. */
+export const LOAD_COMPLETE_MSGS = [
+  "Let's do this!",
+  "Let's play!",
+  "Let's begin!",
+  "Let's go!",
+  'Ready to play?',
+  'Ready to begin?',
+  'Ready to start?',
+  'Time to play!',
+  'Time to begin!',
+  'Ready when you are!',
+];
+
 export const CHECK_BTN_STR = 'Check';
 export const CONTINUE_BTN_STR = 'Continue';
 export const SKIP_BTN_STR = 'Skip';

@@ -1,15 +1,11 @@
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ZOZIREZI_ASSETS } from '../../popups';
 import { createInlineSVGsForObj, UI_ASSETS } from '../../ui';
-import { KEY_INTRO } from '../common/activity';
+import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 import { STEP_LABEL_BUTTON, STEPS_AR } from './stepIcons';
 
-export const KEY_AS_IN = 'extraVocal_asIn';
-export const REQUIRED_EXTRAS = [
-  { name: 'intro', key: KEY_INTRO },
-  { name: 'as in', key: KEY_AS_IN },
-];
+export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 
 export const ASSETS = [
   ...CORE_ASSETS,

@@ -1,4 +1,5 @@
 import type { PreloaderMessages } from '../common/activity';
+import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Look at the word, say it, then write it for Zozirezi.';
 export const INPUT_TEXT_PROMPT_STR = 'Write';
@@ -18,16 +19,7 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Refilling oxygen tanks...',
   ],
   loadCompleteMsgsAr: [
-    "Let's do this!",
-    "Let's play!",
-    "Let's begin!",
-    "Let's go!",
-    'Ready to play?',
-    'Ready to begin?',
-    'Ready to start?',
-    'Time to play!',
-    'Time to begin!',
-    'Ready when you are!',
+    ...LOAD_COMPLETE_MSGS,
     "Let's dive in!",
     'Take a deep breath!',
     'Hold your nose!',

@@ -3,7 +3,7 @@ import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { TWITCH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
-import { KEY_INTRO } from '../common/activity';
+import { INTRO_VOCAL } from '../common/activity';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
@@ -12,6 +12,6 @@ export const CLOUD_1 = 'cloud1.png' satisfies Texture;
 export const CLOUD_2 = 'cloud2.png' satisfies Texture;
 export const SFX_SWOOSH = 'vaverizaSwoosh' satisfies keyof typeof art.sounds;
 
-export const REQUIRED_EXTRAS = [{ name: 'intro', key: KEY_INTRO }];
+export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
 export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art), ...TWITCH_ASSETS];

@@ -1,7 +1,6 @@
 import { generateIntroPopup, generateSavingGameScorePopup, TWITCH } from '../../popups';
 import { INSTRUCTION } from './texts';
 
-export const MAX_WRONG_ATTEMPTS = 2;
 /** Seconds. */
 export const TERMINATE_TIMER_DUR = 0.8;
 export const REPLAY_WORD_PROMPT_TIMER = 15;

@@ -1,4 +1,5 @@
 import type { PreloaderMessages } from '../common/activity';
+import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Find the Vaveriza with the right word!';
 
@@ -16,16 +17,7 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Checking the weather...',
   ],
   loadCompleteMsgsAr: [
-    "Let's do this!",
-    "Let's play!",
-    "Let's begin!",
-    "Let's go!",
-    'Ready to play?',
-    'Ready to begin?',
-    'Ready to start?',
-    'Time to play!',
-    'Time to begin!',
-    'Ready when you are!',
+    ...LOAD_COMPLETE_MSGS,
     'The Vaverizas are ready to begin!',
     "The Vaverizas can't wait to begin!",
   ],

@@ -64,7 +64,7 @@ test('the word is heard when the Vaverizas wait, and not before, whoever presses
   play.run(0.5); // the instruction has been heard and the scenery slides in
   play.tap('speakerBtn');
   play.run(0.1);
-  expect(play.singleton('smcGameState').state.vocalState).toBe('sleep');
+  expect(play.spoken).toEqual([]);
   play.waitToChoose();
-  expect(play.singleton('vocalSound').getPlaylistAssetKeys()).toEqual([`/words/${play.word()}.mp3`]);
+  expect(play.spoken).toEqual([`/words/${play.word()}.mp3`]);
 });

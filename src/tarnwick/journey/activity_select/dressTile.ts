@@ -37,7 +37,7 @@ function dressCompleted(parts: Parts, activity: JourneyActivityTile) {
   parts.svg('completedBacking', { svgKey: shapes.COMPLETED_BACKING, x: 46, y: 113, layer: 25 });
   const { bestScore } = activity;
   if (isScoreable(activity) && bestScore != null)
-    parts.text('bestScoreText', { text: `${bestScore}%`, style: BEST_SCORE_STYLE, x: 3, y: 129, layer: 30 });
+    parts.text('bestScoreText', { text: `${bestScore}%`, style: BEST_SCORE_STYLE, y: 129, layer: 30 });
   else parts.sprite('tick', { texture: TICK, tint: ACTIVITY_TICK_COLOUR, x: 73, y: 129, layer: 30 });
 }
 

@@ -1,6 +1,4 @@
-import { startView, type TestOptions } from '../../testing';
 import { ALL_KINDS } from './activityKinds';
-import activitySelect from './index';
 import type { ActivitySelectProps, JourneyActivityTile } from './props';
 
 export const activity = (id: string, more: Partial<JourneyActivityTile> = {}): JourneyActivityTile => ({
@@ -23,14 +21,3 @@ export const sceneProps = (more: Partial<ActivitySelectProps> = {}): ActivitySel
   referrer: 'mission',
   ...more,
 });
-
-/** The real scene, from the moment at which it takes clicks. */
-export async function openScene(
-  props: Partial<ActivitySelectProps> = {},
-  options: Partial<TestOptions<ActivitySelectProps>> = {},
-) {
-  const view = startView(activitySelect, { ...options, props: sceneProps(props) });
-  await view.launch();
-  view.run(0.1);
-  return view;
-}

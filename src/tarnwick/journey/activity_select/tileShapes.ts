@@ -5,11 +5,13 @@ import { ACTIVITY_W } from './constants';
 const svg = (width: number, height: number, drawing: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`;
 
-/** The ring is white, for the game to tint; its half lies over the right side. */
-const RING = 'fill="none" stroke="#fff" stroke-width="11"';
+/** White, for the game to tint. */
+const ring = (path: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="#fff" stroke-width="${width}"/>`;
 const drawings = {
-  jasActivityFullCircle: svg(198, 198, `<circle cx="99" cy="99" r="93.5" ${RING}/>`),
-  jasActivityHalfCircle: svg(99, 198, `<path d="M.5 5.5A93.5 93.5 0 0 1 .5 192.5" ${RING}/>`),
+  jasActivityFullCircle: svg(198, 198, ring('M99 5.5A93.5 93.5 0 1 1 98.900 5.5Z', 11)),
+  // A little wider, so that no white shows beside it.
+  jasActivityHalfCircle: svg(99, 198, ring('M.5 5.5A93.5 93.5 0 0 1 .5 192.5', 12.5)),
   // Its lower edge follows the ring.
   jasCompletedBacking: svg(
     69,

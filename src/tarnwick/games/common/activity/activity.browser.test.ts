@@ -15,13 +15,15 @@ import * as frame from './index';
 // A whole game in a few lines: each word is spoken, and counts as right when it has been heard.
 
 const toyGameState = frame.defineGameState('toyGameState', {});
-const toyQuestionData = frame.defineQuestionList('toyQuestionData', 'toy', {});
+const toyQuestionData = frame.defineQuestionList('toyQuestionData');
 declare global {
   interface Components {
     toyGameState: Instance<typeof toyGameState>;
     toyQuestionData: Instance<typeof toyQuestionData>;
   }
 }
+
+const LONGEST_WORD = 5;
 
 const toy = frame.defineActivity({
   prefix: 'toy',
@@ -47,7 +49,10 @@ const toy = frame.defineActivity({
         },
       },
     }),
-    frame.createListParser('toy', { requiredExtras: [{ name: 'intro', key: frame.KEY_INTRO }] }),
+    frame.createListParser('toy', {
+      requiredExtras: [frame.INTRO_VOCAL],
+      arrange: (words) => words.filter(({ name }) => name.length <= LONGEST_WORD),
+    }),
     frame.createIntroPopup('toy', generateIntroPopup({ bodyStr: 'Listen.' })),
     frame.createVocals('toy', {
       playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()] },
@@ -62,7 +67,7 @@ const toy = frame.defineActivity({
   ],
 });
 
-const props = activityProps({ words: ['bee', 'ant', 'fly'] });
+const props = activityProps({ words: ['bee', 'ant', 'butterfly', 'fly'] });
 const PAUSE_CALLS = ['onActivityPaused', 'onActivityResumed'];
 
 let view: TestView | undefined;

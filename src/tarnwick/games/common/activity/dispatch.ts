@@ -1,9 +1,16 @@
 import { defineSystem } from '../../../core/declare';
 import { logWarning } from '../../../core/logger';
-import { type AnyQuestions, type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+import {
+  type AnyQuestions,
+  type CreateSystem,
+  gameOf,
+  type Prefix,
+  type QuestionsOf,
+  questionsOf,
+} from './activitySystem';
 import * as events from './hostEvents';
 
-type Tell = (dispatch: Components['dispatch'], questions: AnyQuestions) => void;
+type Tell<Questions = AnyQuestions> = (dispatch: Components['dispatch'], questions: Questions) => void;
 
 const questionOf = (questions: AnyQuestions) => ({
   question: questions.getCurrentQuestionNumber(),
@@ -20,14 +27,25 @@ const tellings: Record<string, Tell> = {
   [events.ACTIVITY_STARTED]: (dispatch, { state }) => dispatch.activityStarted({ seed: state.seed }),
   [events.QUESTION_STARTED]: (dispatch, questions) => dispatch.questionStarted(questionOf(questions)),
   [events.QUESTION_PASSED]: (dispatch, questions) => dispatch.questionPassed(answeredQuestionOf(questions)),
+  [events.QUESTION_PASSED_ON_REPEAT_ATTEMPT]: (dispatch, questions) =>
+    dispatch.questionPassedOnRepeatAttempt({
+      ...answeredQuestionOf(questions),
+      attemptNum: questions.getNumWrongAttempts() + 1,
+    }),
   [events.QUESTION_FAILED]: (dispatch, questions) => dispatch.questionFailed(answeredQuestionOf(questions)),
   // The host counts the answers itself and reads no score.
   [events.ACTIVITY_COMPLETED]: (dispatch) => dispatch.activityCompleted({ score: 'myScore' }),
 };
 
-/** Tells the host what was queued in this frame, while the questions still stand where they stood. */
+/**
+ * Tells the host what was queued in this frame, while the questions still stand where they stood. `own` says it where
+ * an activity tells more or less of its questions.
+ */
 export const createDispatch =
-  (prefix: Prefix, own: Record<string, Tell> = {}): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    own: Record<string, Tell<AnyQuestions & QuestionsOf<P>>> = {},
+  ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_dispatch`,

@@ -1,4 +1,7 @@
+import type { ViewEntry } from '../../../core/context';
+import { startView, type TestOptions } from '../../../testing';
 import type { ActivityProps, WordRecord } from '../activityProps';
+import { gameOf, type Prefix, questionsOf } from './activitySystem';
 
 /** Every clip that some activity asks for beside its words. */
 const EXTRAS = ['intro', 'as in', 'promptFirstWord', 'promptNextWord', 'promptAfterWord'];
@@ -33,3 +36,40 @@ export const activityProps = ({
   seed: 7,
   ...more,
 });
+
+/** Plays a real activity by frame time, from the press of its play button. */
+export async function launchActivity<P extends Prefix>(
+  activity: ViewEntry<ActivityProps>,
+  prefix: P,
+  { props, ...options }: TestOptions<ActivityProps>,
+) {
+  const view = startView(activity, { ...options, props });
+  await view.launch();
+  const game = gameOf(view.engine, prefix);
+  const questions = questionsOf(view.engine, prefix);
+
+  const spoken: string[] = [];
+  const vocalSound = view.singleton('vocalSound');
+  const { add } = vocalSound;
+  const note = (key: string) => {
+    spoken.push(key);
+    add(key);
+  };
+  Object.assign(vocalSound, { add: note });
+
+  return {
+    ...view,
+    game,
+    questions,
+    /** Keys of all that was said after the instruction, in order. */
+    spoken,
+    word: () => questions.getCurrentWordStr(),
+    skipIntro: () => view.tap('popupSkipBtn'),
+    waitUntil(holds: () => boolean) {
+      for (let tenths = 0; !holds(); tenths += 1) {
+        if (tenths > 200) throw new Error(`Waited in vain: ${JSON.stringify(game.state)}`);
+        view.run(0.1);
+      }
+    },
+  };
+}

@@ -3,7 +3,9 @@ import { createPopupFactory, getPopupEntity, type PopupSpec, wasSkipBtnClicked }
 import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
 import { SLEEP } from './gameState';
 
-export const KEY_INTRO = 'extraVocal_intro';
+const KEY_INTRO = 'extraVocal_intro';
+/** The clip that every activity with this popup requires. */
+export const INTRO_VOCAL = { name: 'intro', key: KEY_INTRO };
 
 /** Reads the instruction aloud; Skip, or its end, begins the activity. */
 export const createIntroPopup =

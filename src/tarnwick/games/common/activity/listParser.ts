@@ -13,8 +13,11 @@ type Parser = {
   needsSentences?: boolean;
   /** What the game keeps with the question at this place of the play order. */
   more?: (position: number, words: readonly WordRecord[], seed: number | string) => object;
-  /** Throws where the activity cannot play these words: the launch fails and the host hears why. */
-  check?: (words: readonly WordRecord[]) => void;
+  /**
+   * The play order where it is not simply the shuffled one, such as short words first. What cannot be played is left
+   * out, or thrown: then the launch fails and the host hears why.
+   */
+  arrange?: (shuffled: readonly WordRecord[]) => readonly WordRecord[];
 };
 
 /**
@@ -22,7 +25,10 @@ type Parser = {
  * activity goes on in the order in which it began; only the clips still to be heard are loaded.
  */
 export const createListParser =
-  (prefix: Prefix, { requiredExtras, needsSentences = false, more, check }: Parser): CreateSystem =>
+  (
+    prefix: Prefix,
+    { requiredExtras, needsSentences = false, more, arrange = (words) => words }: Parser,
+  ): CreateSystem =>
   ({ engine }) => {
     const clipsOf = ({ audio, exampleSentence }: WordRecord) => [
       audio.source,
@@ -41,9 +47,8 @@ export const createListParser =
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
-        const words = randomiseWithSeed(wordGameContent?.words ?? [], seed);
+        const words = arrange(randomiseWithSeed(wordGameContent?.words ?? [], seed));
         const start = clamp(questionIndex, 0, words.length - 1);
-        check?.(words);
         questions.setSeed(seed);
         words.forEach((word, position) => {
           questions.addQuestion(word, more?.(position, words, seed));

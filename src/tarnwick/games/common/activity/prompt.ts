@@ -7,12 +7,11 @@ type Prompt = {
   seconds: number;
   /** The order that it gives to the vocals. */
   order: string;
-  isEnabled?: () => boolean;
 };
 
 /** Helps a child who does nothing for a while, again and again; only speech holds it back. */
 export const createPrompt =
-  (prefix: Prefix, { seconds, order, isEnabled = () => true }: Prompt): CreateSystem =>
+  (prefix: Prefix, { seconds, order }: Prompt): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_prompt`,
@@ -20,7 +19,6 @@ export const createPrompt =
       state: { promptTimer: 0 },
       system({ state: memory }, dt) {
         const { state } = gameOf(engine, prefix);
-        if (!isEnabled()) return;
         switch (state.promptState) {
           case 'startPromptTimer':
             memory.promptTimer = 0;

@@ -5,9 +5,13 @@ export type Question = {
   wordObj: WordRecord;
   /** As typed or chosen; null before the first answer. */
   enteredAnswer: string | null;
+  wrongResponsesAr: string[];
 };
 
-export const questionListState = () => ({
+/** After so many a game shows the answer itself. */
+const MAX_WRONG_ATTEMPTS = 2;
+
+const questionListState = () => ({
   data: [] as Question[], // in play order
   questionIndex: 0,
   numCorrect: 0,
@@ -28,6 +32,8 @@ export function currentQuestion(state: QuestionListState) {
   return question;
 }
 
+const getNumWrongAttempts = (state: QuestionListState) => currentQuestion(state).wrongResponsesAr.length;
+
 const sourceOf = (clip: Clip | null | undefined) => clip?.source ?? '';
 
 /** One clip where the whole sentence was recorded, else one a word; none where a word would stay silent. */
@@ -39,9 +45,9 @@ export function sentenceAudioOf(sentence: ExampleSentence | null | undefined): s
 }
 
 /** How a list of questions is filled and asked about. */
-export const questionListHelpers = (gameName: string) => ({
+const questionListHelpers = (gameName: string) => ({
   addQuestion(state: QuestionListState, wordObj: WordRecord, more: object = {}) {
-    state.data.push({ wordObj, enteredAnswer: null, ...more });
+    state.data.push({ wordObj, enteredAnswer: null, wrongResponsesAr: [], ...more });
   },
   setCurrentQuestion(state: QuestionListState, questionIndex: number) {
     const complaint = complaintAbout(state, questionIndex);
@@ -71,16 +77,27 @@ export const questionListHelpers = (gameName: string) => ({
     currentQuestion(state).enteredAnswer = answer;
   },
   getCurrentEnteredAnswer: (state: QuestionListState) => (currentQuestion(state).enteredAnswer ?? '').trim(),
+  addWrongAnswer(state: QuestionListState, answer: string) {
+    currentQuestion(state).wrongResponsesAr.push(answer);
+  },
+  getNumWrongAttempts,
+  isFirstAttemptForThisQuestion: (state: QuestionListState) => getNumWrongAttempts(state) === 0,
+  hasMadeTooManyWrongAttempts: (state: QuestionListState) => getNumWrongAttempts(state) >= MAX_WRONG_ATTEMPTS,
 });
 
-/** The words of an activity, one question each. */
-export const defineQuestionList = <Own extends object>(
+// biome-ignore lint/suspicious/noExplicitAny: a helper's arguments after the state are its own affair
+type Helpers<State> = Record<string, (state: State, ...more: any[]) => unknown>;
+
+/** The words of an activity, one question each, with what else the activity keeps and asks of them. */
+export const defineQuestionList = <
+  Own extends object = Record<never, never>,
+  OwnHelpers extends Helpers<QuestionListState & Own> = Record<never, never>,
+>(
   type: ComponentType,
-  gameName: string,
-  ownState: Own,
+  { state, helpers }: { state?: Own; helpers?: OwnHelpers & Helpers<QuestionListState & Own> } = {},
 ) =>
   defineComponent({
     type,
-    state: { ...questionListState(), ...ownState },
-    helpers: questionListHelpers(gameName),
+    state: { ...questionListState(), ...(state as Own) },
+    helpers: { ...questionListHelpers(type.replace('QuestionData', '')), ...(helpers as OwnHelpers) },
   });

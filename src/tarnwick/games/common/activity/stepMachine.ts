@@ -28,7 +28,6 @@ export type Steps<P extends Prefix> = Record<string, (play: Play<P>) => void>;
 type Machine<P extends Prefix> = {
   /** Systems that build the scene, by their sub-states. */
   scene: readonly (keyof GameOf<P>['state'] & string)[];
-  needsToShowIntro?: () => boolean;
   /** The step that sets up a word. */
   firstStep: string;
   savingPopup: PopupSpec;
@@ -41,14 +40,13 @@ const sharedSteps = <P extends Prefix>(machine: Machine<P>, showSavingPopup: () 
     state.parserState = 'preload';
     state.driverState = 'preload';
   },
-  showFirstScreen({ state, tell, next }) {
+  showFirstScreen({ state, tell }) {
     if (!state.isInitialised) {
       for (const system of machine.scene) Object.assign(state, { [system]: 'init' });
       tell(events.ACTIVITY_READY);
       state.isInitialised = true;
     }
-    if (machine.needsToShowIntro?.() ?? true) state.introState = 'showIntro';
-    else next('startActivity');
+    state.introState = 'showIntro';
   },
   startActivity({ tell, next }) {
     tell(events.ACTIVITY_STARTED);

@@ -9,6 +9,16 @@ import {
 } from './activitySystem';
 import { SLEEP } from './gameState';
 
+const KEY_AS_IN = 'extraVocal_asIn';
+/** The clip that `wordAndSentence` requires. */
+export const AS_IN_VOCAL = { name: 'as in', key: KEY_AS_IN };
+
+/** "Ship, as in: the ship sails." A word without a sentence stands alone. */
+export function wordAndSentence(questions: AnyQuestions) {
+  const sentence = questions.getCurrentSentenceAudioKeys();
+  return [questions.getCurrentWordAudioKey(), ...(sentence.length > 0 ? [KEY_AS_IN, ...sentence] : [])];
+}
+
 type Vocals<P extends Prefix> = {
   /** What is heard, by the order that asks for it: asset keys in turn. */
   playlists: Record<string, (questions: AnyQuestions & QuestionsOf<P>) => string[]>;

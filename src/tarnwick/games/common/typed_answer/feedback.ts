@@ -1,6 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, REVEAL_FEEDBACK } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, questionsOf } from '../activity/activitySystem';
+import { type CreateSystem, gameOf, type Prefix, questionsOf } from '../activity';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
 type FeedbackState = { feedbackState: string };

@@ -1,4 +1,5 @@
 export { createCorrectFeedback, createWrongFeedback } from './feedback';
 export { createInputTextFactory } from './inputTextFactory';
-export { isSpeltRight, resetTypedAnswer, showMark } from './marking';
+export { hideTypedAnswer, resetTypedAnswer } from './marking';
 export { DEFAULT_TAGS as typedAnswerTags } from './typedAnswerStyles';
+export { createUserInput } from './userInput';

@@ -35,3 +35,8 @@ export function resetTypedAnswer(uiState: Components['uiState']) {
   for (const tag of [tags.inputText, tags.correctIcon, tags.wrongIcon, tags.feedback, tags.inputCover])
     uiState.hide(tag);
 }
+
+/** At the end of an activity nothing of the field is left. */
+export function hideTypedAnswer(uiState: Components['uiState']) {
+  for (const tag of Object.values(tags)) uiState.hide(tag);
+}

@@ -1,7 +1,7 @@
 import type { Instance } from '../../../core/declare';
 import { defineQuestionList } from '../../common/activity';
 
-const fcQuestionData = defineQuestionList('fcQuestionData', 'fc', { needsToMarkAnswer: false });
+const fcQuestionData = defineQuestionList('fcQuestionData');
 export default fcQuestionData;
 
 declare global {

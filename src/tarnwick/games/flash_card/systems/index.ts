@@ -5,15 +5,15 @@ import {
   createListParser,
   createPrompt,
   createVocals,
+  wordAndSentence,
 } from '../../common/activity';
-import { createCorrectFeedback, createWrongFeedback } from '../../common/typed_answer';
-import { ASSETS, KEY_AS_IN, REQUIRED_EXTRAS } from '../assets';
+import { createCorrectFeedback, createUserInput, createWrongFeedback } from '../../common/typed_answer';
+import { ASSETS, REQUIRED_EXTRAS } from '../assets';
 import * as constants from '../constants';
 import { character } from './character';
 import { game } from './game';
 import { stepLabel } from './stepLabel';
 import { uiLayout } from './uiLayout';
-import { userInput } from './userInput';
 
 const listParser = createListParser('fc', { requiredExtras: REQUIRED_EXTRAS, needsSentences: true });
 const introPopup = createIntroPopup('fc', constants.INTRO_POPUP);
@@ -21,10 +21,7 @@ const introPopup = createIntroPopup('fc', constants.INTRO_POPUP);
 const vocal = createVocals('fc', {
   playlists: {
     hearWord: (questions) => [questions.getCurrentWordAudioKey()],
-    hearWordAndSentence(questions) {
-      const sentence = questions.getCurrentSentenceAudioKeys();
-      return [questions.getCurrentWordAudioKey(), ...(sentence.length > 0 ? [KEY_AS_IN, ...sentence] : [])];
-    },
+    hearWordAndSentence: wordAndSentence,
   },
   onSpeaker: 'hearWordAndSentence',
 });
@@ -48,7 +45,7 @@ export const systems = [
   introPopup,
   character,
   stepLabel,
-  userInput,
+  createUserInput('fc'),
   uiLayout,
   createCorrectFeedback('fc'),
   createWrongFeedback('fc'),

@@ -1,23 +1,16 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { UPDATE_PROGRESS_BAR, UPDATE_TEXT } from '../../../ui';
+import { UPDATE_TEXT } from '../../../ui';
 import { SLEEP } from '../../common/activity';
-import { createGamesFactory, PROGRESS_BAR } from '../../common/hud';
-import { createInputTextFactory, resetTypedAnswer, typedAnswerTags as tags } from '../../common/typed_answer';
+import { createGamesFactory, showProgress } from '../../common/hud';
+import {
+  createInputTextFactory,
+  hideTypedAnswer,
+  resetTypedAnswer,
+  typedAnswerTags as tags,
+} from '../../common/typed_answer';
 import { FIELD } from '../constants';
 import { INPUT_TEXT_PROMPT_STR } from '../texts';
-
-/** Under the saving popup only the sea, Zozirezi and the step icons are left. */
-const HIDDEN_AT_THE_END = [
-  tags.speakerBtn,
-  tags.inputText,
-  tags.inputBacking,
-  tags.enteredText,
-  tags.continueBtn,
-  tags.correctIcon,
-  tags.wrongIcon,
-  tags.feedback,
-];
 
 /** The toolbar, the progress bar and the field in which the word is shown, covered and typed. */
 export const uiLayout = ({ engine }: Context) => {
@@ -48,14 +41,11 @@ export const uiLayout = ({ engine }: Context) => {
       game.state.uiLayoutState = SLEEP;
       if (step === 'init') build(camera);
       else if (step === 'setupNextQuestion') {
-        const share = questions.getCurrentQuestionNumber() / questions.getNumberOfQuestions();
-        uiState.notify(PROGRESS_BAR, UPDATE_PROGRESS_BAR, share * 100);
+        showProgress(uiState, questions);
         resetTypedAnswer(uiState);
         uiState.notify(tags.enteredText, UPDATE_TEXT, questions.getCurrentWordStr());
         uiState.show(tags.enteredText);
-      } else if (step === 'activityComplete') {
-        for (const tag of HIDDEN_AT_THE_END) uiState.hide(tag);
-      }
+      } else if (step === 'activityComplete') hideTypedAnswer(uiState);
     },
   });
 };

@@ -5,10 +5,10 @@ import {
   createListParser,
   createPrompt,
   createVocals,
+  distractorsFor,
 } from '../../common/activity';
 import { ASSETS, REQUIRED_EXTRAS } from '../assets';
 import * as constants from '../constants';
-import { distractorsFor } from '../rules';
 import { background } from './background';
 import { cloud } from './cloud';
 import { correctFeedback } from './correctFeedback';
@@ -23,7 +23,7 @@ const listParser = createListParser('smc', {
   requiredExtras: REQUIRED_EXTRAS,
   more(position, words, seed) {
     const names = words.map(({ name }) => name);
-    return { altWordsAr: distractorsFor(position, names, seed), wrongResponsesAr: [] };
+    return { altWordsAr: distractorsFor(position, names, seed) };
   },
 });
 

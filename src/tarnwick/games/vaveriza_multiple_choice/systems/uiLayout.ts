@@ -1,8 +1,7 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { UPDATE_PROGRESS_BAR } from '../../../ui';
 import { SLEEP } from '../../common/activity';
-import { createGamesFactory, PROGRESS_BAR } from '../../common/hud';
+import { createGamesFactory, showProgress } from '../../common/hud';
 
 export const uiLayout = ({ engine }: Context) =>
   defineSystem({
@@ -22,8 +21,7 @@ export const uiLayout = ({ engine }: Context) =>
         games.createActivityProgressBar();
         games.createSpeakerBtn({ isEnabled: false });
       } else if (step === 'setupNextQuestion') {
-        const share = questions.getCurrentQuestionNumber() / questions.getNumberOfQuestions();
-        uiState.notify(PROGRESS_BAR, UPDATE_PROGRESS_BAR, share * 100);
+        showProgress(uiState, questions);
       }
     },
   });

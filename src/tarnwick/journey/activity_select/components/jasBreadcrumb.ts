@@ -1,13 +1,7 @@
-import { defineComponent, type Instance } from '../../../core/declare';
+import type { Instance } from '../../../core/declare';
+import { defineBreadcrumb } from '../../common';
 
-/** A dot below the strip; the first page has index 0. */
-const jasBreadcrumb = defineComponent({
-  type: 'jasBreadcrumb',
-  state: { index: 0 },
-  init(state, index: number) {
-    state.index = index;
-  },
-});
+const jasBreadcrumb = defineBreadcrumb('jasBreadcrumb');
 export default jasBreadcrumb;
 
 declare global {

@@ -1,22 +1,18 @@
-import { type ComponentType, defineComponent, type Instance } from '../../../core/declare';
+import { defineTag, type Tag } from '../../common';
 
-const tag = (type: ComponentType) => defineComponent({ type, state: {} });
-type Tag = Instance<ReturnType<typeof tag>>;
-
-/** Marks without fields: by them the systems find what others have built. */
 export const tags = {
   /** On a tile's picture, which glows under the pointer. */
-  jasActivityBacking: tag('jasActivityBacking'),
-  jasBackBtn: tag('jasBackBtn'),
-  jasNavContainer: tag('jasNavContainer'),
-  jasPrevBtn: tag('jasPrevBtn'),
-  jasNextBtn: tag('jasNextBtn'),
-  jasNavBtnHotSpot: tag('jasNavBtnHotSpot'),
-  jasSpeechBubble: tag('jasSpeechBubble'),
-  jasSpeechBubbleText: tag('jasSpeechBubbleText'),
-  jasMissionTitle: tag('jasMissionTitle'),
-  jasMissionTitleClickContainer: tag('jasMissionTitleClickContainer'),
-  jasMissionTitleEllipsis: tag('jasMissionTitleEllipsis'),
+  jasActivityBacking: defineTag('jasActivityBacking'),
+  jasBackBtn: defineTag('jasBackBtn'),
+  jasNavContainer: defineTag('jasNavContainer'),
+  jasPrevBtn: defineTag('jasPrevBtn'),
+  jasNextBtn: defineTag('jasNextBtn'),
+  jasNavBtnHotSpot: defineTag('jasNavBtnHotSpot'),
+  jasSpeechBubble: defineTag('jasSpeechBubble'),
+  jasSpeechBubbleText: defineTag('jasSpeechBubbleText'),
+  jasMissionTitle: defineTag('jasMissionTitle'),
+  jasMissionTitleClickContainer: defineTag('jasMissionTitleClickContainer'),
+  jasMissionTitleEllipsis: defineTag('jasMissionTitleEllipsis'),
 };
 
 declare global {

@@ -4,7 +4,7 @@ import { createBuilder } from './creation';
 import { type CarouselSettings, carouselShapes } from './settings';
 import { createTurner } from './turning';
 
-export { type Pages, pageHelpers, pageState, setPageBounds } from './pages';
+export { defineBreadcrumb, type Pages, pageHelpers, pageState, setPageBounds } from './pages';
 export { type CarouselSettings, HOME_BTN, NAV_CONTAINER, NEXT_BTN, PREV_BTN } from './settings';
 
 /**

@@ -1,13 +1,7 @@
-import { defineComponent, type Instance } from '../../../core/declare';
+import type { Instance } from '../../../core/declare';
+import { defineBreadcrumb } from '../../common';
 
-/** A dot below the strip; the leftmost page has index 0. */
-const jmsBreadcrumb = defineComponent({
-  type: 'jmsBreadcrumb',
-  state: { index: 0 },
-  init(state, index: number) {
-    state.index = index;
-  },
-});
+const jmsBreadcrumb = defineBreadcrumb('jmsBreadcrumb');
 export default jmsBreadcrumb;
 
 declare global {

@@ -1,18 +1,14 @@
-import { type ComponentType, defineComponent, type Instance } from '../../../core/declare';
+import { defineTag, type Tag } from '../../common';
 
-const tag = (type: ComponentType) => defineComponent({ type, state: {} });
-type Tag = Instance<ReturnType<typeof tag>>;
-
-/** Marks without fields: by them the systems find what others have built. */
 export const tags = {
-  jmsNavContainer: tag('jmsNavContainer'),
-  jmsNavBtnHotSpot: tag('jmsNavBtnHotSpot'),
-  jmsPrevBtn: tag('jmsPrevBtn'),
-  jmsNextBtn: tag('jmsNextBtn'),
+  jmsNavContainer: defineTag('jmsNavContainer'),
+  jmsNavBtnHotSpot: defineTag('jmsNavBtnHotSpot'),
+  jmsPrevBtn: defineTag('jmsPrevBtn'),
+  jmsNextBtn: defineTag('jmsNextBtn'),
   /** On the card that the student should open next. */
-  jmsFirstIncompleteMission: tag('jmsFirstIncompleteMission'),
-  jmsMainAvatar: tag('jmsMainAvatar'),
-  jmsHexlarkBtn: tag('jmsHexlarkBtn'),
+  jmsFirstIncompleteMission: defineTag('jmsFirstIncompleteMission'),
+  jmsMainAvatar: defineTag('jmsMainAvatar'),
+  jmsHexlarkBtn: defineTag('jmsHexlarkBtn'),
 };
 
 declare global {

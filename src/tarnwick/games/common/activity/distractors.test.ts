@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { distractorsFor } from './rules';
+import { distractorsFor } from './distractors';
 
 const names = ['ant', 'bee', 'cat', 'dog', 'eel', 'fox'];
 

@@ -1,0 +1,131 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { startView, type TestOptions } from '../../testing';
+import { activity, sceneProps } from './fixtures';
+import activitySelect from './index';
+import { LOCKED_ACTIVITY_POPUP } from './popups';
+import type { ActivitySelectProps } from './props';
+import * as texts from './texts';
+
+let scene: Awaited<ReturnType<typeof openScene>>;
+afterEach(() => scene?.leave());
+
+/** From the moment at which the scene takes clicks. */
+async function openScene(
+  props: Partial<ActivitySelectProps> = {},
+  options: Partial<TestOptions<ActivitySelectProps>> = {},
+) {
+  const view = startView(activitySelect, { ...options, props: sceneProps(props) });
+  await view.launch();
+  view.run(0.1);
+  return view;
+}
+
+const told = () => scene.host.calls.filter(({ name }) => name !== 'onPreloaderReady');
+const READY = { name: 'onJourneyReady', payload: { backgroundColor: '#000000' } };
+const { id: TIP } = LOCKED_ACTIVITY_POPUP;
+
+test('the chosen activity is told once, and nothing after it', async () => {
+  scene = await openScene();
+  scene.tap('2');
+  scene.run(0.1);
+  scene.tap('1');
+  scene.tap('backBtn');
+  scene.run(0.1);
+  expect(told()).toEqual([READY, { name: 'onJourneyActivitySelected', payload: '2' }]);
+});
+
+test('the way back is told once, and nothing after it', async () => {
+  scene = await openScene();
+  scene.tap('backBtn');
+  scene.run(0.1);
+  scene.tap('1');
+  scene.tap('backBtn');
+  scene.run(0.1);
+  expect(told()).toEqual([READY, { name: 'onExit' }]);
+});
+
+describe('the elder', () => {
+  test.each([
+    {
+      referrer: null,
+      lists: [
+        texts.ARRIVE_FROM_MISSION_SELECT_WELCOME,
+        texts.ARRIVE_FROM_MISSION_SELECT_PRAISE,
+        texts.ARRIVE_FROM_MISSION_SELECT_SELECT,
+      ],
+    },
+    { referrer: 'activityAbort', lists: [texts.ARRIVE_FROM_ABORTED_ACTIVITY] },
+    { referrer: 'activityComplete', lists: [texts.ARRIVE_FROM_COMPLETED_ACTIVITY] },
+    { referrer: 'pageRefresh', lists: [texts.ARRIVE_FROM_PAGE_REFRESH] },
+    { referrer: 'the library', lists: [] },
+  ])('says $lists.length lines to a student who comes from $referrer', async ({ referrer, lists }) => {
+    scene = await openScene({ referrer });
+    const said: string[] = [];
+    for (let tenths = 0; tenths < 150; tenths++) {
+      scene.run(0.1);
+      const { text } = scene.component('speechBubble_text', 'text').state;
+      if (scene.component('speechBubble', 'visible').state.visible && text !== said.at(-1)) said.push(text);
+    }
+    expect(said).toHaveLength(lists.length);
+    said.forEach((line, i) => {
+      expect(lists[i]).toContain(line);
+    });
+  });
+});
+
+test('three quick clicks on a locked activity bring a tip, and after it the scene goes on', async () => {
+  scene = await openScene({ activities: [activity('open'), activity('locked', { locked: true })] });
+  for (const _ of [1, 2]) {
+    scene.tap('locked');
+    scene.run(0.8);
+    expect(scene.engine.hasEntity(TIP)).toBe(false);
+  }
+  scene.tap('locked');
+  scene.run(1);
+  expect(scene.engine.hasEntity(TIP)).toBe(true);
+  scene.tap('open');
+  scene.tap('popupOkBtn');
+  scene.run(1);
+  expect(told()).toEqual([READY]);
+  scene.tap('open');
+  expect(told().at(-1)).toEqual({ name: 'onJourneyActivitySelected', payload: 'open' });
+});
+
+test('a mission without chest, with a kind that is new, starts all the same', async () => {
+  scene = await openScene({
+    mission: { title: '', chest: 'BLANK' },
+    activities: [activity('1', { kind: 'newest' })],
+  });
+  expect(scene.engine.hasEntity('chest')).toBe(false);
+  expect(scene.fetched).toContainEqual(expect.stringContaining('DefaultIcon'));
+  expect(told()).toEqual([READY]);
+});
+
+test.each([
+  { count: 5, width: 1024, x: 52, pages: 0, why: 'a short row stands in the middle' },
+  { count: 10, width: 1280, x: 30, pages: 2, why: 'a long one is turned' },
+  { count: 13, width: 1280, x: 30, pages: 3, why: 'until its end is in view' },
+])('$count activities on a stage of $width: $why', async ({ count, width, x, pages }) => {
+  const activities = Array.from({ length: count }, (_, i) => activity(`${i}`));
+  scene = await openScene({ activities }, { width });
+  const strip = scene.component('navContainer', 'position').state;
+  expect(strip.x).toBe(x);
+  for (let turns = 0; turns < 5; turns++) {
+    scene.key('ArrowRight');
+    scene.run(0.6);
+  }
+  expect(strip.x).toBeCloseTo(x - Math.max(0, pages - 1) * (width - 190));
+});
+
+test('a title that is too long shows its end and comes back', async () => {
+  scene = await openScene({ mission: { title: 'A mission of many words. '.repeat(4), chest: 'GEM' } });
+  const { width } = scene.component('missionTitle', 'display').state;
+  const { state } = scene.component('missionTitle', 'position');
+  const home = state.x;
+  scene.tap('missionTitleClickControl');
+  scene.run(width / 250 + 0.5);
+  expect(state.x + width).toBeCloseTo(home + 750);
+  scene.tap('missionTitleClickControl');
+  scene.run(width / 250 + 0.6);
+  expect(state.x).toBeCloseTo(home);
+});
