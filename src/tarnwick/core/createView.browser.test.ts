@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { startView, type TestOptions } from '../testing';
 import { corePackage } from './corePackage';
-import { createView, type ViewParts } from './createView';
+import { createView, type ViewParts, viewWatchers } from './createView';
 import { definePackage, defineSystem } from './declare';
 
 const log = { steps: [] as number[], released: 0, isBroken: false };
@@ -104,4 +104,17 @@ test('a page that leaves the view within a callback', () => {
   view.render({});
   view.run(1);
   expect(log).toMatchObject({ steps: [0, 0], released: 1 });
+});
+
+test('a browser that cannot draw: the page hears of it, and nothing runs', () => {
+  const takeAway: Parameters<typeof viewWatchers.add>[0] = ({ tarnwick }) => {
+    tarnwick.isWebGLSupported = () => false;
+  };
+  viewWatchers.add(takeAway);
+  const view = start();
+  viewWatchers.delete(takeAway);
+  view.run(1);
+  expect(view.host.calls).toEqual([{ name: 'onFailed', payload: { reason: 'WebGLNotSupported' } }]);
+  view.leave();
+  expect(log).toMatchObject({ steps: [], released: 1 });
 });

@@ -1,7 +1,52 @@
 // The engine's face. The helpers stand apart, one module a family in helpers/: they run without a browser too.
 
 export * from './assets';
-export * from './componentFactories';
+export {
+  type CoreRequest,
+  createAlpha,
+  createAnimation,
+  createAssets,
+  createBitmapTextComponent,
+  createCamera,
+  createChild,
+  createClick,
+  createCoreFactory,
+  createCustomCursor,
+  createDebugGuideComponent,
+  createDispatch,
+  createDisplay,
+  createDrag,
+  createDummyCamera,
+  createHitTest,
+  createHTMLTextComponent,
+  createInputTextComponent,
+  createLayer,
+  createLoader,
+  createMaskableByRect,
+  createMaskableBySprite,
+  createMousePress,
+  createMovement,
+  createParticleComponent,
+  createPointerInput,
+  createPopupManager,
+  createPosition,
+  createRender,
+  createRenderFilter,
+  createRotation,
+  createScale,
+  createSoundEffect,
+  createSpine,
+  createSvgComponent,
+  createTextComponent,
+  createTexture,
+  createTint,
+  createTween,
+  createVisible,
+  createVocalSound,
+  type EntityRequest,
+  getCoreComponents,
+  type ScaleRequest,
+} from './componentFactories';
 export { ACTIVITY_EXIT, GO_TO_HEXLARK } from './components/dispatch';
 export type { Extent } from './components/drag';
 export { TYPE_DISPLAY, TYPE_RECT, TYPE_SPINE } from './components/hitTestTypes';

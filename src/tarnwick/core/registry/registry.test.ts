@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import alpha from '../components/alpha';
 import child from '../components/child';
 import position from '../components/position';
@@ -138,4 +138,16 @@ test('a requested reset runs at the end of the update: everything is forgotten, 
   expect(engine.getSystemIdsInOrderTheyWillRun()).toEqual([]);
   engine.componentApi.register(alpha);
   expect(engine.entityApi.create({ components: 'alpha' })).toBe('entity_0');
+});
+
+test('a system that fails to release something keeps no other from it', () => {
+  const released = vi.fn();
+  const destroy = () => {
+    throw new Error('already gone');
+  };
+  engine.systemApi.register({ id: 'broken', entities: [], system() {}, destroy });
+  engine.systemApi.register({ id: 'holder', entities: [], system() {}, destroy: released });
+  expect(() => engine.resetEngine()).toThrow('already gone');
+  expect(released).toHaveBeenCalledTimes(1);
+  expect(engine.getSystemIdsInOrderTheyWillRun()).toEqual([]);
 });

@@ -21,6 +21,10 @@ type System = {
   lists: { name: string; list: EntityList }[];
   deleted: DeletedList[];
   enabled: boolean;
+  /** Kept from frame to frame: only what has changed is written again. */
+  args: Record<string, unknown>;
+  knownSingletons: number;
+  hadDeleted: boolean;
 };
 
 const NOTHING_DELETED: ReadonlySet<string> = new Set();
@@ -35,6 +39,7 @@ function createRegistry() {
   let kinds = createKinds();
   let pendingDeleted = new Map<string, Set<string>>();
   let counters = { entity: 0, component: 0, system: 0 };
+  let singletonChanges = 0;
   let isPaused = false;
   let isResetRequested = false;
 
@@ -79,15 +84,22 @@ function createRegistry() {
     }
   }
 
-  function run({ declaration, lists, deleted }: System, delivered: typeof pendingDeleted, dt: number) {
-    const args: Record<string, unknown> = { state: declaration.state };
-    for (const { name, id } of deleted) args[name] = delivered.get(id) ?? NOTHING_DELETED;
-    for (const { name, component } of declaration.singleton) args[name] = singletons.get(component);
+  function run(system: System, delivered: typeof pendingDeleted, dt: number) {
+    const { declaration, lists, deleted, args } = system;
+    if (delivered.size > 0 || system.hadDeleted) {
+      system.hadDeleted = delivered.size > 0;
+      for (const { name, id } of deleted) args[name] = delivered.get(id) ?? NOTHING_DELETED;
+    }
+    if (system.knownSingletons !== singletonChanges) {
+      system.knownSingletons = singletonChanges;
+      for (const { name, component } of declaration.singleton) args[name] = singletons.get(component);
+    }
     for (const { name, list } of lists) {
       const views = lend(list);
-      args[name] = isPaused ? views.filter((view) => !view.isPauseable) : views;
+      if (isPaused) args[name] = views.filter((view) => !view.isPauseable);
+      else if (args[name] !== views) args[name] = views;
     }
-    args.isPaused = isPaused;
+    if (args.isPaused !== isPaused) args.isPaused = isPaused;
     declaration.system(args as never, dt);
   }
 
@@ -177,6 +189,7 @@ function createRegistry() {
         const type = typeof request === 'object' ? request.type : request;
         if (singletons.has(type)) throw new Error(`A singleton of '${type}' has already been registered`);
         singletons.set(type, componentApi.create(request));
+        singletonChanges++;
       }
     },
     addAndGetSingleton<T extends ComponentType>(request: ComponentRequest<T>): Components[T] {
@@ -190,7 +203,10 @@ function createRegistry() {
       if (!singleton) throw new Error(`Singleton '${type}' does not exist`);
       return singleton as unknown as Components[T];
     },
-    destroySingleton: (type: ComponentType) => void singletons.delete(type),
+    destroySingleton(type: ComponentType) {
+      singletons.delete(type);
+      singletonChanges++;
+    },
 
     registerSystem(declaration: NormalisedSystem) {
       const { id } = declaration;
@@ -201,7 +217,15 @@ function createRegistry() {
       }));
       const deleted = declaration.deleted.map((query) => ({ ...query, id: listID(id, query.name) }));
       deleted.forEach(kinds.addDeletedList);
-      systems.set(id, { declaration, lists, deleted, enabled: true });
+      systems.set(id, {
+        declaration,
+        lists,
+        deleted,
+        enabled: true,
+        args: { state: declaration.state },
+        knownSingletons: -1,
+        hadDeleted: true,
+      });
     },
     enableSystem(id: string) {
       systemOf(id).enabled = true;
@@ -230,13 +254,21 @@ function createRegistry() {
     getIsEnginePaused: () => isPaused,
 
     resetEngine() {
-      for (const { declaration } of systems.values()) declaration.destroy?.({ state: declaration.state });
+      const faults: unknown[] = [];
+      for (const { declaration } of systems.values()) {
+        try {
+          declaration.destroy?.({ state: declaration.state });
+        } catch (fault) {
+          faults.push(fault); // the other systems still release what they hold
+        }
+      }
       componentApi.resetComponent();
       for (const store of [entities, singletons, systems, sharedLists]) store.clear();
       kinds = createKinds();
       pendingDeleted = new Map();
       counters = { entity: 0, component: 0, system: 0 };
       isResetRequested = false;
+      if (faults.length > 0) throw faults[0];
     },
     resetEngineAtEndOfUpdateLoop() {
       isResetRequested = true;

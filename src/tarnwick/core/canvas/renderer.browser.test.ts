@@ -1,0 +1,51 @@
+import { Container, Sprite, Texture } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type StageRenderer, startRenderer } from './renderer';
+
+let canvas: HTMLCanvasElement;
+let renderer: StageRenderer;
+let stage: Container;
+
+beforeEach(() => {
+  stage = new Container();
+  stage.addChild(Object.assign(new Sprite(Texture.WHITE), { width: 200, height: 200 }));
+  canvas = document.createElement('canvas');
+  renderer = startRenderer(canvas, 100, 50);
+});
+afterEach(() => renderer.destroy());
+
+test('draws once it has started, at the last size it was given', async () => {
+  expect(renderer.render(stage)).toBe(false);
+  renderer.resize(200, 80);
+  await renderer.started;
+  expect(renderer.render(stage)).toBe(true);
+  const copy = Object.assign(document.createElement('canvas'), {
+    width: canvas.width,
+    height: canvas.height,
+  });
+  const context = copy.getContext('2d') as CanvasRenderingContext2D;
+  context.drawImage(canvas, 0, 0);
+  const corner = context.getImageData(canvas.width - 1, canvas.height - 1, 1, 1).data;
+  expect([canvas.clientWidth || canvas.width / devicePixelRatio, [...corner]]).toEqual([
+    200,
+    [255, 255, 255, 255],
+  ]);
+});
+
+test('a canvas cannot serve a second view: that would hang the page', () => {
+  expect(() => startRenderer(canvas, 100, 50)).toThrow('A canvas serves one view');
+});
+
+test('a lost GPU context may come back; one that stays away is an error', async () => {
+  await renderer.started;
+  const loss = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context') as WEBGL_lose_context;
+  loss.loseContext();
+  expect(renderer.render(stage)).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve)); // the browser tells of the loss first
+  loss.restoreContext();
+  await vi.waitFor(() => expect(renderer.render(stage)).toBe(true));
+  loss.loseContext();
+  expect(() => {
+    for (let frame = 0; frame < 600; frame++) renderer.render(stage);
+  }).toThrow('The GPU context was lost');
+});
