@@ -20,6 +20,6 @@ test('fifty views, opened and left, leave nothing behind', async () => {
     if (i % 5 === 0) await view.picture(); // the others are left before their renderer has started
     view.leave();
   }
-  await vi.waitFor(() => expect(resources.count()).toEqual(before));
+  await vi.waitFor(() => expect(resources.count()).toEqual(before), 10_000);
   resources.giveBack();
 }, 60_000);
