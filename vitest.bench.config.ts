@@ -16,18 +16,15 @@ const report = {
   },
 };
 
+const toBench = (pattern: string) => pattern.replace('.test.', '.bench.');
+
 /** The projects of the tests, with the benchmarks in place of the tests, one file after the other. */
 const projects = (tests.test?.projects ?? []).map((project) => {
   if (typeof project !== 'object' || !('test' in project)) return project;
-  const isPage = project.test?.name === 'page';
+  const { include = [], exclude = [], ...test } = project.test ?? {};
   return {
     ...project,
-    test: {
-      ...project.test,
-      include: [isPage ? '**/*.browser.bench.{ts,tsx}' : '**/*.bench.ts'],
-      exclude: ['**/node_modules/**', 'build/**', ...(isPage ? [] : ['**/*.browser.bench.*'])],
-      testTimeout: 300_000,
-    },
+    test: { ...test, include: include.map(toBench), exclude: exclude.map(toBench), testTimeout: 300_000 },
   };
 });
 

@@ -44,10 +44,26 @@ export default defineConfig({
         test: {
           name: 'node',
           include: ['**/*.test.ts'],
-          exclude: ['**/*.browser.test.*', '**/node_modules/**', 'build/**'],
+          exclude: ['**/*.browser.test.*', 'tests/**', '**/node_modules/**', 'build/**'],
           server: { deps: { inline: [/graphql/] } }, // else there are two of its schema classes
           testTimeout: 30_000,
           hookTimeout: 60_000,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'flows',
+          include: ['tests/*.test.ts'],
+          globalSetup: 'tests/setup.ts',
+          // Last and one file after the other: pages that starve each other of time prove nothing.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 1,
+          isolate: false,
+          maxConcurrency: 3,
+          server: { deps: { inline: [/graphql/] } },
+          testTimeout: 240_000,
+          hookTimeout: 120_000,
         },
       },
       { extends: true, test: { name: 'page', include: ['**/*.browser.test.{ts,tsx}'], browser } },

@@ -190,7 +190,7 @@ test.concurrent('whatever happens to the network and the page, each answer count
   expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
 
   await cut(false);
-  await see.poll(() => eventsOf(flashCard), { timeout: 20_000, message: `seed ${seed}` }).toEqual(told);
+  await see.poll(() => eventsOf(flashCard), `seed ${seed}`).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
 
   await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
@@ -215,7 +215,7 @@ test.concurrent('two tabs at one activity finish it once', async () => {
     expect(await percentCorrect()).toBe(100);
   }
   const isTold = () => eventsOf(flashCard).filter((event) => event === 'terminate').length === 2;
-  await see.poll(isTold, { timeout: 20_000 }).toBe(true);
+  await see.poll(isTold).toBe(true);
   expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 0 });
 });
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { inject } from 'vitest';
 import { benchmark } from './benchmark';
-import { buildClient } from './buildClient';
 
 type Chunk = { file: string; css?: string[]; imports?: string[] };
 
@@ -18,7 +18,7 @@ benchmark(
   "JavaScript and CSS until the student's frame shows, packed",
   { budget: 200, unit: 'KiB' },
   async () => {
-    const folder = await buildClient();
+    const folder = inject('clientFolder');
     const manifest = JSON.parse(readFileSync(`${folder}/.vite/manifest.json`, 'utf8'));
     const files = filesOf(manifest, 'index.html');
     filesOf(manifest, 'src/sx/frame/StudentExperienceLayout.tsx', files);

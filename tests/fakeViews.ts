@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { BrowserContext } from 'playwright';
-import { buildClient } from './buildClient';
+import { inject } from 'vitest';
 
 declare global {
   interface Window {
@@ -30,7 +30,7 @@ const views = {
 
 /** Puts fake views in the place of the built ones, so that whole activities take no time. */
 export async function replaceViews(window: BrowserContext) {
-  const manifest = JSON.parse(readFileSync(`${await buildClient()}/.vite/manifest.json`, 'utf8'));
+  const manifest = JSON.parse(readFileSync(`${inject('clientFolder')}/.vite/manifest.json`, 'utf8'));
   for (const [view, [folder, isReady = '']] of Object.entries(views))
     await window.route(`**/${manifest[`src/tarnwick/${folder}/index.ts`].file}`, (route) =>
       route.fulfill({ contentType: 'text/javascript', body: fakeView(view, isReady) }),

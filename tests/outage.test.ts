@@ -1,64 +1,97 @@
 import { readFileSync } from 'node:fs';
-import type { Request } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { signIn } from '../service/testing';
 import { openSchool, see } from './school';
 
-let school: Awaited<ReturnType<typeof openSchool>>;
-beforeAll(async () => {
-  school = await openSchool({ clientConfig: 'tests/core/vite.config.ts' });
-});
-afterAll(() => school?.close());
+const flashCard = `query($userId: String!) { currentStudent(userId: $userId) {
+  incompleteVisibleMissionsNonOptional { activities { id activity { kind } } } } }`;
+type Student = {
+  incompleteVisibleMissionsNonOptional: { activities: { id: number; activity: { kind: string } }[] }[];
+};
 
-/** The id of the learning event that a request carries, if it carries one. */
-function eventId(request: Request): string | undefined {
-  const text = request.postDataJSON()?.variables?.event;
-  return text && JSON.parse(text).id;
-}
-
-test('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
+test.concurrent('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
+  const school = await openSchool({ hasFakeViews: true });
+  const { ask, userId } = await signIn(school.origin, 'journey');
+  const { incompleteVisibleMissionsNonOptional: missions } = (
+    await ask<{ currentStudent: Student }>(flashCard, { userId })
+  ).data.currentStudent;
+  const activity = missions
+    .flatMap(({ activities }) => activities)
+    .find((each) => each.activity.kind === 'fc');
   const page = await school.signIn('journey');
+  await see(page).toHaveURL(/missions/);
   const sent = new Set<string>(); // in the order of the first attempts
   page.on('request', (request) => {
-    const id = request.method() === 'POST' && eventId(request);
-    if (id) sent.add(id);
+    const text = request.method() === 'POST' && request.postDataJSON()?.variables?.event;
+    if (text) sent.add(JSON.parse(text).id);
   });
-  const spend = page.getByRole('button', { name: 'Spend a gem' });
-  await see(page.getByText(/asked: \d+/)).toBeVisible();
+  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${activity?.id}`);
+  await page.waitForFunction(() => window.views?.fc);
 
   await school.stopService();
-  for (let times = 0; times < 3; times += 1) await spend.click();
-  await page.getByRole('link', { name: 'Other page' }).click(); // asks, and gets no answer
-  await see(page.getByRole('heading', { name: 'We seem to have encountered an error.' })).toBeVisible();
+  await page.evaluate(() => {
+    for (const question of [1, 2, 3]) {
+      window.views?.fc?.dispatch.onQuestionStarted?.({ question });
+      window.views?.fc?.dispatch.onQuestionPassed?.({ question, answers: 'answer' });
+    }
+  });
+  await page.goto(`${school.origin}/#/sx/collections`); // asks, and gets no answer
+  await see(page.getByText('We seem to have encountered an error.')).toBeVisible();
 
   await school.startService();
   await page.getByRole('button', { name: 'Retry' }).click();
+  await see(page.getByRole('button', { name: 'A.S. Menu' })).toBeVisible();
   const counted = () => {
     const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
-    return Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
+    return students[userId].countedEvents;
   };
-  await expect.poll(counted, { timeout: 30_000 }).toEqual([...sent]);
-
-  // pushes come again too, once the socket is back
-  await see(async () => {
-    await spend.click();
-    await see(page.getByText(/pushed: \d+/)).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await see.poll(() => counted().length).toBe(6);
+  expect(counted()).toEqual([...sent]);
+  await school.close();
 });
 
-test('tokens renew by themselves, also when they run out while the service is away', async () => {
-  const tokenLife = 5; // seconds
-  const outliveTokens = () => new Promise((resolve) => setTimeout(resolve, (tokenLife + 1) * 1000));
+test.concurrent('pushes come again after an outage', async () => {
+  const school = await openSchool({ hasFakeViews: true });
+  const page = await school.signIn('empty', '/nowhere');
+  await page.route('**/graphql/graphql', (route) =>
+    route.request().postData()?.includes('requestStudentMissions') ? route.abort() : route.fallback(),
+  );
+  let subscriptions = 0;
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => {
+      if (payload.includes('"subscribe"')) subscriptions += 1;
+    }),
+  );
+  await page.goto(school.origin);
+  await see.poll(() => subscriptions).toBe(1);
   await school.stopService();
-  await school.startService({ tokenLife });
+  await school.startService();
+  await see.poll(() => subscriptions).toBe(2);
+  const { ask, userId } = await signIn(school.origin, 'empty');
+  await ask('mutation($userId: String!) { requestStudentMissions(userId: $userId) }', { userId });
+  await page.waitForFunction(() => window.views?.jms?.props.incompleteMissions.length === 4);
+  await school.close();
+});
+
+test.concurrent('tokens renew by themselves, also when they run out while the service is away', async () => {
+  const tokenLife = 8; // seconds
+  const school = await openSchool({ hasFakeViews: true, tokenLife });
   const page = await school.signIn('journey');
-  await see(page.getByText(/asked: \d+/)).toBeVisible();
-  await outliveTokens();
-  await page.getByRole('button', { name: 'Spend a gem' }).click();
-  await see(page.getByText(/pushed: \d+/)).toBeVisible();
+  const menu = page.getByRole('button', { name: 'A.S. Menu' });
+  await see(menu).toBeVisible();
+  const secondsLeft = () =>
+    page.evaluate(() => {
+      const stored = Object.entries(sessionStorage).find(([key]) => key.startsWith('oidc.user:'));
+      return JSON.parse(stored?.[1] ?? '{}').expires_at - Date.now() / 1000;
+    });
+  const first = (await secondsLeft()) + Date.now() / 1000;
+  await see.poll(async () => (await secondsLeft()) + Date.now() / 1000).toBeGreaterThan(first + 1);
 
   await school.stopService();
-  await outliveTokens();
+  await see.poll(secondsLeft).toBeLessThan(0);
   await school.startService({ tokenLife });
-  await page.getByRole('link', { name: 'Other page' }).click();
-  await see(page.getByText(/asked: \d+/)).toBeVisible();
+  await page.getByRole('button', { name: 'Collections' }).click();
+  await see(page).toHaveURL(/collections/);
+  await see(menu).toBeVisible();
+  await school.close();
 });

@@ -1,42 +1,42 @@
-import { type Browser, type BrowserContextOptions, chromium } from 'playwright';
+import { type BrowserContextOptions, chromium } from 'playwright';
 import { expect } from 'playwright/test';
-import { vi } from 'vitest';
-import { findChromium } from '../scripts/chromium.mjs';
+import { inject } from 'vitest';
 import type { ServiceOptions } from '../service/index';
 import { startSchool } from '../service/testing';
-import { buildClient } from './buildClient';
+import { replaceViews } from './fakeViews';
 
-vi.setConfig({ testTimeout: 90_000, hookTimeout: 90_000 }); // whole flows take their time on a busy machine
+const PATIENCE = 60_000; // for busy machines: nobody waits longer than it takes
 
-/** Waits for what it asks: `await see(page.getByText('...')).toBeVisible()`. Patient, for busy machines. */
-export const see = expect.configure({ timeout: 20_000 });
+/** Waits for what it asks: `await see(page.getByText('...')).toBeVisible()`. */
+export const see = expect.configure({ timeout: PATIENCE });
 
 type Options = ServiceOptions & {
-  /** Another Vite set-up than the product's. */
-  clientConfig?: string;
+  /** Without the engine, pages are quick and leave the machine to each other. */
+  hasFakeViews?: boolean;
 };
 
 /**
  * The whole product in a real browser, with a fresh school of its own:
  *
- *   const school = await openSchool();
+ *   const school = await openSchool({ hasFakeViews: true });
  *   const page = await school.signIn('journey');
  *   await see(page.getByText('...')).toBeVisible();
  *   await school.close();
  *
  * Accounts stand in service/seeds/people.ts.
  */
-export async function openSchool({ clientConfig, ...options }: Options = {}) {
-  const clientFolder = await buildClient(clientConfig);
+export async function openSchool({ hasFakeViews = false, ...options }: Options = {}) {
+  const clientFolder = inject('clientFolder');
   const start = (more: ServiceOptions) => startSchool({ clientFolder, ...options, ...more });
   let service = await start({});
   const { origin, dataFolder } = service;
-  const browser: Browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.connect(inject('browserAddress'));
 
   /** A browser window with cookies of its own: another computer. */
   async function openWindow(more: BrowserContextOptions = {}) {
     const window = await browser.newContext({ viewport: { width: 1280, height: 768 }, ...more });
-    window.setDefaultTimeout(20_000);
+    window.setDefaultTimeout(PATIENCE);
+    if (hasFakeViews) await replaceViews(window);
     return window;
   }
 

@@ -1,37 +1,42 @@
 import type { Page } from 'playwright';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, test } from 'vitest';
 import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
-  school = await openSchool({ clientConfig: 'tests/core/vite.config.ts' });
+  school = await openSchool({ hasFakeViews: true });
 });
 afterAll(() => school?.close());
 
-const heading = (page: Page, name: string) => see(page.getByRole('heading', { name })).toBeVisible();
+/** The menu is the page's name tag. */
+const menuOf = (page: Page, initials: string) => page.getByRole('button', { name: `${initials} Menu` });
 const loginPage = (page: Page) => see(page.getByText('Who is playing today?')).toBeVisible();
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Exit' }).click();
+}
 
 test.concurrent('a child signs in, lands at home, and a reload keeps its place', async () => {
   const page = await (await school.openWindow()).newPage();
-  await page.goto(`${school.origin}/sx/journey/`);
+  await page.goto(`${school.origin}/sx/library/`);
   await page.getByRole('button', { name: 'Ari Santos' }).click();
-  await heading(page, 'Ari Santos');
-  await see(page).toHaveURL(`${school.origin}/#/sx/home`);
+  await see(page).toHaveURL(`${school.origin}/#/sx/journey/missions`);
 
-  await page.getByRole('link', { name: 'Other page' }).click();
+  await page.getByRole('button', { name: 'Collections' }).click();
   await page.reload();
-  await heading(page, 'Ari Santos');
-  await see(page).toHaveURL(`${school.origin}/#/sx/other`);
+  await see(menuOf(page, 'A.S.')).toBeVisible();
+  await see(page).toHaveURL(`${school.origin}/#/sx/collections`);
 });
 
 test.concurrent('a teacher lands in the teacher area', async () => {
   const page = await school.signIn('teacher', '/sx/home');
   await see(page).toHaveURL(`${school.origin}/#/tx/home`);
+  await see(page.locator('html')).toHaveCSS('font-size', '14px'); // all sizes count on it
 });
 
 test.concurrent('the next child does not enter as the last', async () => {
   const page = await school.signIn('journey');
-  await page.getByRole('button', { name: 'Exit' }).click();
+  await signOut(page);
   await loginPage(page);
   await page.goBack();
   await loginPage(page);
@@ -41,22 +46,29 @@ test.concurrent('the next child does not enter as the last', async () => {
 
 test.concurrent('who signs out in one tab is signed out in the others', async () => {
   const page = await school.signIn('journey');
-  await heading(page, 'Ari Santos');
   const other = await page.context().newPage();
-  await other.goto(`${school.origin}/sx/other`);
-  await heading(other, 'Ari Santos');
-  await page.getByRole('button', { name: 'Exit' }).click();
+  await other.goto(`${school.origin}/sx/collections`);
+  await see(menuOf(other, 'A.S.')).toBeVisible();
+  await signOut(page);
   await loginPage(other);
 });
 
 test.concurrent('a page left open follows the next child, and signs nobody out', async () => {
   const left = await school.signIn('journey');
-  await heading(left, 'Ari Santos');
+  await see(menuOf(left, 'A.S.')).toBeVisible();
   const page = await left.context().newPage();
   await page.goto(signInAddress(school.origin, 'secondary'));
-  const name = await page.getByRole('heading').textContent();
-  expect(name).not.toBe('Ari Santos');
-  await heading(left, name ?? '');
-  await page.waitForTimeout(3000); // longer than the pages take to notice a sign-out
-  await heading(page, name ?? '');
+  await see(menuOf(left, 'T.O.')).toBeVisible();
+  const another = await left.context().newPage();
+  await another.goto(school.origin);
+  await see(menuOf(another, 'T.O.')).toBeVisible();
+  await see(menuOf(page, 'T.O.')).toBeVisible();
+});
+
+test.concurrent('a sign-in that went wrong can be tried again', async () => {
+  const page = await (await school.openWindow()).newPage();
+  await page.goto(`${school.origin}/auth/callback?state=old&id_token=forged`);
+  await see(page.getByText('Error Logging In')).toBeVisible();
+  await page.getByRole('link', { name: 'Try again' }).click();
+  await loginPage(page);
 });

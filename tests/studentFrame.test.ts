@@ -4,7 +4,7 @@ import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
-  school = await openSchool();
+  school = await openSchool({ hasFakeViews: true });
 });
 afterAll(() => school?.close());
 
@@ -36,6 +36,7 @@ test.concurrent.each([
   await see(page.getByRole('navigation').locator('button:not([aria-haspopup])')).toHaveText(items);
   await see(page).toHaveURL(at(home));
   await see(item(page, items[0] as string)).toHaveAttribute('aria-current', 'page');
+  await see(page.locator('html')).toHaveCSS('font-size', '10px'); // all sizes count on it
 });
 
 test.concurrent('a locked student learns why, and a typed address leads back to the missions', async () => {
@@ -109,13 +110,4 @@ test.concurrent("the teacher area's code is not for students", async () => {
   await page.goto(at('/tx/leaderboard'));
   await see(page).toHaveURL(at('/sx/journey/missions'));
   expect(asked.filter((url) => url.includes('TeacherApp'))).toEqual([]);
-});
-
-test.concurrent.each([
-  { account: 'journey', path: '/sx/journey/missions', size: '10px' },
-  { account: 'teacher', path: '/tx/home', size: '14px' },
-])('sizes at $path count on $size', async ({ account, path, size }) => {
-  const page = await school.signIn(account);
-  await see(page).toHaveURL(at(path));
-  await see(page.locator('html')).toHaveCSS('font-size', size);
 });

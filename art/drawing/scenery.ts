@@ -98,7 +98,7 @@ export function bookHouse(x: number, y: number, s: number, cover: string) {
       soft('M-15 0V-36A15 15 0 0 1 15 -36V0Z', C.earth, 3) +
         fill(oval(9, -26, 2.5), C.gold) +
         soft(oval(0, -76, 12), '#5aa9cf', 3),
-      fill('M-82 -62L0 -138L82 -62L68 -50L0 -112L-68 -50Z', C.white) +
+      fill('M-82 -62L0 -138L82 -62L68 -50L0 -112L-68 -50Z', '#eaf1f7') +
         stroke('M-76 -60L0 -130L76 -60M-72 -55L0 -122L72 -55', '#c6d3e0', 2), // pages
       soft(
         'M-94 -64Q-98 -72 -90 -78L-8 -154Q0 -161 8 -154L90 -78Q98 -72 94 -64L86 -60L0 -140L-86 -60Z',

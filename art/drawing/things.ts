@@ -70,7 +70,7 @@ export function gem(c = '#1f9bf0') {
     facets.map(([d, t]) => fill(d, mix(c, C.white, t))).join('') +
     fill('M164 96H250L124 250Z', mix(c, '#1b2a86', 0.4)) +
     fill('M74 40H118L104 78H92Z', C.white, 0.8);
-  return stroke(out, lineOf(c), 16) + clip(out, cut);
+  return stroke(out, lineOf(c), 16) + fill(out, c) + clip(out, cut); // the ground closes the seams between facets
 }
 
 /** A letter tile, 256 x 256: wooden board, frame with a tab for the points, bold letter. */

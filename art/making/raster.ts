@@ -69,6 +69,6 @@ export function encode({ width, height, data }: Pixels, { format = 'webp', lossl
   return (
     format === 'png'
       ? picture.png({ compressionLevel: 9 })
-      : picture.webp({ quality: 84, alphaQuality: 90, effort: 3, smartSubsample: true, lossless })
+      : picture.webp({ quality: 84, effort: 2, smartSubsample: true, lossless })
   ).toBuffer();
 }

@@ -3,9 +3,10 @@ import { littlePlanet } from '../drawing/planet';
 import type { Art } from '../making/asset';
 import { image } from '../making/image';
 
+const planet = (isAwake: boolean) =>
+  image(229, 227, () => at(114.5, 113.5, littlePlanet({ isAwake, isTurning: true })), { density: 2 });
+
 export default {
-  'preloaderPlanetLoading.png': image(229, 227, () => at(114.5, 113.5, littlePlanet()), { density: 2 }),
-  'preloaderPlanetLoaded.png': image(229, 227, () => at(114.5, 113.5, littlePlanet({ isAwake: true })), {
-    density: 2,
-  }),
+  'preloaderPlanetLoading.png': planet(false),
+  'preloaderPlanetLoaded.png': planet(true),
 } satisfies Art;

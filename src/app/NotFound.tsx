@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import planet from '../core_styles/icons/planet.svg';
+import { withoutSiteSpinner } from '../core_styles/siteSpinner';
 import { css } from '../core_styles/style';
 import { defaultFonts } from '../core_styles/theme';
 import { Link } from './router';
@@ -33,13 +34,16 @@ const wayHome = css({
 type Props = { home: string; children: ReactNode };
 
 /** For addresses without a page: `<NotFound home="/sx">Back to my missions</NotFound>`. */
-export const NotFound = ({ home, children }: Props) => (
-  <div className={sky}>
-    <img src={planet} alt="" />
-    <h1>Page Not Found</h1>
-    <p>There is nothing at this address.</p>
-    <Link to={home} className={wayHome}>
-      {children}
-    </Link>
-  </div>
-);
+export function NotFound({ home, children }: Props) {
+  withoutSiteSpinner.useGlobal();
+  return (
+    <div className={sky}>
+      <img src={planet} alt="" />
+      <h1>Page Not Found</h1>
+      <p>There is nothing at this address.</p>
+      <Link to={home} className={wayHome}>
+        {children}
+      </Link>
+    </div>
+  );
+}

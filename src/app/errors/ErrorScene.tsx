@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { errorArtwork } from './pictures';
 
@@ -21,13 +22,15 @@ const words = css({
   flexDirection: 'column',
   width: '100%',
   height: '21.5em',
-  color: 'black',
+  padding: '0 3em 1.6em',
+  boxSizing: 'border-box',
+  color: '#062C45',
   textAlign: 'center',
-  '::before': { content: '""', flex: '0 1 3.6em' }, // a long message takes this room too
-  '& h1': { margin: 0, fontSize: '3.2em', lineHeight: 1.5 },
-  '& p': { margin: 0, fontSize: '2.4em', lineHeight: 1.5 },
+  '::before': { content: '""', flex: '0 1 2.4em' }, // a long message takes this room too
+  '& h1': { margin: 0, fontSize: '2.7em', lineHeight: 1.35 },
+  '& p': { margin: 0, fontSize: '2.2em', lineHeight: 1.5 },
 });
-const actions = css({ display: 'flex', flex: 'none', justifyContent: 'center', marginTop: '0.4em' });
+const actions = css({ display: 'flex', flex: 'none', justifyContent: 'center', marginTop: 'auto' });
 
 /** What a button of the scene looks like. */
 export const errorButton = css({
@@ -35,30 +38,33 @@ export const errorButton = css({
   justifyContent: 'center',
   alignItems: 'center',
   boxSizing: 'border-box',
-  width: '8.75em',
-  height: '1.875em',
-  margin: '0.125em',
-  border: '0.0625em solid white',
-  borderRadius: '1em',
+  width: '9.6em',
+  height: '2.05em',
+  margin: '0 0.14em',
+  border: '0.07em solid white',
+  borderRadius: '1.1em',
   background: '#449bdf',
   color: 'white',
-  font: 'bold 3.2em Lato, sans-serif',
+  font: 'bold 2.9em Lato, sans-serif',
   textDecoration: 'none',
   cursor: 'pointer',
-  '& img': { width: '1.25em', height: '1.25em', marginRight: '0.3125em' },
+  '& img': { width: '1.25em', height: '1.25em', marginRight: '0.35em' },
 });
 
 type Props = { style?: CSSProperties; children: ReactNode; buttons: ReactNode };
 
 /** A picture with what went wrong and what to do now, in place of a page. */
-export const ErrorScene = ({ style, children, buttons }: Props) => (
-  <div className={layer} style={style} role="alert">
-    <div className={picture}>
-      <img src={errorArtwork} alt="" className={artwork} />
-      <div className={words}>
-        {children}
-        <div className={actions}>{buttons}</div>
+export function ErrorScene({ style, children, buttons }: Props) {
+  withoutSiteSpinner.useGlobal();
+  return (
+    <div className={layer} style={style} role="alert">
+      <div className={picture}>
+        <img src={errorArtwork} alt="" className={artwork} />
+        <div className={words}>
+          {children}
+          <div className={actions}>{buttons}</div>
+        </div>
       </div>
     </div>
-  </div>
-);
+  );
+}

@@ -75,10 +75,11 @@ test('the pauses between attempts grow, and a network that returns ends them', a
   await vi.advanceTimersByTimeAsync(60_000);
   expect(deliver).toHaveBeenCalledTimes(6); // at 0, 1, 3, 7, 15 and 31 seconds
 
-  deliver.mockResolvedValue(undefined);
+  deliver.mockRejectedValueOnce(new Error('not quite back')).mockResolvedValue(undefined);
   queue.run();
+  await vi.advanceTimersByTimeAsync(1000);
   await queue.whenEmpty();
-  expect(deliver).toHaveBeenCalledTimes(7);
+  expect(deliver).toHaveBeenCalledTimes(8);
 });
 
 test('only an event that the service keeps refusing is given up, and the next one goes', async () => {

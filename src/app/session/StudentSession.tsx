@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { SlowNotice } from '../../core_styles/SlowNotice';
 import { FeaturesProvider } from '../features';
 import { fromClassicLocaleString, LocaleContext, toLocaleRecord } from '../locale';
 import { getFlagOverrides } from '../localSettings';
@@ -36,7 +35,7 @@ function ProfileContexts({ profile, children }: { profile: Profile; children: Re
       idp={profile.idp}
       idpAccountId={profile.idp_account_id === undefined ? undefined : String(profile.idp_account_id)}
       yearLevel={user.yearLevel}
-      loadingComponent={<SlowNotice />}
+      loadingComponent={null}
     >
       <UserContext.Provider value={user}>
         <LocaleContext.Provider value={locale}>{children}</LocaleContext.Provider>
@@ -45,20 +44,15 @@ function ProfileContexts({ profile, children }: { profile: Profile; children: Re
   );
 }
 
-/**
- * Around every page of a student or teacher: shows it once there is a user whose features are known. Until then the
- * host page's spinner shows through.
- */
+/** Around every page of a student or teacher: shows it once there is a user whose features are known. */
 export function StudentSession({ children }: { children: ReactNode }) {
   const profile = useSelector(({ openId }: State) => openId.user?.profile);
   return (
     <WithOauth>
-      {profile ? (
+      {profile && (
         <ProfileContexts key={profile.sub} profile={profile}>
           {children}
         </ProfileContexts>
-      ) : (
-        <SlowNotice />
       )}
     </WithOauth>
   );

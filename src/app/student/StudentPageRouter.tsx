@@ -1,4 +1,3 @@
-import { SlowNotice } from '../../core_styles/SlowNotice';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
@@ -22,10 +21,7 @@ import type { Navigation, RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
 
 /** Until it is there, the host page's own spinner shows through. */
-const StudentExperienceLayout = lazyComponent(
-  () => import('../../sx/frame/StudentExperienceLayout'),
-  <SlowNotice />,
-);
+const StudentExperienceLayout = lazyComponent(() => import('../../sx/frame/StudentExperienceLayout'), null);
 
 const LayoutSelector = ({ page, ...navigation }: { page: Page } & Navigation) => (
   <StudentExperienceLayout

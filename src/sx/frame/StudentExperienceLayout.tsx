@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Layout } from '../../app/student/page';
-import { block } from '../../core_styles/style';
+import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { PresentationalBlankUserLayout } from '../navigation';
 import { LayoutSelector } from './LayoutSelector';
 import { type FrameProps, StudentFrame } from './StudentFrame';
@@ -11,9 +11,6 @@ function useCode<Code>(asked: Code) {
   const code = choice.asked === asked ? choice.code : asked;
   return [code, (chosen: Code) => setChoice({ asked, code: chosen })] as const;
 }
-
-/** The host page turns a planet until a page is there. */
-const withoutSiteSpinner = block('withoutSiteSpinner', () => '#SiteSpinner { display: none; }');
 
 /** The frame round a student's page. */
 export default function StudentExperienceLayout({ children, ...props }: FrameProps) {

@@ -1,6 +1,7 @@
 import { App, ErrorBoundary, Modal } from '../../app/errors';
 import type { RouteProps } from '../../app/router';
 import { StudentSession, signOut, UserContext } from '../../app/session';
+import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { teacherArea } from '../../core_styles/theme';
 import { DocumentTitle } from '../../sx/navigation';
@@ -45,6 +46,7 @@ const panel = css({
 });
 
 function TeacherHome() {
+  withoutSiteSpinner.useGlobal();
   const { name, accountName } = UserContext.use();
   return (
     <div className={frame}>

@@ -1,5 +1,6 @@
 import { defineComponent, type Instance } from '../declare';
 import type { Colour } from '../helpers/colourUtils';
+import { logWarning } from '../logger';
 import type { AnimationEvent } from '../skeleton';
 
 /** One animation on a track, playing or waiting for its turn. */
@@ -62,7 +63,7 @@ const spine = defineComponent({
       const { anim, trackIndex = 0, delay = 0 } = asked;
       const track = state.tracks[trackIndex];
       if (track) track.push(createBit(asked, delay, false));
-      else console.warn('Tried to add', anim, 'to queue but it has not been set. trackIndex:', trackIndex);
+      else logWarning('Tried to add', anim, 'to queue but it has not been set. trackIndex:', trackIndex);
     },
     setMix(state, mix: { fromName: string; toName: string; duration: number }) {
       state.mixes.push(mix);
@@ -78,7 +79,7 @@ const spine = defineComponent({
     },
     setTimeScale(state, timeScale: number) {
       if (timeScale >= 0) state.timeScale = timeScale;
-      else console.warn('timeScale must be positive.');
+      else logWarning('timeScale must be positive.');
     },
     setSkin(state, name: string) {
       state.skinName = name;

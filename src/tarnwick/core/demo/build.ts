@@ -59,7 +59,7 @@ function buildBell({ engine, at, createSpineAnim, createBitmapText }: Stage) {
 }
 
 function buildChest({ engine, at, createSpineAnim, createParticle, createSprite }: Stage) {
-  createSpineAnim({ id: 'chest', ...at(830, 690), scale: 1.6, layer: 10, assetKey: 'rareChestSpine' });
+  createSpineAnim({ id: 'chest', ...at(830, 600), scale: 0.37, layer: 10, assetKey: 'rareChestSpine' });
   engine.entityApi.getComponent('chest', 'spine').setAnimation({ anim: 'static' });
   const bubbles = createParticle({ ...at(830, 700), layer: 3 });
   engine.entityApi.getComponent(bubbles, 'particle').add({ assetKeys: BUBBLE_FRAMES, config: BUBBLES });

@@ -19,7 +19,7 @@ test.each([{ width: 1280 }, { width: 1024 }])(
 
     const [gem] = view.engine.getIDsOfFilteredEntities('demoGem');
     const { x, y } = view.component('chest', 'display').state;
-    view.drag(gem ?? '', { x, y: y - 100 });
+    view.drag(gem ?? '', { x, y });
     expect(view.engine.getFilteredEntityCount('demoGem')).toBe(2);
     expect(view.component('chest', 'spine').getAnimNamesForTrack()).toEqual(['open', 'idle']);
 

@@ -59,7 +59,7 @@ const collectGems = (context: Context) =>
           display.state.y + display.state.height / 2,
         ];
         const chest = entityApi.getComponent('chest', 'display').state;
-        const isOver = Math.abs(x - chest.x) < chest.width / 2 && y < chest.y && y > chest.y - chest.height;
+        const isOver = Math.abs(x - chest.x) < chest.width / 2 && Math.abs(y - chest.y) < chest.height / 2;
         if (!isOver) continue;
         entityApi.destroy(id);
         const splinters = createCoreFactory(context).createParticle({ x, y, layer: 40 });
