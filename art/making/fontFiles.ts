@@ -17,6 +17,9 @@ const FOLDER = 'build/fonts';
 export const fontPackageFile = (name: string, ending: 'woff' | 'woff2') =>
   join('node_modules/@fontsource', `${name}-normal.${ending}`);
 
+export const fontLicence = (name: string) =>
+  join('node_modules/@fontsource', name.split('/')[0] ?? '', 'LICENSE');
+
 /** The rasteriser reads plain font files only, and packages hold compressed ones. */
 export function plainFont(name: string) {
   const file = join(FOLDER, `${name.split('/').at(-1)}.ttf`);

@@ -1,15 +1,35 @@
 import { readFileSync } from 'node:fs';
-import type { Art } from '../making/asset';
+import type { Art, Asset } from '../making/asset';
 import { bitmapFont } from '../making/bitmapFont';
 import { file } from '../making/file';
-import { fontPackageFile } from '../making/fontFiles';
+import { fontLicence, fontPackageFile } from '../making/fontFiles';
 
-/** An open font under the name by which the views fetch it. */
-const font = (name: string, ending: 'woff' | 'woff2' = 'woff2') =>
-  file(
-    () => `${name}.${ending}`,
-    () => readFileSync(fontPackageFile(name, ending)),
-  );
+/** An open font under the name by which it is fetched; its licence lies beside it. */
+const font = (name: string, ending: 'woff' | 'woff2' = 'woff2'): Asset => ({
+  group: 'files',
+  recipe: () => `${name}.${ending}`,
+  async make(key, save) {
+    save(`${key}.license.txt`, readFileSync(fontLicence(name)));
+    return save(key, readFileSync(fontPackageFile(name, ending)));
+  },
+});
+
+/** The families that pages are set in. */
+const PAGE_FONTS = [
+  ['Lato', 400, 'Lato-Regular.woff2'],
+  ['Lato', 700, 'Lato-Bold.woff2'],
+  ['Lato', 900, 'Lato-Black.woff2'],
+  ['Roboto', 400, 'Roboto-Regular.woff2'],
+  ['Roboto', 700, 'Roboto-Bold.woff2'],
+  ['Roboto', 900, 'Roboto-Black.woff2'],
+  ['Quicksand', 500, 'Quicksand-Medium.woff2'],
+  ['Quicksand', 700, 'Quicksand-Bold.otf'],
+] as const;
+const pageSheet = () =>
+  PAGE_FONTS.map(
+    ([family, weight, name]) =>
+      `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: swap; src: url(${name}); }`,
+  ).join('\n');
 
 const PRINTABLE = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 const fredoka = {
@@ -21,6 +41,14 @@ const fredoka = {
 };
 
 export default {
+  'page.css': file(pageSheet, pageSheet),
+  'Lato-Regular.woff2': font('lato/files/lato-latin-400'),
+  'Lato-Bold.woff2': font('lato/files/lato-latin-700'),
+  'Lato-Black.woff2': font('lato/files/lato-latin-900'),
+  'Roboto-Regular.woff2': font('roboto/files/roboto-latin-400'),
+  'Roboto-Bold.woff2': font('roboto/files/roboto-latin-700'),
+  'Roboto-Black.woff2': font('roboto/files/roboto-latin-900'),
+  'Quicksand-Medium.woff2': font('quicksand/files/quicksand-latin-500'),
   // headings and labels
   'MikadoBold.otf': font('fredoka/files/fredoka-latin-600'),
   'Quicksand-Bold.otf': font('quicksand/files/quicksand-latin-700'),

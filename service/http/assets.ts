@@ -3,7 +3,6 @@ import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, sendFile } from './files';
-import { findFont, pageFontSheet } from './fonts';
 import { answerText } from './request';
 
 /** The films stand in the repository as they were made: that needs tools of its own. */
@@ -11,7 +10,7 @@ const FILMS = 'art/films/made';
 
 type Options = { origin: string; artFolder: string; voice: Speech };
 
-/** Pictures, sounds and skeletons of the workshop, fonts, and everything that is spoken. */
+/** Pictures, sounds, skeletons and fonts of the workshop, films, and everything that is spoken. */
 export function assetHost({ origin, artFolder, voice }: Options) {
   const asset = (path: string) => `${origin}/assets/${path}`;
   const addresses: Addresses = {
@@ -28,7 +27,6 @@ export function assetHost({ origin, artFolder, voice }: Options) {
       const text = Object.hasOwn(instructionFiles, name) ? instructionFiles[name] : undefined;
       return text ? voice.say(text) : undefined;
     },
-    'fonts/': findFont,
     'films/': (name) => findFile(FILMS, name),
   };
 
@@ -40,8 +38,6 @@ export function assetHost({ origin, artFolder, voice }: Options) {
   return {
     addresses,
     async answer(request: IncomingMessage, response: ServerResponse, path: string) {
-      if (path === 'fonts/page.css')
-        return response.writeHead(200, { 'content-type': 'text/css; charset=utf-8' }).end(pageFontSheet);
       const file = await fileOf(path);
       return file
         ? sendFile(request, response, file, ASK_EACH_TIME)

@@ -6,8 +6,10 @@ type Listener = Parameters<EventTarget['addEventListener']>[1];
 export function countResources() {
   const { getContext } = HTMLCanvasElement.prototype;
   const { addEventListener, removeEventListener } = EventTarget.prototype;
+  const { createImageBitmap } = window;
   const contexts: WebGL2RenderingContext[] = [];
   const listeners = new Map<string, Set<Listener>>();
+  let pictures = 0;
 
   const listenersOf = (target: unknown, type: string) => {
     const key = `${target === document ? 'document' : 'window'} ${type}`;
@@ -36,9 +38,20 @@ export function countResources() {
     if (isShared(this)) listenersOf(this, type).delete(listener);
   };
 
+  window.createImageBitmap = async (...source: unknown[]) => {
+    const picture = await (createImageBitmap as (...source: unknown[]) => Promise<ImageBitmap>)(...source);
+    pictures += 1;
+    picture.close = () => {
+      pictures -= 1;
+      ImageBitmap.prototype.close.call(picture);
+    };
+    return picture;
+  };
+
   return {
     count: () => ({
       canvases: document.querySelectorAll('canvas').length,
+      pictures,
       gpuContexts: contexts.filter((context) => !context.isContextLost()).length,
       listeners: [...listeners.values()].reduce((sum, { size }) => sum + size, 0),
       sounds: (Howler as unknown as { _howls: unknown[] })._howls.length,
@@ -46,6 +59,7 @@ export function countResources() {
     giveBack() {
       HTMLCanvasElement.prototype.getContext = getContext;
       Object.assign(EventTarget.prototype, { addEventListener, removeEventListener });
+      Object.assign(window, { createImageBitmap });
     },
   };
 }

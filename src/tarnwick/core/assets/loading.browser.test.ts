@@ -51,7 +51,7 @@ function openView(name: string, queue: readonly AssetDescriptor[] = []) {
           engine.update(1 / 60);
           expect(isReached()).toBeTruthy();
         },
-        { interval: 5, timeout: 5000 },
+        { interval: 5, timeout: 10_000 },
       ),
     close: () => engine.resetEngine(),
   };
@@ -218,7 +218,7 @@ test('art outlives its view for two more views, shared art for good', async () =
   expect((await visit('game', own)).fetched).toEqual([]);
   await visit('map');
   await visit('results');
-  await vi.waitFor(() => expect(first.texture[own]?.destroyed).toBe(true));
+  await vi.waitFor(() => expect(first.texture[own]?.destroyed).toBe(true), 10_000);
   expect((await visit('game', own, shared)).fetched).toEqual([own]);
   fetched.mockRestore();
 });

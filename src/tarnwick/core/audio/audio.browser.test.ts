@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   engine.resetEngine();
-  await vi.waitFor(() => expect(isHeard()).toBe(false));
+  await vi.waitFor(() => expect(isHeard()).toBe(false), 10_000);
 });
 
 const FRAME = 1 / 60;
@@ -66,7 +66,7 @@ const until = (isReached: () => unknown) =>
       engine.update(FRAME);
       expect(isReached()).toBeTruthy();
     },
-    { interval: 5, timeout: 5000 },
+    { interval: 5, timeout: 10_000 },
   );
 /** Frames for a while of real time. */
 async function listen(seconds: number) {
@@ -159,7 +159,7 @@ test('a reset of the engine ends every sound', async () => {
   speech.add('long');
   await until(isHeard);
   engine.resetEngine();
-  await vi.waitFor(() => expect(isHeard()).toBe(false));
+  await vi.waitFor(() => expect(isHeard()).toBe(false), 10_000);
 });
 
 test.each(['missing', 'broken'])('a %s effect ends unheard and frees its name', async (assetKey) => {

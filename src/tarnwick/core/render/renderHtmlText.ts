@@ -1,9 +1,9 @@
 import type { PageTextStyle } from '../components/htmlText';
 import type { Context, Tarnwick } from '../context';
 import { defineSystem, type EntityView } from '../declare';
+import { offsetInBox } from './alignment';
 import { countFontArrivals } from './fontArrivals';
 import { colourOf, leftOf, topOf } from './pageElements';
-import { offsetInBox } from './textStyle';
 
 type TextEntity = EntityView<'display' | 'htmlText', 'tint'>;
 type Camera = Components['camera'];

@@ -3,16 +3,6 @@ import type { CanvasTextStyle } from '../components/text';
 
 export type { CanvasTextStyle as TextStyle };
 
-/** Where a text lies in its box, which has its top left corner at the entity's position. */
-export type AlignH = 'left' | 'center' | 'right';
-export type AlignV = 'top' | 'center' | 'bottom';
-
-const shares = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
-
-/** How far into its box something of that size begins. */
-export const offsetInBox = (align: AlignH | AlignV, box: number, size: number) =>
-  (box - size) * (shares[align] ?? 0);
-
 /** The renderer's own style for a text that is drawn at a scale and shown at its inverse: so it stays sharp. */
 export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyleOptions {
   return {

@@ -1,9 +1,6 @@
 import { defineSystem } from '../../../core/declare';
-import { DEFAULT_MAX_DELAY, DEFAULT_MIN_DELAY } from '../blinkDelayDefaults';
-import { drawDelay } from '../drawDelay';
-
-export const chooseNewDelay = ({ state }: Components['blink']) =>
-  drawDelay(state, { min: DEFAULT_MIN_DELAY, max: DEFAULT_MAX_DELAY });
+import { BLINK_PAUSES } from '../components/blink';
+import { drawDelay } from '../randomPause';
 
 export const create = () =>
   defineSystem({
@@ -13,11 +10,11 @@ export const create = () =>
       for (const { blink } of blinkers) {
         const { state } = blink;
         if (!state.enabled) continue;
-        if (state.requiredDelay === null) chooseNewDelay(blink);
+        if (state.requiredDelay === null) drawDelay(state, BLINK_PAUSES);
         state.completedDelay += dt;
         if (state.completedDelay < (state.requiredDelay ?? 0)) continue;
         state.needsToBlink = true;
-        chooseNewDelay(blink);
+        drawDelay(state, BLINK_PAUSES);
         blink.reset();
       }
     },

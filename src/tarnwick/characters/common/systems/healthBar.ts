@@ -28,6 +28,7 @@ export const create = ({ engine }: Context) =>
               progress: state.percent,
               progressColour: colour(),
               x: position.state.x,
+              y: position.state.y,
               layer: layer.state.layer + 1,
             },
           });

@@ -1,9 +1,6 @@
 import { defineSystem } from '../../../core/declare';
-import { drawDelay } from '../drawDelay';
-import { DEFAULT_MAX_DELAY, DEFAULT_MIN_DELAY } from '../loiterDelayDefaults';
-
-export const chooseNewDelay = ({ state }: Components['loiter']) =>
-  drawDelay(state, { min: DEFAULT_MIN_DELAY, max: DEFAULT_MAX_DELAY });
+import { LOITER_PAUSES } from '../components/loiter';
+import { drawDelay } from '../randomPause';
 
 /** A loiter never interrupts a pose that was asked for: the quiet spell begins again after it. */
 export const create = () =>
@@ -14,7 +11,7 @@ export const create = () =>
       for (const { character, loiter } of idlers) {
         const { state } = loiter;
         if (!state.enabled) continue;
-        if (state.requiredDelay === null) chooseNewDelay(loiter);
+        if (state.requiredDelay === null) drawDelay(state, LOITER_PAUSES);
         if (character.state.pendingPose) {
           loiter.reset();
           continue;
@@ -22,7 +19,7 @@ export const create = () =>
         state.completedDelay += dt;
         if (state.completedDelay < (state.requiredDelay ?? 0)) continue;
         character.playLoiter();
-        chooseNewDelay(loiter);
+        drawDelay(state, LOITER_PAUSES);
         loiter.reset();
       }
     },

@@ -84,6 +84,18 @@ test('an ambient track plays one sound after the other, each under its own name'
   expect(track.soundBitInstanceName).toBe('gulls2');
 });
 
+test('a counter made again under its old name shows its number again', async () => {
+  const entities = await showBox({ x: 0, y: 0 }, []);
+  const { createText } = createCoreFactory(view);
+  for (let round = 0; round < 2; round += 1) {
+    createText({ id: 'score', text: 'Ready?' });
+    entities.addComponent('score', { type: 'tickerText', params: { value: 7 } });
+    view.run(1 / 60);
+    expect(view.component('score', 'text').state.text).toBe('7');
+    entities.destroy('score');
+  }
+});
+
 test.each([
   [{ value: 1234.9, needsCommas: true }, '1,234'],
   [{ value: 1234.9, suffix: '%' }, '1234%'],

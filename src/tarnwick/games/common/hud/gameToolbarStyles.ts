@@ -15,7 +15,7 @@ import {
 export const PAUSE_BTN = 'pauseBtn';
 export const SFX_ON_BTN = 'sfxOnBtn';
 export const SFX_OFF_BTN = 'sfxOffBtn';
-export const SPEAKER_BTN = 'speakerBtn';
+export { SPEAKER_BTN } from '../../../ui';
 export const PROGRESS_BAR = 'progressBar';
 
 export const TOOLBAR_LAYER = 800;

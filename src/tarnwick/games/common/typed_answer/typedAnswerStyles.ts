@@ -1,7 +1,15 @@
 import { LATO_AR, ROBOTO_AR } from '../../../core/assets/fonts';
 import {
+  CHECK_BTN,
+  CONTINUE_BTN,
+  CORRECT_ICON,
   CORRECT_SWATCH,
   EMPTY_INPUT_SWATCH,
+  ENTERED_TEXT,
+  FEEDBACK,
+  INPUT_BACKING,
+  INPUT_COVER,
+  INPUT_TEXT,
   INPUT_TEXT_CHECK_ICON_CUTOUT,
   INPUT_TEXT_CONTINUE_ICON,
   INPUT_TEXT_CORRECT_ICON,
@@ -9,22 +17,24 @@ import {
   INPUT_TEXT_WRONG_ICON,
   inputCover,
   REGULAR_SWATCH,
+  SPEAKER_BTN,
+  WRONG_ICON,
   WRONG_SWATCH,
 } from '../../../ui';
 import { CHECK_BTN_STR } from '../commonGameTexts';
 
 /** A key with an empty tag leaves its widget out. */
 export const DEFAULT_TAGS = {
-  inputText: 'inputText',
-  inputBacking: 'inputBacking',
-  enteredText: 'enteredText',
-  speakerBtn: 'speakerBtn',
-  checkBtn: 'checkBtn',
-  correctIcon: 'correctIcon',
-  wrongIcon: 'wrongIcon',
-  feedback: 'feedback',
-  inputCover: 'inputCover',
-  continueBtn: 'continueBtn',
+  inputText: INPUT_TEXT,
+  inputBacking: INPUT_BACKING,
+  enteredText: ENTERED_TEXT,
+  speakerBtn: SPEAKER_BTN,
+  checkBtn: CHECK_BTN,
+  correctIcon: CORRECT_ICON,
+  wrongIcon: WRONG_ICON,
+  feedback: FEEDBACK,
+  inputCover: INPUT_COVER,
+  continueBtn: CONTINUE_BTN,
 };
 export type BundleTags = { [Key in keyof typeof DEFAULT_TAGS]?: string | null };
 

@@ -16,15 +16,15 @@ export const create = () =>
       { name: 'texts', components: ['tickerText', 'text'] },
       { name: 'bitmapTexts', components: ['tickerText', 'bitmapText'] },
     ],
-    state: { shown: new Map<string, string>() },
+    state: { shown: new WeakMap<Components['tickerText'], string>() },
     system({ texts, bitmapTexts, state }) {
-      const show = (id: string, ticker: Components['tickerText'], update: (text: string) => void) => {
+      const show = (ticker: Components['tickerText'], update: (text: string) => void) => {
         const text = createStr(ticker.state);
-        if (text !== '' && state.shown.get(id) === text) return;
-        state.shown.set(id, text);
+        if (text !== '' && state.shown.get(ticker) === text) return;
+        state.shown.set(ticker, text);
         update(text);
       };
-      for (const { id, tickerText, text } of texts) show(id, tickerText, text.updateText);
-      for (const { id, tickerText, bitmapText } of bitmapTexts) show(id, tickerText, bitmapText.updateText);
+      for (const { tickerText, text } of texts) show(tickerText, text.updateText);
+      for (const { tickerText, bitmapText } of bitmapTexts) show(tickerText, bitmapText.updateText);
     },
   });

@@ -1,3 +1,0 @@
-/** Seconds. */
-export const DEFAULT_MIN_DELAY = 2;
-export const DEFAULT_MAX_DELAY = 4;
