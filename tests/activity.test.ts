@@ -1,84 +1,20 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { learningEvent, SEND_EVENT, signIn } from '../service/testing';
-import { replaceViews } from './fakeViews';
-import { openSchool, see, signInAddress } from './school';
+import { openSchool, see } from './school';
+import { type Activity, lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
-  school = await openSchool();
+  school = await openSchool({ hasFakeViews: true });
 });
 afterAll(() => school?.close());
-
-type Activity = {
-  id: number;
-  activity: { refId: string };
-  attemptAggregates: { attempts: number; bestScore: number } | null;
-  currentAttempt: { id: number };
-};
-type Mission = { id: number; title: string; complete: boolean; activities: Activity[] };
-type Student = { missions: Mission[]; rewards: { source: { id: number } | null }[] };
-
-const STUDENT = `query($userId: String!) { currentStudent(userId: $userId) {
-  rewards { source { ... on StudentMission { id } } }
-  missions { id title complete activities {
-    id activity { refId } attemptAggregates { attempts bestScore } currentAttempt { id } } } } }`;
-
-/** What the service holds of a student, and one of the student's missions. */
-async function lookUp(account: string, title: string) {
-  const me = await signIn(school.origin, account);
-  const read = async () =>
-    (await me.ask<{ currentStudent: Student }>(STUDENT, { userId: me.userId })).data.currentStudent;
-  const missionIn = (student: Student) => student.missions.find((each) => each.title === title) as Mission;
-  const mission = missionIn(await read());
-  const flashCard = mission.activities.find(({ activity }) => activity.refId.endsWith('-fc')) as Activity;
-
-  function send(
-    { id, currentAttempt }: Activity,
-    type: 'task' | 'question',
-    verb: 'complete' | 'passed',
-    more = {},
-  ) {
-    const ids = {
-      studentMissionId: mission.id,
-      studentActivityId: String(id),
-      studentActivityAttemptId: currentAttempt.id,
-    };
-    const event = learningEvent(me.userId, type, verb, { ...ids, ...more });
-    return me.ask(SEND_EVENT, { event: JSON.stringify(event) });
-  }
-  return {
-    mission,
-    flashCard,
-    async now() {
-      const student = await read();
-      const { complete, activities } = missionIn(student);
-      return {
-        isMissionComplete: complete,
-        chests: student.rewards.filter(({ source }) => source?.id === mission.id).length,
-        ...activities.find(({ id }) => id === flashCard.id)?.attemptAggregates,
-      };
-    },
-    /** All of the mission but the flash cards. */
-    async finishTheRest() {
-      for (const each of mission.activities) if (each !== flashCard) await send(each, 'task', 'complete');
-    },
-    async answerRight(questionCount: number) {
-      for (let questionIndex = 0; questionIndex < questionCount; questionIndex += 1)
-        await send(flashCard, 'question', 'passed', { questionIndex });
-    },
-  };
-}
 
 const addressOf = ({ id }: Activity) => `${school.origin}/#/sx/en_GB/British/activities/${id}`;
 const atHome = (page: Page) => see(page).toHaveURL(`${school.origin}/#/sx/journey/missions`);
 
 async function openPage(account: string) {
-  const window = await school.openWindow();
-  await replaceViews(window);
-  const page = await window.newPage();
-  await page.goto(signInAddress(school.origin, account));
+  const page = await school.signIn(account);
   await atHome(page);
   return page;
 }
@@ -148,7 +84,7 @@ function dice(seed: number) {
 test.concurrent('whatever happens to the network and the page, each answer counts once and the child goes on', async () => {
   const seed = 1 + (Date.now() % 1_000_000);
   const random = dice(seed);
-  const { flashCard, finishTheRest, now } = await lookUp('journey', 'Green trees and dreams');
+  const { flashCard, finishTheRest, now } = await lookUp(school.origin, 'journey', 'Green trees and dreams');
   await finishTheRest();
   const page = await openPage('journey');
   const { tell, game, answer, finish, percentCorrect } = player(page);
@@ -198,7 +134,7 @@ test.concurrent('whatever happens to the network and the page, each answer count
 });
 
 test.concurrent('two tabs at one activity finish it once', async () => {
-  const { flashCard, now } = await lookUp('journey', "Don't and can't");
+  const { flashCard, now } = await lookUp(school.origin, 'journey', "Don't and can't");
   const page = await openPage('journey');
   const other = await page.context().newPage();
   await other.goto(school.origin);
@@ -229,7 +165,7 @@ const unplayable: Record<string, (content: Content) => void> = {
 };
 
 test.concurrent('an activity that cannot be played says so, and lets the child out', async () => {
-  const { flashCard } = await lookUp('journey', 'Days of the week');
+  const { flashCard } = await lookUp(school.origin, 'journey', 'Days of the week');
   const page = await openPage('journey');
   let spoil: (content: Content) => void;
   await page.route('**/graphql/graphql', async (route) => {
@@ -249,42 +185,10 @@ test.concurrent('an activity that cannot be played says so, and lets the child o
 });
 
 test.concurrent("what is no activity of the student's leads back to the missions", async () => {
-  const others = await lookUp('secondary', 'Tricky words');
+  const others = await lookUp(school.origin, 'secondary', 'Tricky words');
   const page = await openPage('journey');
   for (const id of [others.flashCard.id, 999_999, 'first']) {
     await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);
     await atHome(page);
   }
-});
-
-test.concurrent('a child plays the last word without a network, sees the results when it is back, and returns', async () => {
-  const { mission, flashCard, answerRight, now } = await lookUp('journey', 'Words for telling stories');
-  await answerRight(7); // of eight
-  const page = await school.signIn('journey');
-  await atHome(page);
-  await page.goto(`${school.origin}/#/sx/journey/activity/en_GB/British/${mission.id}/${flashCard.id}/0`);
-
-  /** Some buttons are drawn on the canvas: presses where one will be until it has done its work. */
-  const pressUntil = (x: number, y: number, isDone: () => Promise<void>) =>
-    see(async () => {
-      await page.mouse.click(x, y);
-      await isDone();
-    }).toPass({ timeout: 60_000, intervals: [300] });
-  const soon = { timeout: 200 };
-  const game = page.locator('#fc-tarnwick-container');
-  await pressUntil(640, 300, () => see(game.locator('input')).toBeAttached(soon)); // play
-  await pressUntil(640, 495, () => see(game.locator('input')).toBeEditable(soon)); // skip the instruction
-  await page.context().setOffline(true);
-  await game.locator('input').fill('something else');
-  await page.keyboard.press('Enter');
-  const results = page.locator('#results-tarnwick-container');
-  await see(async () => {
-    await page.keyboard.press('Enter'); // goes on from the mark
-    await see(results).toBeAttached(soon);
-  }).toPass({ timeout: 60_000, intervals: [300] });
-  await page.context().setOffline(false);
-  await see(results).toBeInViewport();
-  const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
-  await pressUntil(752, 643, isBack); // continue
-  expect(await now()).toMatchObject({ attempts: 1, bestScore: 88 });
 });

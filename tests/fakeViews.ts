@@ -1,6 +1,4 @@
-import { readFileSync } from 'node:fs';
-import type { BrowserContext } from 'playwright';
-import { inject } from 'vitest';
+import { readFileSync, writeFileSync } from 'node:fs';
 
 declare global {
   interface Window {
@@ -29,10 +27,10 @@ const views = {
 };
 
 /** Puts fake views in the place of the built ones, so that whole activities take no time. */
-export async function replaceViews(window: BrowserContext) {
-  const manifest = JSON.parse(readFileSync(`${inject('clientFolder')}/.vite/manifest.json`, 'utf8'));
-  for (const [view, [folder, isReady = '']] of Object.entries(views))
-    await window.route(`**/${manifest[`src/tarnwick/${folder}/index.ts`].file}`, (route) =>
-      route.fulfill({ contentType: 'text/javascript', body: fakeView(view, isReady) }),
-    );
+export function replaceViews(clientFolder: string) {
+  const manifest = JSON.parse(readFileSync(`${clientFolder}/.vite/manifest.json`, 'utf8'));
+  for (const [view, [folder, isReady = '']] of Object.entries(views)) {
+    const { file } = manifest[`src/tarnwick/${folder}/index.ts`];
+    writeFileSync(`${clientFolder}/${file}`, fakeView(view, isReady));
+  }
 }

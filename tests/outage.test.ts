@@ -2,22 +2,11 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { signIn } from '../service/testing';
 import { openSchool, see } from './school';
-
-const flashCard = `query($userId: String!) { currentStudent(userId: $userId) {
-  incompleteVisibleMissionsNonOptional { activities { id activity { kind } } } } }`;
-type Student = {
-  incompleteVisibleMissionsNonOptional: { activities: { id: number; activity: { kind: string } }[] }[];
-};
+import { lookUp } from './studentWork';
 
 test.concurrent('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
   const school = await openSchool({ hasFakeViews: true });
-  const { ask, userId } = await signIn(school.origin, 'journey');
-  const { incompleteVisibleMissionsNonOptional: missions } = (
-    await ask<{ currentStudent: Student }>(flashCard, { userId })
-  ).data.currentStudent;
-  const activity = missions
-    .flatMap(({ activities }) => activities)
-    .find((each) => each.activity.kind === 'fc');
+  const { flashCard } = await lookUp(school.origin, 'journey', 'Words for telling stories');
   const page = await school.signIn('journey');
   await see(page).toHaveURL(/missions/);
   const sent = new Set<string>(); // in the order of the first attempts
@@ -25,7 +14,7 @@ test.concurrent('the service goes away and comes back: nobody is signed out, and
     const text = request.method() === 'POST' && request.postDataJSON()?.variables?.event;
     if (text) sent.add(JSON.parse(text).id);
   });
-  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${activity?.id}`);
+  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${flashCard.id}`);
   await page.waitForFunction(() => window.views?.fc);
 
   await school.stopService();
@@ -43,7 +32,7 @@ test.concurrent('the service goes away and comes back: nobody is signed out, and
   await see(page.getByRole('button', { name: 'A.S. Menu' })).toBeVisible();
   const counted = () => {
     const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
-    return students[userId].countedEvents;
+    return Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
   };
   await see.poll(() => counted().length).toBe(6);
   expect(counted()).toEqual([...sent]);

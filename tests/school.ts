@@ -3,7 +3,6 @@ import { expect } from 'playwright/test';
 import { inject } from 'vitest';
 import type { ServiceOptions } from '../service/index';
 import { startSchool } from '../service/testing';
-import { replaceViews } from './fakeViews';
 
 const PATIENCE = 60_000; // for busy machines: nobody waits longer than it takes
 
@@ -11,7 +10,7 @@ const PATIENCE = 60_000; // for busy machines: nobody waits longer than it takes
 export const see = expect.configure({ timeout: PATIENCE });
 
 type Options = ServiceOptions & {
-  /** Without the engine, pages are quick and leave the machine to each other. */
+  /** Without the engine, pages are quick, and a test plays whole activities as `window.views`. */
   hasFakeViews?: boolean;
 };
 
@@ -26,7 +25,7 @@ type Options = ServiceOptions & {
  * Accounts stand in service/seeds/people.ts.
  */
 export async function openSchool({ hasFakeViews = false, ...options }: Options = {}) {
-  const clientFolder = inject('clientFolder');
+  const clientFolder = inject(hasFakeViews ? 'fakeViewsFolder' : 'clientFolder');
   const start = (more: ServiceOptions) => startSchool({ clientFolder, ...options, ...more });
   let service = await start({});
   const { origin, dataFolder } = service;
@@ -36,7 +35,6 @@ export async function openSchool({ hasFakeViews = false, ...options }: Options =
   async function openWindow(more: BrowserContextOptions = {}) {
     const window = await browser.newContext({ viewport: { width: 1280, height: 768 }, ...more });
     window.setDefaultTimeout(PATIENCE);
-    if (hasFakeViews) await replaceViews(window);
     return window;
   }
 

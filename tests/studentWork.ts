@@ -1,0 +1,61 @@
+import { learningEvent, SEND_EVENT, signIn } from '../service/testing';
+
+export type Activity = {
+  id: number;
+  activity: { refId: string };
+  attemptAggregates: { attempts: number; bestScore: number } | null;
+  currentAttempt: { id: number };
+};
+type Mission = { id: number; title: string; complete: boolean; activities: Activity[] };
+type Student = { missions: Mission[]; rewards: { source: { id: number } | null }[] };
+
+const STUDENT = `query($userId: String!) { currentStudent(userId: $userId) {
+  rewards { source { ... on StudentMission { id } } }
+  missions { id title complete activities {
+    id activity { refId } attemptAggregates { attempts bestScore } currentAttempt { id } } } } }`;
+
+/** What the service holds of a student, and one of the student's missions. */
+export async function lookUp(origin: string, account: string, title: string) {
+  const me = await signIn(origin, account);
+  const read = async () =>
+    (await me.ask<{ currentStudent: Student }>(STUDENT, { userId: me.userId })).data.currentStudent;
+  const missionIn = (student: Student) => student.missions.find((each) => each.title === title) as Mission;
+  const mission = missionIn(await read());
+  const flashCard = mission.activities.find(({ activity }) => activity.refId.endsWith('-fc')) as Activity;
+
+  function send(
+    { id, currentAttempt }: Activity,
+    type: 'task' | 'question',
+    verb: 'complete' | 'passed',
+    more = {},
+  ) {
+    const ids = {
+      studentMissionId: mission.id,
+      studentActivityId: String(id),
+      studentActivityAttemptId: currentAttempt.id,
+    };
+    const event = learningEvent(me.userId, type, verb, { ...ids, ...more });
+    return me.ask(SEND_EVENT, { event: JSON.stringify(event) });
+  }
+  return {
+    mission,
+    flashCard,
+    async now() {
+      const student = await read();
+      const { complete, activities } = missionIn(student);
+      return {
+        isMissionComplete: complete,
+        chests: student.rewards.filter(({ source }) => source?.id === mission.id).length,
+        ...activities.find(({ id }) => id === flashCard.id)?.attemptAggregates,
+      };
+    },
+    /** All of the mission but the flash cards. */
+    async finishTheRest() {
+      for (const each of mission.activities) if (each !== flashCard) await send(each, 'task', 'complete');
+    },
+    async answerRight(questionCount: number) {
+      for (let questionIndex = 0; questionIndex < questionCount; questionIndex += 1)
+        await send(flashCard, 'question', 'passed', { questionIndex });
+    },
+  };
+}
