@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Context, HostCallbacks, ViewEntry } from '../core/context';
 import { viewWatchers } from '../core/createView';
+import type { ComponentType } from '../core/declare';
 import { type Seed, seededRandom } from '../core/helpers/randomUtils';
 import { answerFiles, type Files } from './files';
 import { takeOverFrames } from './frames';
@@ -41,6 +42,12 @@ function createElements(name: string, width: number, height: number) {
   container.append(canvas, html);
   document.body.append(container);
   return container;
+}
+
+/** Binds every helper now, so that a test can spy on it. */
+function withOwnHelpers<Component extends object>(component: Component) {
+  for (const name in component) void component[name];
+  return component;
 }
 
 /** A test that failed has left its view behind. */
@@ -147,8 +154,9 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
       view.run(1);
     },
 
-    component: engine.entityApi.getComponent,
-    singleton: engine.getSingleton,
+    component: <T extends ComponentType>(id: string, type: T) =>
+      withOwnHelpers(engine.entityApi.getComponent(id, type)),
+    singleton: <T extends ComponentType>(type: T) => withOwnHelpers(engine.getSingleton(type)),
 
     tap(target: string | Spot) {
       const spot = pointer.spotOf(target);

@@ -14,17 +14,40 @@ function createCopier(defaults: object): () => State {
   return isFlat ? () => ({ ...members }) : () => JSON.parse(text);
 }
 
-function bindHelpers(instance: AnyInstance & State, helpers: readonly [string, Helper][]) {
-  for (const [name, helper] of helpers) {
-    if (name === 'state') throw new Error("'state' is a reserved property");
-    instance[name] = (...more: unknown[]) => helper(instance.state, ...more);
+/**
+ * Makes the class of a declaration's instances. A helper is bound to its instance when it is first asked for: most
+ * instances never need theirs, and small ones keep large worlds quick.
+ */
+function createInstanceClass(type: ComponentType, helpers: Record<string, Helper> = {}) {
+  class ComponentInstance implements AnyInstance {
+    declare readonly type: ComponentType;
+    constructor(readonly state: State) {}
   }
+  const { prototype } = ComponentInstance;
+  Object.defineProperty(prototype, 'type', { value: type, enumerable: true });
+  for (const [name, helper] of Object.entries(helpers)) {
+    if (name === 'state') throw new Error("'state' is a reserved property");
+    const own = (instance: AnyInstance, value: unknown) =>
+      Object.defineProperty(instance, name, { value, writable: true, configurable: true, enumerable: true });
+    Object.defineProperty(prototype, name, {
+      enumerable: true,
+      get(this: AnyInstance) {
+        const bound = (...more: unknown[]) => helper(this.state, ...more);
+        own(this, bound);
+        return bound;
+      },
+      set(this: AnyInstance, other: unknown) {
+        own(this, other);
+      },
+    });
+  }
+  return ComponentInstance;
 }
 
 type Declared = {
   declaration: AnyComponent;
   copyState(): State;
-  helpers: [string, Helper][];
+  Instance?: ReturnType<typeof createInstanceClass>;
 };
 
 const nothingGiven: Given = {};
@@ -37,11 +60,7 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
     register(declaration: AnyComponent): ComponentType {
       const type = declaration.type ?? (engine.generateComponentID() as ComponentType);
       if (declarations.has(type)) throw new Error(`${type} is already registered`);
-      declarations.set(type, {
-        declaration,
-        copyState: createCopier(declaration.state ?? {}),
-        helpers: Object.entries(declaration.helpers ?? {}),
-      });
+      declarations.set(type, { declaration, copyState: createCopier(declaration.state ?? {}) });
       return type;
     },
 
@@ -60,9 +79,8 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
         const given = params[member];
         if (given !== undefined && Object.hasOwn(state, member)) state[member] = given;
       }
-      const instance: AnyInstance = { type, state };
-      bindHelpers(instance, declared.helpers);
-      return instance;
+      declared.Instance ??= createInstanceClass(type, declaration.helpers);
+      return new declared.Instance(state);
     },
 
     resetComponent: () => declarations.clear(),
