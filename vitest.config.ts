@@ -24,12 +24,18 @@ const servedArt: Plugin = {
   },
 };
 
+const statesOf = (file: TestModule) => {
+  const states: string[] = [...file.children.allTests()].map((test) => test.result().state);
+  // A file may fail before or beside its tests.
+  return file.ok() || states.includes('failed') ? states : [...states, 'failed'];
+};
+
 /** A last line that any script can read: "12 passed, 0 failed". */
 const count = {
-  onTestRunEnd(files: readonly TestModule[]) {
-    const states = files.flatMap((file) => [...file.children.allTests()].map((test) => test.result().state));
+  onTestRunEnd(files: readonly TestModule[], errorsOutside: readonly unknown[]) {
+    const states = files.flatMap(statesOf);
     const number = (state: string) => states.filter((each) => each === state).length;
-    console.log(`${number('passed')} passed, ${number('failed')} failed`);
+    console.log(`${number('passed')} passed, ${number('failed') + errorsOutside.length} failed`);
   },
 };
 
@@ -55,6 +61,7 @@ export default defineConfig({
         test: {
           name: 'flows',
           include: ['tests/*.test.ts'],
+          exclude: ['**/*.browser.test.*'],
           globalSetup: 'tests/setup.ts',
           // Last and one file after the other: pages that starve each other of time prove nothing.
           sequence: { groupOrder: 1 },

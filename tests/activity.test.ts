@@ -120,12 +120,11 @@ test.concurrent('whatever happens to the network and the page, each answer count
     await answer(question, isRight);
     told.push(`start ${question - 1}`, `${isRight ? 'passed' : 'failed'} ${question - 1} answer ${question}`);
   }
+  await cut(false); // the results need their code
   await finish();
   told.push('complete', 'terminate');
   const percent = Math.ceil((right / words.length) * 100);
   expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
-
-  await cut(false);
   await see.poll(() => eventsOf(flashCard), `seed ${seed}`).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
 

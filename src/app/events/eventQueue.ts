@@ -85,10 +85,9 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
       if (failures === 0) sendFirst();
       return sent;
     },
-    /** Sends while its user is signed in; also the way to try again at once, with short pauses again. */
+    /** Sends while its user is signed in; also the way to try again at once. */
     run() {
       isRunning = true;
-      failures = 0;
       failures = 0; // a network that has just returned may stumble: the next pause is short again
       sendFirst();
     },
