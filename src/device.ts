@@ -42,7 +42,7 @@ export function detectDevice(userAgent: string): Device {
 }
 
 /** Of the screen, not the window: its longer side by its shorter. */
-export const getScreenAspectRatio = () =>
+const getScreenAspectRatio = () =>
   Math.max(screen.width, screen.height) / Math.min(screen.width, screen.height);
 
 const LONGEST_TABLET = 1.4; // ratio of the sides: anything longer gets the wide stage

@@ -38,7 +38,7 @@ function chestView(chest: Chest, { missions }: StudentRecord) {
 const pageOf = (missions: StudentMission[], page: number) =>
   missions.slice((page - 1) * MISSIONS_ON_A_PAGE, page * MISSIONS_ON_A_PAGE);
 
-export function studentView(student: StudentRecord, context: Context) {
+function studentView(student: StudentRecord, context: Context) {
   let openedMission: StudentMission | undefined;
   return {
     userId: student.userId,

@@ -25,7 +25,7 @@ const sentenceNames = ({ name, sentence }: Word) =>
     .map((piece) => withoutSigns(piece).toLowerCase())
     .map((piece) => (piece === name.toLowerCase() ? name : piece));
 
-export const contentWord = (word: Word, addresses: Addresses) => ({
+const contentWord = (word: Word, addresses: Addresses) => ({
   ...spokenWord(word.name, addresses),
   exampleSentence: {
     id: `sentence-${word.name}`,

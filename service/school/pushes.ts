@@ -23,8 +23,6 @@ export function pushes() {
   };
 }
 
-export type Pushes = ReturnType<typeof pushes>;
-
 /**
  * A stream of values for one reader. `start` gets the function that adds a value and answers the one that stops.
  * An async generator would not do: it cannot be stopped while it waits.

@@ -2,8 +2,8 @@ import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
 import type { WordList } from './wordLists';
 
-export type Strand = 'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension';
-export type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
+type Strand = 'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension';
+type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
 export type CurriculumActivity = {
@@ -23,7 +23,7 @@ export type CurriculumMission = {
   activities: CurriculumActivity[];
 };
 
-export const activityTitles = {
+const activityTitles = {
   Instructional: 'Watch',
   fc: 'Look, Say, Cover, Write',
   smc: 'Find the Vaveriza',

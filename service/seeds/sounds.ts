@@ -6,7 +6,7 @@ export type TrainQuestion = {
   words: [string, string][];
 };
 /** Cards show the sound, the wrong spellings and, to fool the eye, the sound mirrored. */
-export type WhackQuestion = { sound: string; wrong: string[] };
+type WhackQuestion = { sound: string; wrong: string[] };
 export type KitchenWord = { word: string; sounds: string[]; others: string[] };
 
 export type Sounds = { train?: TrainQuestion[][]; whack?: WhackQuestion[]; kitchen?: KitchenWord[] };

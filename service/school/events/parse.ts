@@ -1,6 +1,6 @@
 import { Refusal } from '../refusal';
 
-export const MAX_EVENT_BYTES = 1_000_000;
+const MAX_EVENT_BYTES = 1_000_000;
 
 /** One learning event. `type` and `verb` are the last pieces of their public addresses, such as "question passed". */
 export type LearningEvent = {

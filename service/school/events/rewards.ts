@@ -24,7 +24,7 @@ export function rewardAccepted(school: School, student: StudentRecord, { details
   if (chest.tiles.length > 0) school.pushes.announce(student.userId, 'tiles', cause);
 }
 
-export function spendGems(school: School, student: StudentRecord, gems: number, source: string) {
+function spendGems(school: School, student: StudentRecord, gems: number, source: string) {
   if (gems > student.gems) throw new Refusal('There are not enough gems.');
   student.gems -= gems;
   if (gems > 0)

@@ -11,7 +11,7 @@ import { createOperationActionLink } from './operationActions';
 import { tokensOf } from './socket';
 
 /** The members of each union, as the service names them. */
-export const possibleTypes = {
+const possibleTypes = {
   GameContent: [
     'UnkownGameType',
     'TupperwareData',

@@ -34,7 +34,7 @@ const isRecord = (value: unknown): value is Variables =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Lists stay as they are, nulls inside them too. */
-export const withoutNulls = (variables: Variables): Variables =>
+const withoutNulls = (variables: Variables): Variables =>
   Object.fromEntries(
     Object.entries(variables)
       .filter(([, value]) => value !== null)

@@ -38,7 +38,8 @@ export function createRouter() {
   const router = {
     push: go('push'),
     replace: go('replace'),
-    goBack: () => history.back(),
+    /** A page that was opened in a tab of its own has nothing behind it: its way out leads home. */
+    goBack: () => (window.history.length > 1 ? history.back() : router.push('/')),
     getLocation: () => location,
     listen,
     /** Links and the browser's own Back do not ask. Returns the way to take the hook back. */

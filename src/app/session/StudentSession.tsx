@@ -8,7 +8,7 @@ import type { Profile } from './user';
 import { UserContext, type UserRecord } from './userContext';
 import { WithOauth } from './WithOauth';
 
-export const toUserRecord = (profile: Profile): UserRecord => ({
+const toUserRecord = (profile: Profile): UserRecord => ({
   name: profile.name ?? '',
   userId: profile.uuid ?? profile.sub,
   accountName: profile.org ?? '',

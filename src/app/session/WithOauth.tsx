@@ -8,7 +8,7 @@ import { openIdUserManager } from './openIdUserManager';
 const NEW_SESSION = 'session=new';
 
 /** The identity host ends its own session when it reads the mark: the next child never enters as the last. */
-export function loginPageAddress(current: string) {
+function loginPageAddress(current: string) {
   const returnTo = `${current}${current.includes('?') ? '&' : '?'}${NEW_SESSION}`;
   return `${IDENTITY_URL}/login?return_to=${encodeURIComponent(returnTo)}`;
 }

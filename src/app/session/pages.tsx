@@ -28,7 +28,7 @@ async function finishSignIn() {
   }
 }
 
-export function CallbackPage() {
+function CallbackPage() {
   const router = useRouter();
   const isFinishing = useRef(false); // an answer counts once
   useEffect(() => {
@@ -52,7 +52,7 @@ const signInAgain = (
 export const ErrorPage = () => (
   <ErrorScene buttons={signInAgain}>
     <h1>Error Logging In</h1>
-    <p>We could not sign you in this time.</p>
+    <p>Please try again. If it does not help, check the date and time of this computer.</p>
   </ErrorScene>
 );
 
@@ -60,7 +60,7 @@ const reason = 'Something went wrong. Please try and login again';
 const logoutAddress = `${IDENTITY_URL}/logout?reason=${encodeURIComponent(reason)}`;
 
 /** Leaves for the identity host's logout page; stays only when that does not load. */
-export function Logout() {
+function Logout() {
   const [isStuck, setIsStuck] = useState(false);
   useEffect(() => {
     openIdUserManager.storeUser(null); // whoever comes back from there is nobody yet

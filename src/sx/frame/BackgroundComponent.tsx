@@ -3,7 +3,7 @@ import { css, cx } from '../../core_styles/style';
 import { defaultFonts } from './styles/palette';
 
 /** An image's address, or a colour as hexadecimal digits. */
-export type BackgroundValue = { image: string } | { colour: string };
+type BackgroundValue = { image: string } | { colour: string };
 type Props = { background: BackgroundValue; dark: boolean; children: ReactNode };
 
 const commonStyles = css({ fontFamily: defaultFonts });

@@ -25,7 +25,7 @@ export type NavBarProps = {
   menu: ReactNode;
 };
 
-export type Area = {
+type Area = {
   isShown: boolean;
   isCurrent: boolean;
   isLocked: boolean;
@@ -42,7 +42,7 @@ const area = (onClick: Action, rest: Partial<Area> = {}): Area => ({
 });
 
 /** The areas by name. Each bar has its own order, words and pictures for them. */
-export const toAreas = (props: NavBarProps) => ({
+const toAreas = (props: NavBarProps) => ({
   missions: area(props.onClickMissions, { isCurrent: props.highlightMissions }),
   collections: area(props.onClickCollections, {
     isCurrent: props.highlightCollections,
@@ -62,7 +62,7 @@ export const toAreas = (props: NavBarProps) => ({
     isLocked: props.lockLibrary,
   }),
 });
-export type AreaName = keyof ReturnType<typeof toAreas>;
+type AreaName = keyof ReturnType<typeof toAreas>;
 
 /** A bar's items in its order, without the areas that this student has not. */
 export function toItems<Look extends { area: AreaName; label: string }>(props: NavBarProps, looks: Look[]) {

@@ -15,6 +15,6 @@ export type Navigation = {
 /** Shows one page: it gets the page's own arguments and every way to move on. */
 export type Host<Name extends Page['name']> = (props: PageOf<Name> & Navigation) => ReactNode;
 
-/** A whole number of an address, or the fallback when somebody typed something else. */
-export const toWhole = (text: string | undefined, fallback: number) =>
-  text && /^\d+$/.test(text) ? Number(text) : fallback;
+/** A whole number of an address; the least one when somebody typed something else. */
+export const toWhole = (text = '', least: number) =>
+  /^\d{1,9}$/.test(text) ? Math.max(least, Number(text)) : least;
