@@ -22,6 +22,7 @@ const fakeView = (view: string, isReady: string) => `
 /** By code: the folder, and the callback that says that the view is there. */
 const views = {
   fc: ['games/flash_card', 'onActivityReady'],
+  jas: ['journey/activity_select', 'onJourneyReady'],
   jms: ['journey/mission_select', 'onJourneyReady'],
   results: ['results_paper', 'onResultReady'],
 };

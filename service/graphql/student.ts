@@ -52,8 +52,9 @@ function studentView(student: StudentRecord, context: Context) {
       const missions = openedMission && !open.includes(openedMission) ? [...open, openedMission] : open;
       return missions.map(missionView);
     },
+    /** The latest are on page 1. Within a page the latest is the last: the map puts that one beside the open ones. */
     pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
-      page < 1 ? [] : pageOf(completedMissions(student), page).map(missionView),
+      page < 1 ? [] : pageOf(completedMissions(student), page).reverse().map(missionView),
     findStudentMission({ studentMissionId }: { studentMissionId: number }) {
       const mission = student.missions.find(({ id }) => id === studentMissionId);
       if (!mission) throw new Refusal('The student has no such mission.');

@@ -62,15 +62,17 @@ export function openArt(view: string) {
   return {
     image,
     /** Textures by frame name. */
-    sheet: (url: string, imageURL: string): Promise<Record<string, Texture>> =>
-      keep(
+    sheet(url: string, imageURL: string): Promise<Record<string, Texture>> {
+      const picture = image(imageURL); // whoever uses a known sheet uses its picture too
+      return keep(
         view,
         url,
-        () => readSheet(url, image(imageURL)),
+        () => readSheet(url, picture),
         (frames) => {
           for (const texture of Object.values(frames)) texture.destroy();
         },
-      ),
+      );
+    },
     json: (url: string): Promise<object> =>
       keep(
         view,

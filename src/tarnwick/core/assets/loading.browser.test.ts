@@ -222,3 +222,18 @@ test('art outlives its view for two more views, shared art for good', async () =
   expect((await visit('game', own, shared)).fetched).toEqual([own]);
   fetched.mockRestore();
 });
+
+test('a shared sheet keeps its picture when the first view that used it is forgotten', async () => {
+  const frames = sheetFile({ 'hand.png': { frame: box(0, 0, 2, 2) } });
+  const sheet = spriteSheet(frames, await pictureFile('red'));
+  const visit = async (name: string, queue: AssetDescriptor[]) => {
+    const view = await load(name, [txt('any', textFile('')), ...queue]);
+    view.close();
+    return view.assets.state.texture['hand.png'];
+  };
+  const hand = await visit('first that points', [sheet]);
+  await visit('second that points', [sheet]);
+  for (const name of ['another', 'yet another', 'the last']) await visit(name, []);
+  expect(await visit('second that points', [sheet])).toBe(hand);
+  expect(hand?.source.resource).toBeTruthy();
+});
