@@ -56,6 +56,10 @@ const student = (
   ...more,
 });
 
+/** All pieces of one outfit. */
+const dressedAs = (outfit: string) =>
+  ['head', 'torso', 'legs', 'feet', 'back'].map((slot) => `${outfit}-${slot}`);
+
 const otter = { group: 'Otters' };
 
 export const students: Student[] = [
@@ -78,13 +82,13 @@ export const students: Student[] = [
     ...otter,
     shows: 'No missions yet: new ones arrive after a moment',
   }),
-  student('finished', ['Yara', 'Haddad'], 'Year4', '0x4cb963', ['crown', 'hoodie-gold', 'backpack'], {
+  student('finished', ['Yara', 'Haddad'], 'Year4', '0x4cb963', dressedAs('royal'), {
     ...otter,
     shows: 'Has finished every mission there is',
   }),
-  student('poppy', ['Poppy', 'Nakamura'], 'Year2', '0xffc93c', ['beanie-blue', 'tee-plain']),
+  student('poppy', ['Poppy', 'Nakamura'], 'Year2', '0xffc93c', dressedAs('explorer')),
   student('kofi', ['Kofi', 'Mensah'], 'Year2', '0x7fcfe9', ['cap-coral', 'hoodie-gold', 'boots']),
-  student('lena', ['Lena', 'Fischer'], 'Year2', '0xf0838a', ['crown', 'tee-stripe']),
+  student('lena', ['Lena', 'Fischer'], 'Year2', '0xf0838a', dressedAs('pirate')),
   student('arjun', ['Arjun', 'Rao'], 'Year2', '0x90b541', ['beanie-blue']),
   student('maeve', ['Maeve', "O'Dowd"], 'Year2', '0x9966cc', ['tee-plain']),
   student('tomas', ['Tomás', 'Vega'], 'Year1', '0x4cb963', ['cap-coral']),

@@ -36,7 +36,29 @@ const garment = (
 });
 
 const tee = ['tee_torso', 'tee_sleeves'];
-const hoodie = ['hoodie_torso', 'hoodie_sleeves'];
+const hoodie = ['jumper_torso', 'jumper_sleeves'];
+const trainers = ['trainers_left', 'trainers_right'];
+const OWN_COLOURS = '0xffffff';
+
+/** A whole set from hat to shoes; its pieces are sold one by one and go with everything. */
+const outfit = (title: string, name: string, head: string, back: string, gems: number): Garment[] => {
+  const piece = (slot: Slot, called: string, ...textures: string[]) =>
+    garment(
+      `${name}-${slot}`,
+      slot,
+      [called, `Belongs to the ${title} outfit.`],
+      [gems, name],
+      textures.map((each) => `${name}_${each}`),
+      OWN_COLOURS,
+    );
+  return [
+    piece('head', head, 'head'),
+    piece('torso', `${title} Top`, 'torso', 'sleeves'),
+    piece('legs', `${title} Trousers`, 'legs'),
+    piece('feet', `${title} Shoes`, 'left', 'right'),
+    piece('back', back, 'back'),
+  ];
+};
 
 export const wardrobe: Garment[] = [
   garment('cap-coral', 'head', ['Coral Cap', 'Keeps the sun off your sprout.'], [0, ''], ['cap'], '0xf0838a'),
@@ -45,7 +67,7 @@ export const wardrobe: Garment[] = [
     'head',
     ['Bobble Hat', 'Knitted on a rainy day.'],
     [8, 'hat'],
-    ['beanie'],
+    ['woolly'],
     '0x0c9ce5',
   ),
   garment(
@@ -53,8 +75,8 @@ export const wardrobe: Garment[] = [
     'head',
     ['Paper Crown', 'For the ruler of every spelling.'],
     [25, 'king'],
-    ['crown'],
-    '0xffc93c',
+    ['royal_head'],
+    OWN_COLOURS,
   ),
   garment('tee-plain', 'torso', ['Plain Tee', 'Goes with everything.'], [0, ''], tee, '0xefefef'),
   garment('tee-stripe', 'torso', ['Leaf Tee', 'Soft as moss.'], [6, 'top'], tee, '0x4cb963'),
@@ -75,20 +97,13 @@ export const wardrobe: Garment[] = [
     ['trousers'],
     '0x9966cc',
   ),
-  garment(
-    'boots',
-    'feet',
-    ['Puddle Boots', 'Splash as much as you like.'],
-    [9, 'wet'],
-    ['boot_left', 'boot_right'],
-    '0xf68016',
-  ),
+  garment('boots', 'feet', ['Puddle Boots', 'Splash as much as you like.'], [9, 'wet'], trainers, '0xf68016'),
   garment(
     'sneakers',
     'feet',
     ['Quick Shoes', 'For running to the next word.'],
     [7, 'run'],
-    ['shoe_left', 'shoe_right'],
+    trainers,
     '0xffffff',
   ),
   garment(
@@ -96,9 +111,16 @@ export const wardrobe: Garment[] = [
     'back',
     ['Book Bag', 'Holds twenty books and one sandwich.'],
     [15, 'bag'],
-    ['backpack'],
+    ['schoolbag'],
     '0xa9714b',
   ),
+  ...outfit('Explorer', 'explorer', 'Explorer Hat', 'Rucksack', 10),
+  ...outfit('Sports', 'sport', 'Headband', 'Sports Bag', 10),
+  ...outfit('Spelling Bee', 'bee', 'Feelers', 'Wings', 14),
+  ...outfit('Pirate', 'pirate', 'Pirate Hat', 'Pirate Cape', 16),
+  ...outfit('Astronaut', 'astronaut', 'Space Helmet', 'Jet Pack', 20),
+  ...outfit('Word Wizard', 'wizard', 'Wizard Hat', 'Star Cape', 22),
+  ...outfit('Royal', 'royal', 'Royal Crown', 'Royal Cloak', 28),
 ];
 
 export const skins = [
