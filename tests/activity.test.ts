@@ -123,7 +123,7 @@ test.concurrent('whatever happens to the network and the page, each answer count
   await cut(false); // the results need their code
   await finish();
   told.push('complete', 'terminate');
-  const percent = Math.ceil((right / words.length) * 100);
+  const percent = Math.ceil((right * 100) / words.length);
   expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
   await see.poll(() => eventsOf(flashCard), `seed ${seed}`).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });

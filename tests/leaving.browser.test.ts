@@ -7,7 +7,9 @@ import { countResources, startView } from '../src/tarnwick/testing';
 const props = activityProps({ words: ['ship', 'chat'] });
 
 async function leaveAtOnce() {
-  startView(flashCard, { props }).leave();
+  const view = startView(flashCard, { props });
+  view.draw(); // the renderer has only begun to start
+  view.leave();
 }
 async function leaveInTheBackground() {
   const view = startView(flashCard, { props });

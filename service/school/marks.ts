@@ -13,7 +13,7 @@ export const numCorrect = (attempt: Attempt) => resultsOf(attempt).filter(({ pas
 /** In per cent, rounded up as the results screen does. */
 export const accuracy = (attempt: Attempt) => {
   const complete = numComplete(attempt);
-  return complete === 0 ? 0 : Math.min(100, Math.ceil((numCorrect(attempt) / complete) * 100));
+  return complete === 0 ? 0 : Math.min(100, Math.ceil((numCorrect(attempt) * 100) / complete));
 };
 
 /** Films and the sound whack report no questions: they count in full once they are done. */

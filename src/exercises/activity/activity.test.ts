@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { type ActivityAction, initialState, reducer } from './activityReducer';
+import { calcPercent } from './dataToProps';
 import { formatSeconds } from './formatSeconds';
 import { type GameResponse, gameContentQuery } from './GetGameQuery';
 import { localeToAccent } from './localeQueryParams';
@@ -84,6 +85,10 @@ test.each<[Attempt, ActivityAction[], percent: number, why: string]>([
 ])('%j and then %j: %i per cent, %s', (attempt, actions, percentCorrect) => {
   const { tarnwickResultProps } = play(answerWith({ attempt }), ...actions);
   expect(tarnwickResultProps?.results).toMatchObject({ percentCorrect, needsToShowMissionComplete: true });
+});
+
+test('whole per cents stay whole', () => {
+  expect(calcPercent(7, 25)).toBe(28);
 });
 
 test.each([

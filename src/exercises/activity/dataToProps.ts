@@ -140,9 +140,9 @@ export function makeTarnwickActivityProps(
 }
 export type TarnwickActivityProps = ReturnType<typeof makeTarnwickActivityProps>;
 
-/** In per cent, rounded up. */
+/** In per cent, rounded up. Divides last: 7 / 25 * 100 is a little more than 28. */
 export const calcPercent = (numCorrect: number, numComplete: number) =>
-  numComplete === 0 ? 0 : Math.ceil((numCorrect / numComplete) * 100);
+  numComplete === 0 ? 0 : Math.ceil((numCorrect * 100) / numComplete);
 
 /** The question, counted from 1, at which a saved exercise goes on. */
 export function highestAnsweredQuestion(savedState: string | null): number {

@@ -7,6 +7,7 @@ import { answerFiles, type Files } from './files';
 import { takeOverFrames } from './frames';
 import { createHostLog } from './hostLog';
 import { pressKey, typeText } from './keyboard';
+import { holdRendererBack } from './lateRenderer';
 import { createPointer, type Spot } from './pointer';
 import { silenceSounds } from './silentSounds';
 
@@ -27,6 +28,8 @@ export type TestOptions<Props> = {
   frameRate?: number;
   /** How long every sound lasts. */
   soundSeconds?: number;
+  /** Follows every frame, also those within a tap or a key press. */
+  afterFrame?: () => void;
 };
 
 function createElements(name: string, width: number, height: number) {
@@ -68,6 +71,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     files,
     soundSeconds = 1,
     frameRate = 60,
+    afterFrame,
   } = options;
   leaveLast?.();
   const FRAME = 1 / frameRate; // seconds
@@ -102,6 +106,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
   }
 
   viewWatchers.add(watch);
+  const renderer = holdRendererBack();
   let handle: ReturnType<ViewEntry<Props>>;
   try {
     handle = entry({ name, width, height, props, dispatch: host.callbacks });
@@ -110,6 +115,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     throw error;
   } finally {
     viewWatchers.delete(watch);
+    renderer.giveBack();
   }
   if (!context) throw new Error('This entry was not made with createView');
   const { engine, tarnwick } = context;
@@ -128,6 +134,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
       for (let frame = Math.round(seconds / FRAME); frame > 0; frame--) {
         sounds.advance(FRAME);
         frames.next();
+        afterFrame?.();
       }
     },
     /** Runs frames, and lets files arrive between them, until something holds. */
@@ -205,7 +212,10 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     render: (newer: Props) => handle.render(newer),
 
     /** Draws the last frame; false while the renderer is not ready. */
-    draw: () => stage !== undefined && draw(stage),
+    draw() {
+      renderer.start();
+      return stage !== undefined && draw(stage);
+    },
     /** The canvas as a PNG data address, without the page elements over it. */
     async picture() {
       const canvas = tarnwick.meta.canvasDiv as HTMLCanvasElement;

@@ -21,17 +21,25 @@ export const create = ({ engine }: Context) =>
     ],
     deleted: [{ name: 'deleted', components: ['display'] }],
     state: { waiting: new Map<string, Child>() },
-    system({ children, deleted, state: { waiting } }) {
-      if (deleted.size > 0) destroyDescendants(engine, children, deleted);
+    system({ children, deleted, isPaused, state: { waiting } }) {
+      if (deleted.size > 0) destroyDescendants(engine, isPaused ? findChildren(engine) : children, deleted);
       for (const child of children)
         if (deleted.size === 0 || engine.hasEntity(child.id)) waiting.set(child.id, child);
       for (const child of children) inherit(engine, child, waiting);
     },
   });
 
+/** Also those that a pause hides: they go with their parents too. */
+const findChildren = (engine: Engine) =>
+  engine
+    .getIDsOfFilteredEntities('child')
+    .map((id) => ({ id, child: engine.entityApi.getComponent(id, 'child') }));
+
+type Kin = Pick<Child, 'id' | 'child'>;
+
 /** A parent that only lost its display keeps its children. */
-function destroyDescendants(engine: Engine, children: readonly Child[], deleted: ReadonlySet<string>) {
-  const childrenOf = new Map<string | null, Child[]>();
+function destroyDescendants(engine: Engine, children: readonly Kin[], deleted: ReadonlySet<string>) {
+  const childrenOf = new Map<string | null, Kin[]>();
   for (const child of children) {
     const { parent } = child.child.state;
     childrenOf.set(parent, [...(childrenOf.get(parent) ?? []), child]);

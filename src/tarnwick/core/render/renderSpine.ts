@@ -41,11 +41,11 @@ export const create = () =>
         changeSlots(puppet, spine.state, assets.state, id);
         passEventsOn(spine.state);
         for (const track of spine.state.tracksIndexesToSkipToEnd.splice(0)) puppet.skipToEnd(track);
-        puppet.advance(dt);
-        writeSize(puppet, display.state);
         if (tint?.state.hexUpdated && !spine.state.justTintedSlots) puppet.tintAllSlots(tint.state.hex);
         if (tint) tint.state.hexUpdated = false;
         spine.state.justTintedSlots = false;
+        puppet.advance(dt);
+        writeSize(puppet, display.state);
       }
     },
   });

@@ -69,6 +69,8 @@ test('pictures, colours and skins on the canvas', async () => {
   arm.changeVisible({ slotName: 'palm', visible: false });
   view.component('arm', 'tint').setTint('red');
   expect(await colours()).toEqual(['00ff00', 'none', 'none']);
+  view.component('arm', 'tint').setTint('blue');
+  expect(await colours(), 'at once').toEqual(['0000ff', 'none', 'none']);
   arm.setSkin('none such');
   view.frame();
   expect(errors).toHaveBeenCalledWith("Skin not found: 'none such'. Available skins are:", ['gloved']);
