@@ -48,6 +48,13 @@ async function readSheet(json: string, url: string): Promise<Picture[]> {
   return [...pictures.values()];
 }
 
+/** The glyphs of a bitmap font, as they lie in its picture. */
+async function readBitmapFont(name: string, url: string): Promise<Picture> {
+  const description = await (await fetch(url)).text();
+  const page = /file="([^"]+)"/.exec(description)?.[1] ?? '';
+  return readSingle(name, new URL(page, new URL(url, location.href)).href);
+}
+
 const FRAME_TIME = 1000 / 30; // milliseconds
 
 function PictureCard({ name, width, height, draw }: Picture) {
@@ -87,7 +94,7 @@ function PictureCard({ name, width, height, draw }: Picture) {
   );
 }
 
-/** Single images and the frames of sheets, at their size in the game. */
+/** Single images, the frames of sheets and the glyphs of bitmap fonts, at their size in the game. */
 export function Pictures({ room }: { room: RoomArt }) {
   const [groups, setGroups] = useState<{ heading: string; pictures: Picture[] }[]>([]);
   useEffect(() => {
@@ -97,7 +104,9 @@ export function Pictures({ room }: { room: RoomArt }) {
       pictures: await readSheet(json, image),
     }));
     const images = singles.then((pictures) => ({ heading: 'Pictures', pictures }));
-    Promise.all([images, ...sheets]).then(setGroups);
+    const fonts = Promise.all(Object.entries(room.bitmapFonts).map(([key, url]) => readBitmapFont(key, url)));
+    const glyphs = fonts.then((pictures) => ({ heading: 'Bitmap fonts', pictures }));
+    Promise.all([images, ...sheets, glyphs]).then(setGroups);
   }, [room]);
   return groups
     .filter(({ pictures }) => pictures.length > 0)

@@ -10,7 +10,7 @@ const LAND = [
 ].join('');
 
 /** The globe alone, of radius 80. */
-export const globe = () =>
+const globe = () =>
   soft(oval(0, 0, 80), '#4FB3E0', 12) +
   clip(oval(0, 0, 80), soft(LAND, C.meadow, 5)) +
   stroke('M-52 -30A62 62 0 0 1 -22 -56', C.white, 8, 0.55);

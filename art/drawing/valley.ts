@@ -25,8 +25,8 @@ export const many = (places: string, draw: (x: number, y: number, s: number) => 
     .map((p) => draw(...(p.split(',').map(Number) as [number, number, number])))
     .join('');
 
-/** The land of the mission map with the light over it, far to near; the sky shows through. A plain one has neither road nor letters. */
-export function land({ isPlain = false } = {}) {
+/** The land of the mission map with the light over it, far to near; the sky shows through. */
+export function land() {
   const road = curve(
     '820,800 800,690 760,606 640,572 420,570 150,566 -60,570 -60,500 200,490 400,476 440,430 384,356 290,300 322,296 430,346 500,410 560,466 ' +
       '640,478 716,466 778,410 806,340 818,304 852,304 856,340 866,420 900,474 1100,490 1340,500 1340,570 1100,568 960,580 940,640 980,710 1040,800',
@@ -43,7 +43,7 @@ export function land({ isPlain = false } = {}) {
       (x, y, s) => cypress(x, y, s, '#74c48d'),
     ),
     hill('-20,290 180,254 420,274 640,256 900,268 1120,250 1300,284', C.meadow, '#4c9f58'),
-    isPlain ? '' : paving(road, 296, 790),
+    paving(road, 296, 790),
     many('96,294,60 200,286,120 290,300,130 392,298,50 842,312,160 1196,302,64 1104,366,120', ground),
     tree(96, 292, 0.62) +
       bookHouse(176, 284, 0.72, C.orange) +
@@ -55,7 +55,7 @@ export function land({ isPlain = false } = {}) {
     many('690,336,.77 250,440,.9 110,400,.84 1180,440,.9 590,690,1.16 1080,620,1.1', (x, y, s) =>
       tuft(x, y, s, '#5fb45f'),
     ),
-    isPlain ? '' : hedge(330, 664, 'abc'),
+    hedge(330, 664, 'abc'),
     hill('-20,640 120,664 250,716 380,790', '#3f9a5c', C.deep) +
       hill('900,790 1030,716 1160,664 1300,640', '#3f9a5c', C.deep),
     [C.gold, C.coral, C.blue, C.purple, C.orange]
@@ -69,9 +69,9 @@ export function land({ isPlain = false } = {}) {
 }
 
 /** The whole landscape on a fine day. */
-export const valley = (look: Parameters<typeof land>[0] = {}) =>
+export const valley = () =>
   fill('M0 0H1280V768H0Z', C.sky) +
   cloud(330, 78, 0.8) +
   cloud(690, 56, 0.55, 0.75) +
   cloud(1166, 104, 0.85) +
-  land(look);
+  land();

@@ -4,7 +4,6 @@ import { C } from '../../drawing/palette';
 import { littlePlanet, twinkle } from '../../drawing/planet';
 import { cloud } from '../../drawing/scenery';
 import { box, oval } from '../../drawing/shapes';
-import { valley } from '../../drawing/valley';
 import type { Art } from '../../making/asset';
 import { file, pngFile } from '../../making/file';
 import { image } from '../../making/image';
@@ -39,17 +38,9 @@ const lost = () =>
   at(284, 372, zozirezi({ mood: 'sad', look: [0.8, -0.5] }), 0.62);
 
 export default {
-  background: image(1280, 768, () => valley({ isPlain: true }), { density: 2 }),
   errorArtwork: image(800, 594, lost),
   retry: image(40, 40, logos.retrySign, { density: 2 }),
   missions: image(40, 40, logos.missionsSign, { density: 2 }),
-  smallPlanet: image(64, 63, logos.smallGlobe, { density: 2 }),
-  logoOnDark: image(210, 68, () => logos.logo(C.white), { density: 2 }),
-  logoOnLight: image(210, 68, () => logos.logo(C.ink), { density: 2 }),
-  hexlark: image(100, 100, logos.hexlark, { density: 2 }),
-  classicCreature: image(100, 100, logos.classicCreature, { density: 2 }),
-  widerWindow: image(410, 270, logos.widerWindow),
-  titlePlate: image(215, 98, logos.titlePlate, { density: 2 }),
   ...Object.fromEntries(
     ICON_SIZES.map((size) => [
       `icon-${size}.png`,
@@ -58,8 +49,4 @@ export default {
   ),
   'icon.svg': svgFile(512, logos.icon),
   'mask-icon.svg': svgFile(512, logos.silhouette),
-  'spinner.svg': file(
-    () => svgOf({ width: 64, height: 63, body: logos.smallGlobe() }),
-    () => svgOf({ width: 64, height: 63, body: logos.smallGlobe() }),
-  ),
 } satisfies Art;
