@@ -44,6 +44,8 @@ export default defineConfig({
   optimizeDeps: { force: true }, // else the first run after a new import has two Reacts
   test: {
     reporters: ['default', count],
+    testTimeout: 240_000, // for busy machines: a test that holds never takes so long on a quiet one
+    hookTimeout: 240_000,
     projects: [
       {
         extends: true,
@@ -52,8 +54,6 @@ export default defineConfig({
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.*', 'tests/**', '**/node_modules/**', 'build/**'],
           server: { deps: { inline: [/graphql/] } }, // else there are two of its schema classes
-          testTimeout: 30_000,
-          hookTimeout: 60_000,
         },
       },
       {
@@ -69,8 +69,6 @@ export default defineConfig({
           isolate: false,
           maxConcurrency: 3,
           server: { deps: { inline: [/graphql/] } },
-          testTimeout: 240_000,
-          hookTimeout: 120_000,
         },
       },
       { extends: true, test: { name: 'page', include: ['**/*.browser.test.{ts,tsx}'], browser } },

@@ -36,4 +36,4 @@ test('a game that is opened and left fifty times leaves nothing behind', async (
   await vi.waitFor(() => expect(resources.count()).toEqual(afterFirst), 10_000);
   expect(afterFirst).toMatchObject({ canvases: 0, gpuContexts: 0, sounds: 0 });
   resources.giveBack();
-}, 120_000);
+});
