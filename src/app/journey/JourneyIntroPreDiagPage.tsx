@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
 import { useDiagnostic } from './diagnosticLookup';
@@ -7,7 +8,10 @@ import { Video, vodFolder } from './Video';
 export default function JourneyIntroPreDiag({ redirect }: PageProps['JourneyIntroPreDiag']) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const diagnostic = useDiagnostic();
-  const goOn = () =>
+  const [hasEnded, setHasEnded] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once, when film and answer are both there
+  useEffect(() => {
+    if (!hasEnded || diagnostic.status === 'loading') return;
     redirect(
       diagnostic.status === 'waiting'
         ? {
@@ -18,5 +22,6 @@ export default function JourneyIntroPreDiag({ redirect }: PageProps['JourneyIntr
           }
         : { name: 'JourneyIntroPostDiag' },
     );
-  return <Video source={vodFolder('dev_pre_diagnostic')} onEnded={goOn} />;
+  }, [hasEnded, diagnostic.status]);
+  return <Video source={vodFolder('dev_pre_diagnostic')} onEnded={() => setHasEnded(true)} />;
 }
