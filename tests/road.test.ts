@@ -37,8 +37,8 @@ test('a child walks the whole road: map, mission, game, results, praise, and at 
     await see(results).toBeInViewport({ timeout: 200 });
   }).toPass({ timeout: 60_000, intervals: [50] });
 
+  await read(['100%']);
   await press([752, 643], inMission); // continue
-  await read(['100%']); // on the finished tile
   await read(praise);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: 100 });
   await press([60, 25], at('missions')); // back
