@@ -2,7 +2,7 @@ import { activity_select } from '#art';
 import { CORE_ASSETS, image, sfx, spriteSheet, type TextureOf } from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
-import { SWOOSH_ASSETS, speechBubbleAssets } from '../common';
+import { SOUND_ASSETS, speechBubbleAssets } from '../common';
 import { carousel } from './carousel';
 import { SHAPE_ASSETS } from './tileShapes';
 
@@ -40,6 +40,6 @@ export const ASSETS = [
 
 /** These come in behind the start. */
 export const NON_ESSENTIAL_ASSETS = [
-  ...SWOOSH_ASSETS,
+  ...SOUND_ASSETS,
   ...Object.entries(activity_select.sounds).map(([key, url]) => sfx(key, url)),
 ];

@@ -10,5 +10,5 @@ export { runPromptTimer } from './prompt';
 export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';
 export * from './scene';
 export { disc, iconShape, panel } from './shapes';
-export { SWOOSH_ASSETS } from './sounds';
+export { SOUND_ASSETS } from './sounds';
 export { createSpeechBubble, speechBubbleAssets } from './speechBubble';

@@ -11,12 +11,10 @@ import { leftOf, topOf } from '../../core/render/pageElements';
  */
 export const keyChoice = defineComponent({
   type: 'keyChoice',
-  state: { name: '' },
-  init(state, name: string) {
-    state.name = name;
-  },
+  state: { name: '', isRound: false },
 });
-export const createKeyChoice = (name: string) => ({ type: 'keyChoice', init: name }) as const;
+export const createKeyChoice = (name: string, { isRound = false } = {}) =>
+  ({ type: 'keyChoice', params: { name, isRound } }) as const;
 
 declare global {
   interface Components {
@@ -26,14 +24,10 @@ declare global {
 
 type Choice = EntityView<'keyChoice' | 'click' | 'hitTest' | 'display'>;
 
-const RING = '5px solid #ffc93c';
-const LOOK = {
-  position: 'absolute',
-  background: 'none',
-  border: 'none',
-  borderRadius: '16px',
-  outline: 'none',
-};
+/** Gold with a dark edge: it shows on every ground. */
+const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
+const NO_RING = { outline: 'none', boxShadow: 'none' };
+const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
 
 const isOnStage =
   ({ virtualWidth, virtualHeight }: Components['camera']['state']) =>
@@ -60,12 +54,11 @@ export const keyChoices = ({ tarnwick: { meta } }: Context) => {
     button.onclick = () => pressed.add(id);
     button.onfocus = () => {
       focusedID = id;
-      button.style.outline = RING;
+      Object.assign(button.style, RING);
     };
-    button.onblur = () => {
-      button.style.outline = 'none';
-    };
-    Object.assign(button.style, LOOK);
+    button.onblur = () => Object.assign(button.style, NO_RING);
+    const borderRadius = keyChoice.state.isRound ? '50%' : '20px';
+    Object.assign(button.style, LOOK, NO_RING, { borderRadius });
     return button;
   }
 

@@ -2,7 +2,7 @@ import { mission_select } from '#art';
 import { CORE_ASSETS, image, sfx, spriteSheet } from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { createInlineSVG, createInlineSVGsForObj, UI_ASSETS } from '../../ui';
-import { SWOOSH_ASSETS, speechBubbleAssets } from '../common';
+import { SOUND_ASSETS, speechBubbleAssets } from '../common';
 import { HEXLARK_LOGO } from './art';
 import * as icons from './cards/cardIcons';
 import * as card from './cards/cardShapes';
@@ -44,6 +44,6 @@ export const HEXLARK_BTN_ASSETS = [
 
 /** These come in behind the start. */
 export const NON_ESSENTIAL_ASSETS = [
-  ...SWOOSH_ASSETS,
+  ...SOUND_ASSETS,
   ...Object.entries(mission_select.sounds).map(([key, url]) => sfx(key, url)),
 ];

@@ -42,7 +42,10 @@ export const createBuilder = (settings: parts.CarouselSettings) => {
       const look = { icon: HOME_ICON, iconY: 25, invertedColours: true, layer: buttons.layer };
       const style = { ...look, x, y: places.offStageY };
       ui.createFixedIconButton(parts.HOME_BTN, { style }, HOME_BTN_DIMENSIONS);
-      addComponent(parts.HOME_BTN, [{ type: 'jmsHomeBtn', params: places }, createKeyChoice('Home')]);
+      addComponent(parts.HOME_BTN, [
+        { type: 'jmsHomeBtn', params: places },
+        createKeyChoice('Home', { isRound: true }),
+      ]);
     }
 
     return defineSystem({
