@@ -8,7 +8,11 @@ import * as icons from './cards/cardIcons';
 import * as card from './cards/cardShapes';
 import { carousel } from './carousel';
 import { HEXLARK_BTN_DIMENSIONS } from './systems/hexlarkBtn';
-import { NO_INCOMPLETE_ICON, NO_INCOMPLETE_MISSION_BLOCK } from './systems/noIncompleteMissionsSkinner';
+import {
+  ALL_DONE_ICON,
+  NO_INCOMPLETE_ICON,
+  NO_INCOMPLETE_MISSION_BLOCK,
+} from './systems/noIncompleteMissionsSkinner';
 
 const { land, things, easter, ramadan } = mission_select.sheets;
 const sheet = (art: { json: string; image: string }) => spriteSheet(art.json, art.image);
@@ -29,6 +33,7 @@ export const ASSETS = [
     card.METADATA_CARD_THREE_LINE,
     NO_INCOMPLETE_MISSION_BLOCK,
     NO_INCOMPLETE_ICON,
+    ALL_DONE_ICON,
     ...icons.STRAND_ICONS,
   ].flatMap(createInlineSVGsForObj),
   createInlineSVG(icons.TEACHER_ASSIGNED_BACKING),
