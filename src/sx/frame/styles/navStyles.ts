@@ -17,15 +17,15 @@ export const headerPanel = css({
   justifyContent: 'center',
   fontFamily: defaultFonts,
 });
-/** On a phone the virtual screen is small: what must be read and touched grows. */
-const onPhone = (origin: string) => ({
-  '@media (max-height: 480px)': { transform: 'scale(1.5)', transformOrigin: origin },
+/** On a phone the virtual screen is small: what must be read and touched grows, and moves up to cover no face. */
+const onPhone = (origin: string, up = 0) => ({
+  '@media (max-height: 480px)': { transform: `translateY(-${up}vh) scale(1.5)`, transformOrigin: origin },
 });
 export const headerSubPanel = css({
   position: 'absolute',
   top: 0,
   display: 'inline-block',
-  ...onPhone('top center'),
+  ...onPhone('top center', 3),
 });
 export const headerSubSubPanel = cx(
   css({ position: 'relative' }),

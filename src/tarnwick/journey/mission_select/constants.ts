@@ -38,27 +38,28 @@ export const MAX_COMPLETE_MISSIONS = 20;
 export const MAX_INCOMPLETE_MISSIONS = 20;
 export const NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN = 3;
 
-/** Even a tall hat stays below the page's menu. */
+/** Even a tall hat stays below the page's menu, also where a phone makes that larger. */
 export const MAIN_AVATAR_SCALE = 0.31;
 export const MAIN_AVATAR_X_WHEN_HAS_DIAG = 250;
 export const MAIN_AVATAR_Y_WHEN_HAS_DIAG = 560;
-export const MAIN_AVATAR_Y_WHEN_NO_DIAG = 415;
-/** From the first open card: between it and the second. */
-export const MAIN_AVATAR_X_FROM_FIRST_MISSION = 230;
+export const MAIN_AVATAR_Y_WHEN_NO_DIAG = 470;
 
-/** Where friends may stand, far ones small and near ones large; one list is drawn for each visit. */
+/**
+ * Where friends may stand, far ones small and near ones large, each tall hat below the page's menu; one list is drawn
+ * for each visit.
+ */
 const [FAR_LEFT, NEAR_LEFT] = [
   { x: 160, y: 300, scale: 0.17 },
-  { x: 200, y: 345, scale: 0.23 },
+  { x: 200, y: 356, scale: 0.23 },
 ];
 const [FAR_MIDDLE, FAR_RIGHT] = [
   { x: 525, y: 300, scale: 0.17 },
   { x: 580, y: 310, scale: 0.18 },
 ];
 const [NEAR_MIDDLE, NEAR_RIGHT, NEAR_EDGE] = [
-  { x: 670, y: 345, scale: 0.23 },
-  { x: 750, y: 345, scale: 0.23 },
-  { x: 850, y: 345, scale: 0.23 },
+  { x: 670, y: 356, scale: 0.23 },
+  { x: 750, y: 356, scale: 0.23 },
+  { x: 850, y: 356, scale: 0.23 },
 ];
 export const EXTRA_AVATAR_POSITIONS = [
   [FAR_MIDDLE, NEAR_MIDDLE],

@@ -14,6 +14,7 @@ const shoes = (tint: string) => ({
   textures: ['trainers_left', 'trainers_right'],
   tint: [tint, tint],
 });
+const tallHat = { slot: { name: 'head' }, textures: ['wizard_head'], tint: ['#ffffff'] };
 const cap = (tint: string) => ({ slot: { name: 'head' }, textures: ['cap'], tint: [tint] });
 
 export const student = {
@@ -23,7 +24,7 @@ export const student = {
 };
 
 export const friends: readonly ExtraUser[] = [
-  { userId: 'friend-1', avatar: outfit('#ae9dc4', '#ffc93c', '#5d7fc4', [shoes('#f0838a')]) },
+  { userId: 'friend-1', avatar: outfit('#ae9dc4', '#ffc93c', '#5d7fc4', [tallHat, shoes('#f0838a')]) },
   { userId: 'friend-2', avatar: outfit('#e2b773', '#f68a37', '#5d7fc4', [cap('#f25c68'), shoes('#64c07a')]) },
   { userId: 'friend-3', avatar: outfit('#7cc4cf', '#f25c68', '#9a5f92', [shoes('#ffffff')]) },
   { userId: 'friend-4', avatar: outfit('#f0a48a', '#b394dd', '#e3c48d', [cap('#62b4e8')]) },

@@ -4,11 +4,12 @@ import { createTween } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { INIT, SLEEP } from '../../common';
+import { MISSION } from '../cards/cardShapes';
 import * as place from '../constants';
 
 const MAIN_AVATAR = 'mainAvatar';
 
-/** The student, who stays while the missions move past. */
+/** The student, between the first and the second open card, who stays while the missions move past. */
 export const mainAvatar = ({ engine }: Context) =>
   defineSystem({
     id: 'jms_main_avatar',
@@ -22,9 +23,10 @@ export const mainAvatar = ({ engine }: Context) =>
     system({ game, nav, data, camera }) {
       if (game.state.mainAvatarState !== INIT) return;
       game.state.mainAvatarState = SLEEP;
+      const { xPosOfFirst, widthPerGap } = nav.state;
       const [x, y] = data.hasDiag()
         ? [camera.translateX(place.MAIN_AVATAR_X_WHEN_HAS_DIAG), place.MAIN_AVATAR_Y_WHEN_HAS_DIAG]
-        : [nav.state.xPosOfFirst + place.MAIN_AVATAR_X_FROM_FIRST_MISSION, place.MAIN_AVATAR_Y_WHEN_NO_DIAG];
+        : [xPosOfFirst + MISSION.width + widthPerGap / 2, place.MAIN_AVATAR_Y_WHEN_NO_DIAG];
       createCharacterFactory({ engine }).createCharacter({
         id: MAIN_AVATAR,
         x,

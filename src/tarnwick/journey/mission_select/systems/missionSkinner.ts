@@ -1,16 +1,21 @@
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { METADATA_CARD_FADE_DUR, METADATA_CARD_HOVER_DELAY } from '../cards/cardShapes';
+import { METADATA_CARD_FADE_DUR, METADATA_CARD_HOVER_DELAY, METADATA_CARD_W } from '../cards/cardShapes';
 import { dressCard } from '../cards/dressCard';
 
-/** Shows what a mission is about when the pointer has rested on its card. */
+type HoverCard = EntityView<'jmsMetadataCard' | 'hitTest' | 'tween' | 'alpha' | 'display'>;
+
+/** Shows what a mission is about when the pointer has rested on its card; not where the stage would cut it off. */
 function updateHoverCard(
-  { jmsMetadataCard, hitTest, tween, alpha }: EntityView<'jmsMetadataCard' | 'hitTest' | 'tween' | 'alpha'>,
+  { jmsMetadataCard, hitTest, tween, alpha, display }: HoverCard,
+  stageWidth: number,
   dt: number,
 ) {
   const { state } = jmsMetadataCard;
+  const { x } = display.state;
+  const isWhole = x >= 0 && x + METADATA_CARD_W <= stageWidth;
   const wasShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
-  state.elapsedHoverTime = hitTest.state.hit ? state.elapsedHoverTime + dt : 0;
+  state.elapsedHoverTime = hitTest.state.hit && isWhole ? state.elapsedHoverTime + dt : 0;
   const isShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
   if (isShown === wasShown) return;
   tween.clearAll();
@@ -24,12 +29,13 @@ export const missionSkinner = (context: Context) =>
     singleton: [
       { name: 'pointerInput', component: 'pointerInput' },
       { name: 'studentData', component: 'studentData' },
+      { name: 'camera', component: 'camera' },
     ],
     entities: [
       { name: 'cards', components: ['jmsMission', 'tint', 'position', 'scale', 'tween', 'hitTest'] },
-      { name: 'hoverCards', components: ['jmsMetadataCard', 'hitTest', 'tween', 'alpha'] },
+      { name: 'hoverCards', components: ['jmsMetadataCard', 'hitTest', 'tween', 'alpha', 'display'] },
     ],
-    system({ pointerInput, studentData, cards, hoverCards }, dt) {
+    system({ pointerInput, studentData, camera, cards, hoverCards }, dt) {
       for (const card of cards) {
         const { jmsMission, tint, hitTest } = card;
         const { state } = jmsMission;
@@ -42,6 +48,6 @@ export const missionSkinner = (context: Context) =>
         const touched = pointerInput.isMouseDown() ? mouseDownColour : rollOverColour;
         tint.setTint(hitTest.state.topMost ? touched : defaultColour);
       }
-      for (const each of hoverCards) updateHoverCard(each, dt);
+      for (const each of hoverCards) updateHoverCard(each, camera.state.virtualWidth, dt);
     },
   });
