@@ -39,7 +39,14 @@ export function createMoves({ engine }: Pick<Context, 'engine'>) {
     float(id: string, homeY: number, { delay, duration }: Time) {
       const target = getComponent(id, 'position');
       const values = { y: homeY - LIFT };
-      getComponent(id, 'tween').add({ target, duration, values, props: forEver(delay) });
+      // It may still be popping in: the start is its home, not the place of that moment.
+      const fromHome = { isInitialised: true, initValues: { y: homeY }, rangeValues: { y: -LIFT } };
+      getComponent(id, 'tween').add({
+        target,
+        duration,
+        values,
+        props: { ...forEver(delay), ...fromHome },
+      });
     },
 
     /** A shadow in the same rhythm: wider and paler while the thing is up. */

@@ -57,6 +57,16 @@ test('an open mission is told once by its id, and then nothing is', async () => 
   expect(map.page()).toEqual(['a1', 'a2', 'a3']);
 });
 
+test('on a slow computer the cards float no lower than their home', async () => {
+  map = await openMap({ incompleteMissions: missions('a', 3) }, { frameRate: 1 });
+  const { homeY } = map.component(map.idOf('a1'), 'jmsMission').state;
+  for (let frame = 0; frame < 10; frame++) {
+    map.run(1);
+    for (const id of ['a1', 'a2', 'a3'].map(map.idOf))
+      expect(map.component(id, 'position').state.y).toBeLessThanOrEqual(homeY);
+  }
+});
+
 describe('pages', () => {
   const completedMissions = missions('done', 25, { averageAccuracy: 90 });
   const incompleteMissions = missions('a', 7);
