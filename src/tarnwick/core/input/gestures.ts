@@ -64,7 +64,9 @@ export function listenForGestures(
   function move(event: PointerEvent) {
     if (event.pointerId !== pointer?.id) return;
     const at = pointOf(event);
-    pointer.recent = [...pointer.recent.filter(isRecent(at)), at];
+    // A busy page hears of a quick swipe in a single event.
+    const way = event.getCoalescedEvents?.().map(pointOf) ?? [];
+    pointer.recent = [...pointer.recent, ...way, at].filter(isRecent(at));
     if (pointer.isPanning) return tell('panmove', at);
     pointer.isPanning = distance(at, pointer.start) >= PAN_DISTANCE;
     if (pointer.isPanning) tell('panstart', at);
