@@ -1,13 +1,8 @@
 import type { Context, LaunchRecord } from '../../../core/context';
 import { corePackage } from '../../../core/corePackage';
 import { createView } from '../../../core/createView';
-import {
-  type AnyComponent,
-  type AnySystem,
-  type ComponentType,
-  definePackage,
-  type Package,
-} from '../../../core/declare';
+import type { AnyComponent, AnySystem, ComponentType } from '../../../core/declare';
+import { definePackage, type Package } from '../../../core/definePackage';
 import { popupsPackage } from '../../../popups';
 import type { ActivityProps } from '../activityProps';
 import type { CreateSystem, Prefix } from './activitySystem';
