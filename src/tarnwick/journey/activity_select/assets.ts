@@ -12,7 +12,7 @@ import {
 } from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
-import { SWOOSH_ASSETS, speechBubbleAssets } from '../common';
+import { SOUND_ASSETS, speechBubbleAssets } from '../common';
 import { carousel } from './carousel';
 import { SHAPE_ASSETS } from './tileShapes';
 
@@ -51,6 +51,6 @@ export const ASSETS = [
 
 /** These come in behind the start. */
 export const NON_ESSENTIAL_ASSETS = [
-  ...SWOOSH_ASSETS,
+  ...SOUND_ASSETS,
   ...Object.entries(activity_select.sounds).map(([key, url]) => sfx(key, url)),
 ];

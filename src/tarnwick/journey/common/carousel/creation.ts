@@ -2,6 +2,7 @@ import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT }
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createUIFactory, type IconRecord } from '../../../ui';
+import { createKeyChoice } from '../keyChoices';
 import { INIT, named, SLEEP } from '../scene';
 import * as parts from './settings';
 
@@ -41,7 +42,10 @@ export const createBuilder = (settings: parts.CarouselSettings) => {
       const look = { icon: HOME_ICON, iconY: 25, invertedColours: true, layer: buttons.layer };
       const style = { ...look, x, y: places.offStageY };
       ui.createFixedIconButton(parts.HOME_BTN, { style }, HOME_BTN_DIMENSIONS);
-      addComponent(parts.HOME_BTN, { type: 'jmsHomeBtn', params: places });
+      addComponent(parts.HOME_BTN, [
+        { type: 'jmsHomeBtn', params: places },
+        createKeyChoice('Home', { isRound: true }),
+      ]);
     }
 
     return defineSystem({

@@ -8,7 +8,7 @@ import {
   UI_ROLL_OVER_BLUE,
   UI_STROKE_WHITE,
 } from '../../../ui';
-import { CHECK_FOR_CLICK, createPartsOf, INIT, panel, SLEEP } from '../../common';
+import { CHECK_FOR_CLICK, createKeyChoice, createPartsOf, INIT, panel, SLEEP } from '../../common';
 import { HEXLARK_LOGO } from '../art';
 import { GO_TO_HEXLARK } from '../components/jmsGameState';
 import { HEXLARK_BTN_LAYER } from '../constants';
@@ -37,6 +37,7 @@ export const hexlarkBtn = ({ engine }: Context) => {
       createHitTest({ type: TYPE_RECT, width, height }),
       createClick(),
       createCustomCursor('pointer'),
+      createKeyChoice('Hexlark'),
     ]);
     const parts = createPartsOf({ engine }, HEXLARK_BTN);
     parts.svg('stroke', { svgKey: svgs.stroke.svgKey, layer: -1, tint: UI_STROKE_WHITE });
