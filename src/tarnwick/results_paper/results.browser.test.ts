@@ -105,6 +105,17 @@ describe('one button leads on, once', () => {
     expect(view.has('respCongratsText'), 'no praise comes later').toBe(false);
   });
 
+  test('Enter goes on, but not before the score has been seen', async () => {
+    const { host, run, key } = await openResults(resultsProps(100));
+    run(3);
+    key('Enter');
+    run(4);
+    expect(host.names()).toEqual(['onResultReady']);
+    key('Enter');
+    run(0.1);
+    expect(host.names()).toEqual(['onResultReady', 'onExit']);
+  });
+
   test.each([
     { width: 1280, places: [438, 665] },
     { width: 1024, places: [310, 537] },
