@@ -248,13 +248,12 @@ describe('before the placement test', () => {
     ]);
   });
 
-  test('a page that knows the other word app gets its button', async () => {
+  test('a page that knows the other word app gets its button, and keeps its map', async () => {
     map = await openMap({ hasDiag: true }, { callbacks: {} });
     map.tap('hexlarkBtn');
     map.run(0.2);
     map.tap('jmsDiag');
-    expect(map.host.names()).toContain('onGoToHexlark');
-    expect(map.host.names()).not.toContain('onJourneyDiagSelected');
+    expect(map.host.names().slice(-2)).toEqual(['onGoToHexlark', 'onJourneyDiagSelected']);
   });
 });
 
