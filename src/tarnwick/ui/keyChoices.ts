@@ -60,6 +60,8 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
   const group = document.createElement('div');
   group.onkeypress = (event) => event.stopPropagation(); // the button with the focus is meant, and no other
   const pressed = new Set<string>();
+  let buttons: HTMLButtonElement[] = [];
+  const places = new WeakMap<HTMLElement, string>();
   let shownIDs = '';
   let isCovered = false;
   /** The last one with the focus. */
@@ -98,11 +100,16 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
 
   function lay(button: HTMLElement, { display, hitTest }: Area, camera: Camera) {
     const { hitTestWidth, hitTestHeight } = hitTest.state;
+    const [left, top] = [leftOf(display.state, camera, meta), topOf(display.state, camera)];
+    const [width, height] = [hitTestWidth * camera.xScale, hitTestHeight * camera.yScale];
+    const place = [left, top, width, height].join();
+    if (places.get(button) === place) return; // a style costs the browser work even when it is the same again
+    places.set(button, place);
     Object.assign(button.style, {
-      left: `${leftOf(display.state, camera, meta)}px`,
-      top: `${topOf(display.state, camera)}px`,
-      width: `${hitTestWidth * camera.xScale}px`,
-      height: `${hitTestHeight * camera.yScale}px`,
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width}px`,
+      height: `${height}px`,
     });
   }
 
@@ -135,9 +142,9 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
       if (ids.join() !== shownIDs) {
         shownIDs = ids.join();
         isFocusAway ||= group.contains(document.activeElement);
-        group.replaceChildren(...shown.map(createButton));
+        buttons = shown.map(createButton);
+        group.replaceChildren(...buttons);
       }
-      const buttons = [...group.querySelectorAll('button')];
       for (const [index, button] of buttons.entries()) lay(button, shown[index] as Choice, camera.state);
       if (!isFocusAway || isCovered || shown.length === 0) return;
       isFocusAway = false;
