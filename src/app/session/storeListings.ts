@@ -10,8 +10,11 @@ export function isAndroid({ userAgent, vendor } = navigator) {
   return text.includes('android') && !text.includes('windows phone');
 }
 
+/** In a tab of its own: the child's page stays. */
+const openOutside = (address: string) => void window.open(address, '_blank', 'noopener');
+
 /** The store listing of the product's phone app. */
-export const openClassic = () => location.assign(isAndroid() ? CLASSIC_ANDROID_LISTING : CLASSIC_IOS_LISTING);
+export const openClassic = () => openOutside(isAndroid() ? CLASSIC_ANDROID_LISTING : CLASSIC_IOS_LISTING);
 
 /** The store listing of the maker's word game. */
-export const openHexlark = () => location.assign(isAndroid() ? HEXLARK_ANDROID_LISTING : HEXLARK_IOS_LISTING);
+export const openHexlark = () => openOutside(isAndroid() ? HEXLARK_ANDROID_LISTING : HEXLARK_IOS_LISTING);

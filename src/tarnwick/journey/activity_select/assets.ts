@@ -1,8 +1,18 @@
 import { activity_select } from '#art';
-import { CORE_ASSETS, image, sfx, spriteSheet, type TextureOf } from '../../core/assets';
+import {
+  CORE_ASSETS,
+  font,
+  getDynamicFontURL,
+  image,
+  MIKADO_ASSET_KEY,
+  MIKADO_FILE,
+  sfx,
+  spriteSheet,
+  type TextureOf,
+} from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
-import { SWOOSH_ASSETS, speechBubbleAssets } from '../common';
+import { SOUND_ASSETS, speechBubbleAssets } from '../common';
 import { carousel } from './carousel';
 import { SHAPE_ASSETS } from './tileShapes';
 
@@ -35,11 +45,12 @@ export const ASSETS = [
   ...carousel.assets,
   ...speechBubbleAssets('jas'),
   ...SHAPE_ASSETS,
+  font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)), // the back button's
   ...ELDER_WORD_SMITH_ASSETS,
 ];
 
 /** These come in behind the start. */
 export const NON_ESSENTIAL_ASSETS = [
-  ...SWOOSH_ASSETS,
+  ...SOUND_ASSETS,
   ...Object.entries(activity_select.sounds).map(([key, url]) => sfx(key, url)),
 ];

@@ -1,4 +1,6 @@
 // What the two journey scenes are built from.
+
+export { createKeyChoice, keyChoice, keyChoices } from '../../ui';
 export { createAmbience } from './ambience';
 export * from './carousel';
 export { type CloudSettings, createClouds } from './clouds';
@@ -9,5 +11,5 @@ export { runPromptTimer } from './prompt';
 export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';
 export * from './scene';
 export { disc, iconShape, panel } from './shapes';
-export { SWOOSH_ASSETS } from './sounds';
+export { SOUND_ASSETS } from './sounds';
 export { createSpeechBubble, speechBubbleAssets } from './speechBubble';

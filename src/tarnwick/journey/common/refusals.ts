@@ -3,11 +3,18 @@ import { defineSystem, type EntityView } from '../../core/declare';
 import { createGlovePointerFactory, NOT_ALLOWED_SHAKE } from '../../glove_pointer';
 import { createPopupFactory, getPopupEntity, type PopupSpec, wasOkBtnClicked } from '../../popups';
 import { DISABLE_INTERACTIONS, ENABLE_INTERACTIONS, named, type Prefix, START_PROMPT_TIMER } from './scene';
+import { PADLOCK } from './sounds';
 
 export const MAX_CLICKS_ALLOWED_IN_WINDOW = 3;
 export const SPAM_CLICK_WINDOW_DUR = 2; // seconds
 export const NUM_SEC_TO_RESET_SPAM_TIMER_AFTER = 180;
-const SHAKE = { distance: 4, duration: 0.09, repeatCount: 8 };
+/** To both sides, each swing smaller than the last. */
+const SHAKE = { distance: 14, duration: 0.72, swings: 4 };
+const swing = (t: number) => Math.sin(2 * Math.PI * SHAKE.swings * t) * (1 - t);
+/** Meanwhile its lock swells, and swings in radians. */
+const RATTLE = { growth: 0.6, swing: 0.5 };
+const swell = (t: number) => Math.sin(Math.PI * t);
+const RATTLE_VOLUME = 0.5;
 const GLOVE = { x: 50, y: 100 };
 
 /** The refused clicks of a scene, part of its click system's memory. */
@@ -36,12 +43,34 @@ type Refusal = {
   /** What a student is told who clicks again and again. */
   tip: PopupSpec;
   gloves: readonly { id: string }[];
+  /** The picture that says why: a part of the card, with a tween and a rotation about its middle. */
+  lock?: string | undefined;
 };
+
+function rattle({ engine }: Pick<Context, 'engine'>, lock: string) {
+  const partOf = <Type extends 'tween' | 'position' | 'scale' | 'rotation' | 'display'>(type: Type) =>
+    engine.entityApi.getComponent(lock, type);
+  const [tween, position, { width, height }] = [partOf('tween'), partOf('position'), partOf('display').state];
+  if (engine.getSingleton('loader').haveNonEssentialAssetsLoaded())
+    engine.getSingleton('soundEffect').add({ assetKey: PADLOCK, volume: RATTLE_VOLUME });
+  if (!tween.isComplete()) return;
+  const { duration } = SHAKE;
+  const { growth } = RATTLE;
+  const corner = {
+    x: position.state.x - (growth * width) / 2,
+    y: position.state.y - (growth * height) / 2,
+  };
+  const size = { x: 1 + growth, y: 1 + growth };
+  tween.add({ target: partOf('scale'), duration, values: size, props: { ease: swell } });
+  tween.add({ target: position, duration, values: corner, props: { ease: swell } });
+  const turn = { rotation: RATTLE.swing };
+  tween.add({ target: partOf('rotation'), duration, values: turn, props: { ease: swing } });
+}
 
 /** A card that may not be opened shakes its head; the third quick click in a row brings a tip instead. */
 export const createRefuser =
   ({ engine }: Pick<Context, 'engine'>, prefix: Prefix, gloveLayer: number) =>
-  ({ memory, entity: { tween, position, scale, display }, home, tip, gloves }: Refusal) => {
+  ({ memory, entity: { tween, position, scale, display }, home, tip, gloves, lock }: Refusal) => {
     const game = engine.getSingleton(named(prefix, 'GameState'));
     engine.entityApi.destroyAllEntitiesInList(gloves);
     if (endsBurst(memory)) {
@@ -56,8 +85,9 @@ export const createRefuser =
       target: position,
       duration: SHAKE.duration,
       values: { x: home.x - SHAKE.distance },
-      props: { repeatCount: SHAKE.repeatCount, reflect: true },
+      props: { ease: swing },
     });
+    if (lock) rattle({ engine }, lock);
     createGlovePointerFactory({ engine }).createGlovePointer({
       x: display.state.x + GLOVE.x,
       y: display.state.y + GLOVE.y,

@@ -12,4 +12,7 @@ export const SWOOSH_AR = [
   'swoosh04',
 ] as const satisfies readonly Sound[];
 
-export const SWOOSH_ASSETS = SWOOSH_AR.map((key) => sfx(key, journey.sounds[key]));
+/** A locked card answers with it. */
+export const PADLOCK = 'padlock' satisfies Sound;
+
+export const SOUND_ASSETS = Object.entries(journey.sounds).map(([key, url]) => sfx(key, url));

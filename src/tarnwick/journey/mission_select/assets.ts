@@ -2,13 +2,17 @@ import { mission_select } from '#art';
 import { CORE_ASSETS, image, sfx, spriteSheet } from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { createInlineSVG, createInlineSVGsForObj, UI_ASSETS } from '../../ui';
-import { SWOOSH_ASSETS, speechBubbleAssets } from '../common';
+import { SOUND_ASSETS, speechBubbleAssets } from '../common';
 import { HEXLARK_LOGO } from './art';
 import * as icons from './cards/cardIcons';
 import * as card from './cards/cardShapes';
 import { carousel } from './carousel';
 import { HEXLARK_BTN_DIMENSIONS } from './systems/hexlarkBtn';
-import { NO_INCOMPLETE_ICON, NO_INCOMPLETE_MISSION_BLOCK } from './systems/noIncompleteMissionsSkinner';
+import {
+  ALL_DONE_ICON,
+  NO_INCOMPLETE_ICON,
+  NO_INCOMPLETE_MISSION_BLOCK,
+} from './systems/noIncompleteMissionsSkinner';
 
 const { land, things, easter, ramadan } = mission_select.sheets;
 const sheet = (art: { json: string; image: string }) => spriteSheet(art.json, art.image);
@@ -29,6 +33,7 @@ export const ASSETS = [
     card.METADATA_CARD_THREE_LINE,
     NO_INCOMPLETE_MISSION_BLOCK,
     NO_INCOMPLETE_ICON,
+    ALL_DONE_ICON,
     ...icons.STRAND_ICONS,
   ].flatMap(createInlineSVGsForObj),
   createInlineSVG(icons.TEACHER_ASSIGNED_BACKING),
@@ -44,6 +49,6 @@ export const HEXLARK_BTN_ASSETS = [
 
 /** These come in behind the start. */
 export const NON_ESSENTIAL_ASSETS = [
-  ...SWOOSH_ASSETS,
+  ...SOUND_ASSETS,
   ...Object.entries(mission_select.sounds).map(([key, url]) => sfx(key, url)),
 ];

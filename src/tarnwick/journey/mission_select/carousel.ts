@@ -23,7 +23,8 @@ export const carousel = createCarousel({
   prefix: 'jms',
   strip: { y: NAV_CONTAINER_Y, layer: NAV_CONTAINER_LAYER, restX: 0 },
   hotSpot: { y: NAV_CONTAINER_Y - NAV_DELTA_H, height: NAV_CONTAINER_H + NAV_DELTA_H },
-  buttons: { y: NAV_CONTAINER_Y + 65, layer: NAV_BTN_LAYER },
+  // On the road, below the cards of the neighbouring pages.
+  buttons: { y: NAV_CONTAINER_Y + 173, layer: NAV_BTN_LAYER },
   breadcrumbs: { y: 590, layer: BREADCRUMB_LAYER },
   layOut,
   hasHomeButton: true,

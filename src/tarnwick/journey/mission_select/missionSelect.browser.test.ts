@@ -141,6 +141,37 @@ describe('refused clicks', () => {
   });
 });
 
+test('the keyboard finds what is on the page, keeps its place and chooses', async () => {
+  map = await openMap({
+    incompleteMissions: [...missions('a', 3), mission('a4', { locked: true }), mission('a5')],
+  });
+  const names = () => [...document.querySelectorAll('button')].map(({ ariaLabel }) => ariaLabel);
+  const press = () => (document.activeElement as HTMLElement).click();
+  expect(names()).toEqual(['Mission a1', 'Mission a2', 'Mission a3']);
+  document.querySelector('button')?.focus();
+  map.turn('ArrowRight');
+  expect(names()).toEqual([
+    'Mission a4. Finish your other Missions to unlock this one.',
+    'Home',
+    'Mission a5',
+  ]);
+  expect(document.activeElement?.ariaLabel).toMatch('Mission a4');
+
+  for (let click = 0; click < 3; click++) {
+    press();
+    map.run(0.5);
+  }
+  expect(map.has('lockedMissionPopup')).toBe(true);
+  expect(names()).toEqual([]);
+  map.key('Enter');
+  map.run(1);
+  expect(document.activeElement?.ariaLabel).toMatch('Mission a4');
+  document.querySelector<HTMLElement>('[aria-label="Mission a5"]')?.focus();
+  press();
+  map.run(0.1);
+  expect(map.chosen()).toEqual(['a5']);
+});
+
 describe('a map without open missions', () => {
   const WAIT = 'loadingIncompleteMissions';
   const noticeCount = () => map.engine.getFilteredEntityCount('jmsNoIncompleteMissionBlock');
@@ -203,9 +234,11 @@ test('a student who does nothing is shown what to press, every ten seconds', asy
 });
 
 describe('before the placement test', () => {
-  test('there are neither missions nor friends, and the test is told once', async () => {
+  test('there are neither missions nor friends; a glove soon shows the test, which is told once', async () => {
     map = await openMap({ hasDiag: true, incompleteMissions: missions('a', 2) });
-    expect([map.page(), map.has('friend-1')]).toEqual([[], false]);
+    expect([map.page(), map.has('friend-1'), map.gloves()]).toEqual([[], false, 0]);
+    map.run(0.5);
+    expect(map.gloves()).toBe(1);
     map.tap('jmsDiag');
     map.run(0.5);
     map.tap('jmsDiag');
@@ -215,13 +248,12 @@ describe('before the placement test', () => {
     ]);
   });
 
-  test('a page that knows the other word app gets its button', async () => {
+  test('a page that knows the other word app gets its button, and keeps its map', async () => {
     map = await openMap({ hasDiag: true }, { callbacks: {} });
     map.tap('hexlarkBtn');
     map.run(0.2);
     map.tap('jmsDiag');
-    expect(map.host.names()).toContain('onGoToHexlark');
-    expect(map.host.names()).not.toContain('onJourneyDiagSelected');
+    expect(map.host.names().slice(-2)).toEqual(['onGoToHexlark', 'onJourneyDiagSelected']);
   });
 });
 

@@ -65,6 +65,7 @@ export const moments: Moments = {
   'an idle student, far from home': [settled, ...nextPage, ...nextPage, wait(10.4)],
   'no missions': [newProps({ ...props, completedMissions: [], incompleteMissions: [] }), wait(1)],
   'no missions have come': [newProps({ ...props, completedMissions: [], incompleteMissions: [] }), wait(31)],
+  'every mission is finished': [newProps({ ...props, incompleteMissions: [] }), wait(31)],
   'missions have come': [
     newProps({ ...props, incompleteMissions: [] }),
     wait(5),

@@ -1,6 +1,10 @@
 import { truncateWord } from '../../core/helpers/stringUtils';
 import type { JourneyMapMission } from './props';
-import { MISSION_TITLE_MISSING_LABEL } from './texts';
+import {
+  COMPLETED_MISSION_POPUP_BODY,
+  LOCKED_MISSION_POPUP_BODY,
+  MISSION_TITLE_MISSING_LABEL,
+} from './texts';
 
 const MAX_TITLE_LENGTH = 40;
 const MAX_LINE_LENGTH = 45;
@@ -11,6 +15,12 @@ export function linesOf({ missionTitle, teacherAssigned, teacherName, dueDate }:
   if (teacherAssigned && teacherName) lines.push(truncateWord(teacherName, MAX_LINE_LENGTH));
   if (teacherAssigned && dueDate) lines.push(truncateWord(`Due: ${dueDate}`, MAX_LINE_LENGTH));
   return lines;
+}
+
+/** What a screen reader says of the card, and why it may not open. */
+export function nameOf(mission: JourneyMapMission, isComplete: boolean) {
+  const refusal = mission.locked ? LOCKED_MISSION_POPUP_BODY : isComplete && COMPLETED_MISSION_POPUP_BODY;
+  return [...linesOf(mission), refusal].filter(Boolean).join('. ');
 }
 
 export type Thresholds = { percentToMaster: number; percentToPass: number };

@@ -16,6 +16,8 @@ export const PRELOADER_MSGS = {
 
 export const HAS_DIAG_STR =
   "Look kid, I won't get lonely. I've got books to read. Complete your test to continue on your journey!";
+/** Of the object that opens it, for a screen reader. */
+export const PLACEMENT_TEST = 'Placement test';
 
 export const LOADING_INCOMPLETE_MISSIONS_POPUP_HEADER = 'Loading...';
 export const LOADING_INCOMPLETE_MISSIONS_POPUP_BODY =

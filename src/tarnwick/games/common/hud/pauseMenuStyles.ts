@@ -1,5 +1,10 @@
 import { LATO_AR } from '../../../core/assets/fonts';
-import { NAV_CONTINUE_ICON_CUTOUT, NAV_EXIT_ICON_CUTOUT, UI_DEFAULT_BLUE } from '../../../ui';
+import {
+  ICON_AND_TEXT_BUTTON,
+  NAV_CONTINUE_ICON_CUTOUT,
+  NAV_EXIT_ICON_CUTOUT,
+  UI_DEFAULT_BLUE,
+} from '../../../ui';
 import { EXIT_ACTIVITY_BTN_STR, RESUME_ACTIVITY_BTN_STR } from '../commonGameTexts';
 
 export const DARK_COVER = 'pauseMenuDarkCover';
@@ -53,14 +58,15 @@ export const HEADER_BACKING_STYLE = {
 };
 export const FOOTER_BACKING_STYLE = { ...backing, bgColour: '#FFFFFF', topLeft: null, topRight: null };
 
+const SPACE_BETWEEN_BTNS = 17;
 export const EXIT_BTN_STYLE = {
-  x: 172,
+  x: (BACKING_TOTAL_WIDTH - SPACE_BETWEEN_BTNS) / 2 - ICON_AND_TEXT_BUTTON.width,
   icon: NAV_EXIT_ICON_CUTOUT,
   layer: UI_LAYER,
   text: EXIT_ACTIVITY_BTN_STR,
 };
 export const CONTINUE_BTN_STYLE = {
-  x: 366,
+  x: (BACKING_TOTAL_WIDTH + SPACE_BETWEEN_BTNS) / 2,
   icon: NAV_CONTINUE_ICON_CUTOUT,
   layer: UI_LAYER,
   text: RESUME_ACTIVITY_BTN_STR,

@@ -1,7 +1,7 @@
 import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createUIFactory, type IconRecord } from '../../../ui';
+import { createKeyChoice, createUIFactory, type IconRecord } from '../../../ui';
 import { INIT, named, SLEEP } from '../scene';
 import * as parts from './settings';
 
@@ -41,7 +41,10 @@ export const createBuilder = (settings: parts.CarouselSettings) => {
       const look = { icon: HOME_ICON, iconY: 25, invertedColours: true, layer: buttons.layer };
       const style = { ...look, x, y: places.offStageY };
       ui.createFixedIconButton(parts.HOME_BTN, { style }, HOME_BTN_DIMENSIONS);
-      addComponent(parts.HOME_BTN, { type: 'jmsHomeBtn', params: places });
+      addComponent(parts.HOME_BTN, [
+        { type: 'jmsHomeBtn', params: places },
+        createKeyChoice('Home', { isRound: true }),
+      ]);
     }
 
     return defineSystem({

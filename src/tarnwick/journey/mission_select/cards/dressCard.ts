@@ -1,5 +1,5 @@
 import { createChestFactory, isChestType } from '../../../chests';
-import { createChild, createSvgComponent, createTween } from '../../../core';
+import { createChild, createRotation, createSvgComponent, createTween } from '../../../core';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';
@@ -52,11 +52,13 @@ function addRibbon(context: Pick<Context, 'engine'>, parts: Parts) {
   });
 }
 
-function addLock(parts: Parts) {
+function addLock({ engine }: Pick<Context, 'engine'>, parts: Parts) {
   const shade = { tint: look.MISSION_LOCK_BACKING_COLOUR, alpha: look.MISSION_LOCK_BACKING_ALPHA };
   const middle = { x: centred(W, look.MISSION_LOCK_W), y: centred(H, look.MISSION_LOCK_H) };
   parts.svg('lockBacking', { svgKey: svgs.backing.svgKey, ...shade, layer: 6 });
-  parts.sprite('lockIcon', { texture: art.MISSION_LOCK, ...middle, layer: 7 });
+  const lock = parts.sprite('lockIcon', { texture: art.MISSION_LOCK, ...middle, layer: 7 });
+  const pivot = { pivotX: look.MISSION_LOCK_W / 2, pivotY: look.MISSION_LOCK_H / 2 };
+  engine.entityApi.addComponent(lock, [createTween(), createRotation(pivot)]);
 }
 
 /** Gives a new card its looks: what it is about, how far the student got, what it earns. */
@@ -109,6 +111,6 @@ export function dressCard({ engine }: Pick<Context, 'engine'>, card: Card, thres
   }
   const appear = { delay: look.MISSION_POP_IN_DELAY + offset, duration: look.MISSION_POP_IN_DUR };
   moves.popIn(id, look.MISSION, appear);
-  if (missionObj.locked) addLock(parts);
+  if (missionObj.locked) addLock({ engine }, parts);
   else moves.float(id, homeY, levitate);
 }

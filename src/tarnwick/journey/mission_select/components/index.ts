@@ -1,3 +1,4 @@
+import { keyChoice } from '../../common';
 import jmsBreadcrumb from './jmsBreadcrumb';
 import jmsData from './jmsData';
 import jmsDiag from './jmsDiag';
@@ -24,4 +25,5 @@ export const components = [
   jmsNoIncompleteMissionBlock,
   jmsMetadataCard,
   ...Object.values(tags),
+  keyChoice,
 ];

@@ -3,7 +3,6 @@ import { defineSceneState, SLEEP } from '../../common';
 
 export const GO_TO_MISSION = 'goToMission';
 export const GO_TO_DIAG = 'goToDiag';
-export const GO_TO_HEXLARK = 'goToHexlark';
 export const CHECK_FOR_NEW_MISSIONS = 'checkForNewMissions';
 
 const jmsGameState = defineSceneState('jmsGameState', {

@@ -10,11 +10,11 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { CHECK_FOR_CLICK, createMoves, createSpeechBubble, INIT } from '../../common';
+import { CHECK_FOR_CLICK, createKeyChoice, createMoves, createSpeechBubble, INIT } from '../../common';
 import * as art from '../art';
 import { SHADOW_H, SHADOW_W } from '../cards/cardShapes';
 import { DIAG_LAYER, ELDER_LAYER, SHADOW_LAYER, SPEECH_BUBBLE_LAYER } from '../constants';
-import { HAS_DIAG_STR } from '../texts';
+import { HAS_DIAG_STR, PLACEMENT_TEST } from '../texts';
 
 /** The page's menu covers the upper 108 units of the stage. */
 const ELDER = { id: 'jmsElder', x: 850, y: 560, scale: 1, layer: ELDER_LAYER };
@@ -44,6 +44,7 @@ export const diagCreation = ({ engine }: Context) => {
       createHitTest({}),
       createClick(),
       createCustomCursor('pointer'),
+      createKeyChoice(PLACEMENT_TEST),
       createRotation({ speed: DIAG_ROTATIONAL_SPEED, pivotX: width / 2, pivotY: height / 2 }),
     ]);
     moves.popIn(DIAG.id, DIAG_SIZE, POP_IN);

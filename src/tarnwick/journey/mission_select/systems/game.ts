@@ -9,7 +9,7 @@ import {
   START_GAME,
   START_PROMPT_TIMER,
 } from '../../common';
-import { CHECK_FOR_NEW_MISSIONS, GO_TO_DIAG, GO_TO_HEXLARK, GO_TO_MISSION } from '../components/jmsGameState';
+import { CHECK_FOR_NEW_MISSIONS, GO_TO_DIAG, GO_TO_MISSION } from '../components/jmsGameState';
 import { JMS_HOST_DIV_BG_COLOUR } from '../constants';
 
 type Map = Pick<Components, 'dispatch'> & { game: Components['jmsGameState']; data: Components['jmsData'] };
@@ -58,7 +58,6 @@ const steps: Record<string, (map: Map) => void> = {
   // The page has been told and takes the map away; until then it takes no more input.
   [GO_TO_MISSION]: sleep,
   [GO_TO_DIAG]: sleep,
-  [GO_TO_HEXLARK]: sleep,
 };
 
 /** Acts once on each new step of the map: gives the other systems their orders. */

@@ -8,9 +8,8 @@ import {
   UI_ROLL_OVER_BLUE,
   UI_STROKE_WHITE,
 } from '../../../ui';
-import { CHECK_FOR_CLICK, createPartsOf, INIT, panel, SLEEP } from '../../common';
+import { CHECK_FOR_CLICK, createKeyChoice, createPartsOf, INIT, panel } from '../../common';
 import { HEXLARK_LOGO } from '../art';
-import { GO_TO_HEXLARK } from '../components/jmsGameState';
 import { HEXLARK_BTN_LAYER } from '../constants';
 
 const HEXLARK_BTN = 'hexlarkBtn';
@@ -19,7 +18,7 @@ export const HEXLARK_BTN_DIMENSIONS = panel(297, 70, 3.5, 26, 'jmsHexlarkBtn');
 const MARGIN = 20;
 const LOGO = { x: 23.5, y: 15 };
 
-/** The way to the separate word app, for pages that offer it. */
+/** The way to the separate word app, for pages that offer it. It opens beside the map, which stays as it is. */
 export const hexlarkBtn = ({ engine }: Context) => {
   const { width, height, svgs } = HEXLARK_BTN_DIMENSIONS;
 
@@ -37,6 +36,7 @@ export const hexlarkBtn = ({ engine }: Context) => {
       createHitTest({ type: TYPE_RECT, width, height }),
       createClick(),
       createCustomCursor('pointer'),
+      createKeyChoice('Hexlark'),
     ]);
     const parts = createPartsOf({ engine }, HEXLARK_BTN);
     parts.svg('stroke', { svgKey: svgs.stroke.svgKey, layer: -1, tint: UI_STROKE_WHITE });
@@ -60,10 +60,7 @@ export const hexlarkBtn = ({ engine }: Context) => {
         const touched = pointerInput.isMouseDown() ? UI_MOUSE_DOWN_BLUE : UI_ROLL_OVER_BLUE;
         for (const { hitTest, tint } of jmsHexlarkBtns)
           tint.setTint(hitTest.state.topMost ? touched : UI_DEFAULT_BLUE);
-        if (!jmsHexlarkBtns.some(entityQueries.wasClicked)) return;
-        dispatch.journeyGoToHexlark();
-        game.state.hexlarkBtnState = SLEEP;
-        game.setGlobalState(GO_TO_HEXLARK);
+        if (jmsHexlarkBtns.some(entityQueries.wasClicked)) dispatch.journeyGoToHexlark();
       }
     },
   });

@@ -16,8 +16,11 @@ export const loadingIncompleteMissionsPopup = ({ engine }: Context) =>
       { name: 'data', component: 'jmsData' },
       { name: 'camera', component: 'camera' },
     ],
-    entities: [{ name: 'popups', components: ['popup'] }],
-    system({ data, camera, popups }) {
+    entities: [
+      { name: 'popups', components: ['popup'] },
+      { name: 'students', components: ['jmsMainAvatar', 'character'] },
+    ],
+    system({ data, camera, popups, students }) {
       const popup = getPopupEntity(popups, LOADING_INCOMPLETE_MISSIONS_POPUP)?.popup;
       if (!popup) return;
       if (popup.hasBeenOnScreenForMinDuration() && data.hasIncompleteMissions()) popup.markForDeletion();
@@ -30,5 +33,6 @@ export const loadingIncompleteMissionsPopup = ({ engine }: Context) =>
         layer: NAV_CONTAINER_LAYER,
       });
       engine.entityApi.addComponent(notice, [createChild(NAV_CONTAINER), 'jmsNoIncompleteMissionBlock']);
+      if (data.hasCompleteMissions()) for (const { character } of students) character.playCelebration();
     },
   });

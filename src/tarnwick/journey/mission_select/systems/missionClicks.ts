@@ -34,6 +34,7 @@ export const missionClicks = (context: Context) =>
       }
       const tip = missionObj.locked ? LOCKED_MISSION_POPUP : COMPLETED_MISSION_POPUP;
       const refuse = createRefuser(context, 'jms', GLOVE_POINTER_LAYER);
-      refuse({ memory, entity, home: { x: homeX, y: homeY }, tip, gloves });
+      const lock = missionObj.locked ? `${entity.id}_lockIcon` : undefined;
+      refuse({ memory, entity, home: { x: homeX, y: homeY }, tip, gloves, lock });
     },
   });

@@ -9,7 +9,7 @@ import {
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView, type StartOf } from '../../../core/declare';
 import { createPopupFactory } from '../../../popups';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, NAV_CONTAINER } from '../../common';
+import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, createKeyChoice, NAV_CONTAINER } from '../../common';
 import { MISSION, MISSION_LAYER, MISSION_Y } from '../cards/cardShapes';
 import { hoverCardOf } from '../cards/hoverCard';
 import { CHECK_FOR_NEW_MISSIONS } from '../components/jmsGameState';
@@ -20,6 +20,7 @@ import {
 } from '../constants';
 import { LOADING_INCOMPLETE_MISSIONS_POPUP } from '../popups';
 import type { Missions } from '../props';
+import { nameOf } from '../rules';
 
 /** Lays the missions out on the strip, and anew whenever the page sends others. */
 export const missionCreation = ({ engine }: Context) => {
@@ -35,6 +36,7 @@ export const missionCreation = ({ engine }: Context) => {
       createChild(NAV_CONTAINER),
       createHitTest({}),
       createClick(),
+      createKeyChoice(nameOf(missionObj, isComplete)),
     ]);
     if (isComplete) return;
     if (!missionObj.locked) addComponent(card, createCustomCursor('pointer'));

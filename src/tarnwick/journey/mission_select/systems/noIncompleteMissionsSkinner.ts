@@ -1,7 +1,7 @@
 import { QUICKSAND_BOLD_AR } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createPartsOf, disc, panel } from '../../common';
+import { createPartsOf, disc, iconShape, panel } from '../../common';
 import { NO_INCOMPLETE_MISSIONS_BODY } from '../texts';
 
 export const NO_INCOMPLETE_MISSION_BLOCK = panel(477, 167, 6, 26, 'jmsNoIncompleteMissions');
@@ -10,6 +10,13 @@ const NO_INCOMPLETE_MISSION_COLOUR = '#2da3c8';
 export const NO_INCOMPLETE_ICON = disc(60, 6, 'jmsNoIncompleteIcon');
 const NO_INCOMPLETE_ICON_PLACE = { x: 208.5, y: -30 };
 const NO_INCOMPLETE_MISSION_ICON_BACKING_COLOUR = '#f86363';
+/** For a student who has finished every mission, and may be proud of it. */
+const ALL_DONE_COLOUR = '#9966cc';
+export const ALL_DONE_ICON = iconShape(40, 40, 'jmsAllDone', {
+  viewBox: '0 0 100 100',
+  defs: '<path fill="#ffc93c" stroke="#ffc93c" stroke-width="10" stroke-linejoin="round" d="M50 10L62 37L91 40L69 59L76 88L50 73L24 88L31 59L9 40L38 37Z"/>',
+});
+const ALL_DONE_ICON_PLACE = { x: 218.5, y: -21 };
 
 const TEXT_STYLE = {
   fontFamily: QUICKSAND_BOLD_AR,
@@ -32,7 +39,7 @@ const NO_INCOMPLETE_ICON_TEXT_STYLE = {
   maxHeight: NO_INCOMPLETE_ICON.height,
 };
 
-function dress(context: Pick<Context, 'engine'>, id: string) {
+function dress(context: Pick<Context, 'engine'>, id: string, hasFinishedAll: boolean) {
   const { svg, text } = createPartsOf(context, id);
   const block = NO_INCOMPLETE_MISSION_BLOCK.svgs;
   const icon = NO_INCOMPLETE_ICON.svgs;
@@ -40,9 +47,11 @@ function dress(context: Pick<Context, 'engine'>, id: string) {
   svg('stroke', { svgKey: block.stroke.svgKey, layer: 1 });
   svg('backing', { svgKey: block.backing.svgKey, tint: NO_INCOMPLETE_MISSION_COLOUR, layer: 2 });
   svg('iconStroke', { svgKey: icon.stroke.svgKey, ...at, layer: 3 });
-  const tint = NO_INCOMPLETE_MISSION_ICON_BACKING_COLOUR;
+  const tint = hasFinishedAll ? ALL_DONE_COLOUR : NO_INCOMPLETE_MISSION_ICON_BACKING_COLOUR;
   svg('iconBacking', { svgKey: icon.backing.svgKey, tint, ...at, layer: 4 });
-  text('iconText', { text: '!', style: NO_INCOMPLETE_ICON_TEXT_STYLE, ...at, layer: 5 });
+  if (hasFinishedAll)
+    svg('iconStar', { svgKey: ALL_DONE_ICON.svgs.icon.svgKey, ...ALL_DONE_ICON_PLACE, layer: 5 });
+  else text('iconText', { text: '!', style: NO_INCOMPLETE_ICON_TEXT_STYLE, ...at, layer: 5 });
   text('text', {
     text: NO_INCOMPLETE_MISSIONS_BODY,
     style: NO_INCOMPLETE_TEXT_STYLE,
@@ -55,12 +64,13 @@ function dress(context: Pick<Context, 'engine'>, id: string) {
 export const noIncompleteMissionsSkinner = (context: Context) =>
   defineSystem({
     id: 'jms_no_incomplete_missions_skinner',
+    singleton: [{ name: 'data', component: 'jmsData' }],
     entities: [{ name: 'notices', components: ['jmsNoIncompleteMissionBlock'] }],
-    system({ notices }) {
+    system({ data, notices }) {
       for (const { id, jmsNoIncompleteMissionBlock } of notices) {
         if (jmsNoIncompleteMissionBlock.state.initialised) continue;
         jmsNoIncompleteMissionBlock.state.initialised = true;
-        dress(context, id);
+        dress(context, id, data.hasCompleteMissions());
       }
     },
   });
