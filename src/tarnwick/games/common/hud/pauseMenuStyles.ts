@@ -1,10 +1,5 @@
 import { LATO_AR } from '../../../core/assets/fonts';
-import {
-  ICON_AND_TEXT_BUTTON,
-  NAV_CONTINUE_ICON_CUTOUT,
-  NAV_EXIT_ICON_CUTOUT,
-  UI_DEFAULT_BLUE,
-} from '../../../ui';
+import { NAV_CONTINUE_ICON_CUTOUT, NAV_EXIT_ICON_CUTOUT, UI_DEFAULT_BLUE } from '../../../ui';
 import { EXIT_ACTIVITY_BTN_STR, RESUME_ACTIVITY_BTN_STR } from '../commonGameTexts';
 
 export const DARK_COVER = 'pauseMenuDarkCover';
@@ -58,15 +53,14 @@ export const HEADER_BACKING_STYLE = {
 };
 export const FOOTER_BACKING_STYLE = { ...backing, bgColour: '#FFFFFF', topLeft: null, topRight: null };
 
-const SPACE_BETWEEN_BTNS = 17;
 export const EXIT_BTN_STYLE = {
-  x: (BACKING_TOTAL_WIDTH - SPACE_BETWEEN_BTNS) / 2 - ICON_AND_TEXT_BUTTON.width,
+  x: 172,
   icon: NAV_EXIT_ICON_CUTOUT,
   layer: UI_LAYER,
   text: EXIT_ACTIVITY_BTN_STR,
 };
 export const CONTINUE_BTN_STYLE = {
-  x: (BACKING_TOTAL_WIDTH + SPACE_BETWEEN_BTNS) / 2,
+  x: 366,
   icon: NAV_CONTINUE_ICON_CUTOUT,
   layer: UI_LAYER,
   text: RESUME_ACTIVITY_BTN_STR,
