@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool, see } from './school';
-import { type Activity, lookUp } from './studentWork';
+import { type Activity, eventsOf, lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -49,29 +48,6 @@ function player(page: Page) {
     finish: () => tell(['onActivityCompleted', { score: 'myScore' }], ['onActivityReachedEnd']),
   };
 }
-
-type Details = {
-  studentActivityId: string;
-  studentActivityAttemptId: number;
-  questionIndex?: number;
-  answers?: string;
-};
-
-/** The learning events of one activity, as the service holds them. */
-const eventsOf = ({ id, currentAttempt }: Activity) =>
-  readFileSync(`${school.dataFolder}/events.jsonl`, 'utf8')
-    .trim()
-    .split('\n')
-    .map((line) => JSON.parse(line))
-    .map(({ verb, context }) => ({
-      verb: verb.id.split('/').at(-1),
-      ...(Object.values(context.extensions)[0] as Details),
-    }))
-    .filter((event) => event.studentActivityId === String(id))
-    .map(({ verb, studentActivityAttemptId, questionIndex, answers }) => {
-      expect(studentActivityAttemptId).toBe(currentAttempt.id);
-      return [verb, questionIndex, answers].filter((each) => each !== undefined && each !== '').join(' ');
-    });
 
 function dice(seed: number) {
   let state = seed;
@@ -125,7 +101,7 @@ test.concurrent('whatever happens to the network and the page, each answer count
   told.push('complete', 'terminate');
   const percent = Math.ceil((right * 100) / words.length);
   expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
-  await see.poll(() => eventsOf(flashCard), `seed ${seed}`).toEqual(told);
+  await see.poll(() => eventsOf(school, flashCard), `seed ${seed}`).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
 
   await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
@@ -149,7 +125,7 @@ test.concurrent('two tabs at one activity finish it once', async () => {
     await finish();
     expect(await percentCorrect()).toBe(100);
   }
-  const isTold = () => eventsOf(flashCard).filter((event) => event === 'terminate').length === 2;
+  const isTold = () => eventsOf(school, flashCard).filter((event) => event === 'terminate').length === 2;
   await see.poll(isTold).toBe(true);
   expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 0 });
 });
