@@ -108,6 +108,20 @@ test.concurrent('whatever happens to the network and the page, each answer count
   expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
+test.concurrent('results that stumble over a network just back come a moment later', async () => {
+  const { flashCard } = await lookUp(school.origin, 'journey', 'The grand tour of sh and ch');
+  const page = await openPage('journey');
+  const { game, finish, percentCorrect } = player(page);
+  await page.goto(addressOf(flashCard));
+  await game();
+  await page.route('**/*.js', (route) => route.abort());
+  const hasFailed = page.waitForEvent('console', (message) => message.text().includes('imported module'));
+  await finish();
+  await hasFailed;
+  await page.unroute('**/*.js');
+  expect(await percentCorrect()).toBe(0);
+});
+
 test.concurrent('two tabs at one activity finish it once', async () => {
   const { flashCard, now } = await lookUp(school.origin, 'journey', "Don't and can't");
   const page = await openPage('journey');

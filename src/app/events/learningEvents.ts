@@ -33,7 +33,10 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
   if (!sendXapiMutation.parse(data).sendXapi) throw new EventRefused('The service answered no');
 };
 
-/** For a page that may not live to hear an answer: as much as browsers send after its end, in one request. */
+/**
+ * For a page that may not live to hear an answer: as much as browsers send after its end, in one request. All of it
+ * goes on waiting in the queue.
+ */
 function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
   let bytes = 0;
   const texts = waiting.map(({ text }) => text);
@@ -42,7 +45,7 @@ function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
     return bytes < KEEPALIVE_LIMIT;
   });
   if (fitting.length === 0) return;
-  client.mutate({ ...sendTogether(fitting), context: { fetchOptions: { keepalive: true } } }).catch(() => {}); // they still wait in the queue
+  client.mutate({ ...sendTogether(fitting), context: { fetchOptions: { keepalive: true } } }).catch(() => {});
 }
 
 /** The learning events of whoever is signed in; each user's own wait until that user is back. */
