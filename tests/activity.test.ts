@@ -141,7 +141,7 @@ test.concurrent('two tabs at one activity finish it once', async () => {
   }
   const isTold = () => eventsOf(school, flashCard).filter((event) => event === 'terminate').length === 2;
   await see.poll(isTold).toBe(true);
-  expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 0 });
+  expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 1 });
 });
 
 type Content = { kind: string; wordGameContent: { words: { audio: { source: string } | null }[] } };
