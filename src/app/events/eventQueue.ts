@@ -28,6 +28,8 @@ const REFUSALS_BEFORE_GIVING_UP = 3;
 const REFUSED_FOR_GOOD = 7 * 24 * 60 * 60 * 1000;
 /** A network that swallows requests without a word gives no error either. */
 const LONGEST_ANSWER = 30_000;
+/** Nor does a browser whose storage hangs, and every page would wait for it. */
+const LONGEST_LOADING = 3000;
 
 export type EventQueue = ReturnType<typeof createEventQueue>;
 
@@ -112,7 +114,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
     /** Sends while its user is signed in, first what earlier pages have left. */
     run() {
       isRunning = true;
-      loading = loadEarlier().then(sendNow);
+      loading = Promise.race([loadEarlier(), wait(LONGEST_LOADING)]).then(sendNow);
     },
     stop() {
       isRunning = false;
