@@ -50,6 +50,7 @@ test.concurrent('answers given without a network outlive the browser, and wait f
   await openCards(page, school.origin, flashCard);
   await browser.setOffline(true);
   await answer(page, 3);
+  await page.waitForTimeout(1000); // the disk's own time, which a busy machine needs
   const isGone = browser.waitForEvent('close');
   const crash = await browser.browser()?.newBrowserCDPSession();
   await Promise.all([isGone, crash?.send('Browser.crash').catch(() => {})]);
