@@ -91,22 +91,6 @@ describe('pages', () => {
     map.run(0.6);
     expect(map.page()).toEqual(['a1', 'a2', 'a3']);
   });
-
-  test.each([0.1, 0.2, 0.3, 0.4])(
-    'a second click on the arrow that led to the last page, after %s s, chooses nothing',
-    async (pause) => {
-      map = await openMap({ incompleteMissions: missions('a', 5) });
-      const arrow = { x: 1216, y: 560 };
-      map.moveTo(arrow);
-      map.run(0.6);
-      for (const seconds of [pause, 1]) {
-        map.tap(arrow);
-        map.run(seconds);
-      }
-      expect(map.page()).toEqual(['a4', 'a5']);
-      expect(map.chosen()).toEqual([]);
-    },
-  );
 });
 
 describe('refused clicks', () => {

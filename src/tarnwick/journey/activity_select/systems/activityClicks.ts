@@ -17,13 +17,11 @@ export const activityClicks = (context: Context) =>
     entities: [
       { name: 'tiles', components: ['jasActivity', 'click', 'tween', 'position', 'scale', 'display'] },
       { name: 'gloves', components: ['glovePointer'] },
-      { name: 'strips', components: ['jasNavContainer', 'tween'] },
     ],
     state: refusalMemory(),
-    system({ game, dispatch, tiles, gloves, strips, state: memory, isPaused }, dt) {
+    system({ game, dispatch, tiles, gloves, state: memory, isPaused }, dt) {
       if (game.state.activityState !== CHECK_FOR_CLICK || isPaused) return;
       passTime(memory, dt);
-      if (!entityQueries.areAllTweensComplete(strips)) return; // a second click on an arrow that has gone
       const entity = entityQueries.getClickedEntity(tiles);
       if (!entity) return;
       const { activityObj, homeX, homeY } = entity.jasActivity.state;

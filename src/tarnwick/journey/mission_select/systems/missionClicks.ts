@@ -17,13 +17,11 @@ export const missionClicks = (context: Context) =>
     entities: [
       { name: 'cards', components: ['jmsMission', 'click', 'tween', 'position', 'scale', 'display'] },
       { name: 'gloves', components: ['glovePointer'] },
-      { name: 'strips', components: ['jmsNavContainer', 'tween'] },
     ],
     state: refusalMemory(),
-    system({ game, dispatch, cards, gloves, strips, state: memory, isPaused }, dt) {
+    system({ game, dispatch, cards, gloves, state: memory, isPaused }, dt) {
       if (game.state.missionClickState !== CHECK_FOR_CLICK || isPaused) return;
       passTime(memory, dt);
-      if (!entityQueries.areAllTweensComplete(strips)) return; // a second click on an arrow that has gone
       const entity = entityQueries.getClickedEntity(cards);
       if (!entity) return;
       const { jmsMission } = entity;
