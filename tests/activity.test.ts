@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool, see } from './school';
-import { type Activity, lookUp } from './studentWork';
+import { type Activity, eventsOf, lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -49,29 +48,6 @@ function player(page: Page) {
     finish: () => tell(['onActivityCompleted', { score: 'myScore' }], ['onActivityReachedEnd']),
   };
 }
-
-type Details = {
-  studentActivityId: string;
-  studentActivityAttemptId: number;
-  questionIndex?: number;
-  answers?: string;
-};
-
-/** The learning events of one activity, as the service holds them. */
-const eventsOf = ({ id, currentAttempt }: Activity) =>
-  readFileSync(`${school.dataFolder}/events.jsonl`, 'utf8')
-    .trim()
-    .split('\n')
-    .map((line) => JSON.parse(line))
-    .map(({ verb, context }) => ({
-      verb: verb.id.split('/').at(-1),
-      ...(Object.values(context.extensions)[0] as Details),
-    }))
-    .filter((event) => event.studentActivityId === String(id))
-    .map(({ verb, studentActivityAttemptId, questionIndex, answers }) => {
-      expect(studentActivityAttemptId).toBe(currentAttempt.id);
-      return [verb, questionIndex, answers].filter((each) => each !== undefined && each !== '').join(' ');
-    });
 
 function dice(seed: number) {
   let state = seed;
@@ -125,11 +101,25 @@ test.concurrent('whatever happens to the network and the page, each answer count
   told.push('complete', 'terminate');
   const percent = Math.ceil((right * 100) / words.length);
   expect(await percentCorrect(), `seed ${seed}`).toBe(percent);
-  await see.poll(() => eventsOf(flashCard), `seed ${seed}`).toEqual(told);
+  await see.poll(() => eventsOf(school, flashCard), `seed ${seed}`).toEqual(told);
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: percent });
 
   await page.evaluate(() => window.views?.results?.dispatch.onRetryActivity?.());
   expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
+});
+
+test.concurrent('results that stumble over a network just back come a moment later', async () => {
+  const { flashCard } = await lookUp(school.origin, 'journey', 'The grand tour of sh and ch');
+  const page = await openPage('journey');
+  const { game, finish, percentCorrect } = player(page);
+  await page.goto(addressOf(flashCard));
+  await game();
+  await page.route('**/*.js', (route) => route.abort());
+  const hasFailed = page.waitForEvent('console', (message) => message.text().includes('imported module'));
+  await finish();
+  await hasFailed;
+  await page.unroute('**/*.js');
+  expect(await percentCorrect()).toBe(0);
 });
 
 test.concurrent('two tabs at one activity finish it once', async () => {
@@ -149,9 +139,9 @@ test.concurrent('two tabs at one activity finish it once', async () => {
     await finish();
     expect(await percentCorrect()).toBe(100);
   }
-  const isTold = () => eventsOf(flashCard).filter((event) => event === 'terminate').length === 2;
+  const isTold = () => eventsOf(school, flashCard).filter((event) => event === 'terminate').length === 2;
   await see.poll(isTold).toBe(true);
-  expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 0 });
+  expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 1 });
 });
 
 type Content = { kind: string; wordGameContent: { words: { audio: { source: string } | null }[] } };

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { expect } from 'vitest';
 import { learningEvent, SEND_EVENT, signIn } from '../service/testing';
 
 export type Activity = {
@@ -59,3 +61,26 @@ export async function lookUp(origin: string, account: string, title: string) {
     },
   };
 }
+
+type Details = {
+  studentActivityId: string;
+  studentActivityAttemptId: number;
+  questionIndex?: number;
+  answers?: string;
+};
+
+/** The learning events of one activity, as the service holds them. */
+export const eventsOf = ({ dataFolder }: { dataFolder: string }, { id, currentAttempt }: Activity) =>
+  readFileSync(`${dataFolder}/events.jsonl`, 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => JSON.parse(line))
+    .map(({ verb, context }) => ({
+      verb: verb.id.split('/').at(-1),
+      ...(Object.values(context.extensions)[0] as Details),
+    }))
+    .filter((event) => event.studentActivityId === String(id))
+    .map(({ verb, studentActivityAttemptId, questionIndex, answers }) => {
+      expect(studentActivityAttemptId).toBe(currentAttempt.id);
+      return [verb, questionIndex, answers].filter((each) => each !== undefined && each !== '').join(' ');
+    });

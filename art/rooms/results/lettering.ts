@@ -1,4 +1,4 @@
-import { fade, fill, shape, stroke } from '../../drawing/paint';
+import { at, fade, fill, shape, stroke } from '../../drawing/paint';
 import { C, lineOf } from '../../drawing/palette';
 import { leaf, star } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
@@ -62,14 +62,18 @@ export const congratulations = {
 
 const underline = (d: string) => stroke(d, C.white, 14) + stroke(d, C.gold, 7);
 
-/** Over the big number, 283 by 190. */
+/** Over the big number, 283 by 190; the number's middle is to the right of the picture's. */
 export const scoreLabel = (first: string, second: string) =>
-  underline('M44 176Q130 160 236 172') +
-  lettering(
-    283,
-    BLUE,
-    { words: first, y: 84, arch: 12, size: 76 },
-    { words: second, y: 150, arch: 12, size: 76 },
+  at(
+    36,
+    0,
+    underline('M44 176Q130 160 236 172') +
+      lettering(
+        283,
+        BLUE,
+        { words: first, y: 84, arch: 12, size: 76 },
+        { words: second, y: 150, arch: 12, size: 76 },
+      ),
   );
 
 /** 486 by 210. */

@@ -12,39 +12,39 @@ const shared = { parent: 'body', colour: SKIN };
 export const ARM_L = tentacle({
   ...shared,
   name: 'armL',
-  at: [-88, -6],
+  from: [-56, -46],
   angle: 188,
-  curl: 19,
-  length: 264,
-  joints: 7,
-  radii: [29, 14],
+  curl: 50,
+  length: 244,
+  joints: 14,
+  radii: [27, 14],
   isOpen: true,
 });
 export const ARM_R = tentacle({
   ...shared,
   name: 'armR',
-  at: [88, -6],
+  from: [56, -46],
   angle: -8,
-  curl: -19,
-  length: 264,
-  joints: 7,
-  radii: [29, 14],
+  curl: -50,
+  length: 244,
+  joints: 14,
+  radii: [27, 14],
   isOpen: true,
 });
 
 const foot = (name: string, x: number, y: number, angle: number, curl: number, length: number) =>
-  tentacle({ ...shared, name, at: [x, y], angle, curl, length, joints: 8, radii: [32, 12] });
+  tentacle({ ...shared, name, from: [x, y], angle, curl, length, joints: 9, radii: [32, 12] });
 /** Four arms to stand on, the outer ones behind. */
 export const FEET = [
-  foot('outerL', -62, 4, 142, 16.5, 250),
-  foot('outerR', 62, 4, 38, -16.5, 250),
-  foot('innerL', -34, 10, 112, 15, 196),
-  foot('innerR', 34, 10, 68, -15, 196),
+  foot('outerL', -62, 4, 142, 115, 250),
+  foot('outerR', 62, 4, 38, -115, 250),
+  foot('innerL', -34, 10, 112, 105, 196),
+  foot('innerR', 34, 10, 68, -105, 196),
 ];
 
 const marks =
   fill(oval(-70, -268, 26, 18) + oval(-34, -288, 12, 9) + oval(-92, -232, 10, 8), '#c9a2ee') +
-  fill(oval(-96, -84, 24, 15) + oval(96, -84, 24, 15), C.coral, 0.6);
+  fill(oval(-98, -94, 24, 15) + oval(98, -94, 24, 15), C.coral, 0.6);
 const body = () => shape(pebble(0, -316, 292, 340, 0.42, 0.5), SKIN, 14, { inside: marks });
 
 const look = (face: Parameters<typeof eyes>[4]) => () => eyes(0, 0, 96, SKIN, face);

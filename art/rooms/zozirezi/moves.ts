@@ -41,8 +41,8 @@ const blinks = (open: string, ...times: number[]) =>
       ] as const,
   );
 
-const restL = ARM_L.bendTo(188, 13);
-const restR = ARM_R.bendTo(-8, -13);
+const restL = ARM_L.bendTo(188, 78);
+const restR = ARM_R.bendTo(-8, -78);
 const rest: Pose = { ...restL, ...restR };
 
 /** What each step of writing a word looks like; the next step begins where the one before it ends. */
@@ -52,7 +52,7 @@ const looking: Pose = {
   face: { x: -4, y: -8 },
   body: { rot: -4 },
 };
-const speaking: Pose = { ...restL, ...held('R', ARM_R.reach([74, -30]), -50), face: {}, body: { rot: 2 } };
+const speaking: Pose = { ...restL, ...held('R', ARM_R.reach([60, 6], 1), -34), face: {}, body: { rot: 2 } };
 const listening: Pose = {
   ...restL,
   ...held('R', ARM_R.reach([166, -130]), 10),
@@ -65,14 +65,14 @@ const covering: Pose = {
   face: { y: 4 },
   body: { sx: 1.03, sy: 0.97 },
 };
-const slateHeld = held('L', ARM_L.reach([-34, 46]), -8);
+const slateHeld = held('L', ARM_L.reach([-50, 62], -1), -8);
 const writingAt = (x: number, y: number): Pose => ({
   ...slateHeld,
-  ...held('R', ARM_R.reach([x, y]), 215),
+  ...held('R', ARM_R.reach([x, y], 1), 235),
   face: { x: -2, y: 8 },
   body: { rot: -2 },
 });
-const writing = writingAt(58, -18);
+const writing = writingAt(52, 46);
 
 const nothingHeld = [[0, null]] as const;
 
@@ -83,9 +83,9 @@ const Idle: Animation = {
     ...float(4),
     ...sway(4, { isLoop: true }),
     [0, rest],
-    [1, { ...ARM_L.bendTo(194, 10), ...ARM_R.bendTo(-14, -10) }],
-    [2, { ...ARM_L.bendTo(186, 15), ...ARM_R.bendTo(-6, -15) }],
-    [3, { ...ARM_L.bendTo(180, 17), ...ARM_R.bendTo(0, -17) }],
+    [1, { ...ARM_L.bendTo(194, 60), ...ARM_R.bendTo(-14, -60) }],
+    [2, { ...ARM_L.bendTo(186, 90), ...ARM_R.bendTo(-6, -90) }],
+    [3, { ...ARM_L.bendTo(180, 102), ...ARM_R.bendTo(0, -102) }],
     [4, rest],
   ],
   show: { eyes: blinks('open', 1.3, 3.1, 3.3) },
@@ -96,7 +96,7 @@ const Look: Animation = {
   keys: [
     ...sway(2),
     [0, rest],
-    [0.25, { ...restL, ...ARM_R.bendTo(30, -4), face: { y: 4 }, body: { sx: 1.03, sy: 0.96 } }],
+    [0.25, { ...restL, ...ARM_R.bendTo(30, -24), face: { y: 4 }, body: { sx: 1.03, sy: 0.96 } }],
     [0.7, looking, 'over'],
     [1.3, { ...looking, face: { x: 4, y: -8 }, body: { rot: 2 } }],
     [2, looking],
@@ -109,7 +109,7 @@ const Say: Animation = {
   keys: [
     ...sway(1.2),
     [0, looking],
-    [0.3, { ...restL, ...ARM_R.bendTo(20, -8) }],
+    [0.3, { ...restL, ...ARM_R.bendTo(20, -48) }],
     [0.7, speaking, 'over'],
     [1.2, speaking],
   ],
@@ -155,7 +155,7 @@ const Listen: Animation = {
   keys: [
     ...sway(1.2),
     [0, rest],
-    [0.3, { ...restL, ...ARM_R.bendTo(24, -6), body: { rot: -4 } }],
+    [0.3, { ...restL, ...ARM_R.bendTo(24, -36), body: { rot: -4 } }],
     [0.75, listening, 'over'],
     [1.2, listening],
   ],
@@ -179,7 +179,7 @@ const Cover: Animation = {
   keys: [
     ...sway(1.6),
     [0, speaking],
-    [0.3, { ...ARM_L.bendTo(160, 10), ...ARM_R.bendTo(20, -10), face: {}, body: { sx: 0.98, sy: 1.03 } }],
+    [0.3, { ...ARM_L.bendTo(160, 60), ...ARM_R.bendTo(20, -60), face: {}, body: { sx: 0.98, sy: 1.03 } }],
     [0.7, covering, 'over'],
     [1.15, { ...covering, body: { rot: 3 } }],
     [1.6, covering],
@@ -199,7 +199,7 @@ const Write: Animation = {
   keys: [
     ...sway(1.1),
     [0, covering],
-    [0.3, { ...ARM_L.bendTo(150, 14), ...ARM_R.bendTo(30, -14), face: {}, body: {} }],
+    [0.3, { ...ARM_L.bendTo(150, 84), ...ARM_R.bendTo(30, -84), face: {}, body: {} }],
     [0.75, writing, 'over'],
     [1.1, writing],
   ],
@@ -214,12 +214,12 @@ const Write: Animation = {
 };
 
 const strokes = [
-  [48, -20],
-  [64, -30],
-  [50, -12],
-  [66, -22],
-  [54, -6],
-  [68, -14],
+  [42, 44],
+  [58, 34],
+  [44, 52],
+  [60, 42],
+  [48, 58],
+  [62, 50],
 ] as const;
 const WriteIdle: Animation = {
   seconds: 2.4,
@@ -243,7 +243,10 @@ const WriteIdle: Animation = {
   },
 };
 
-const armsUp = (bend: number): Pose => ({ ...ARM_L.bendTo(226, bend), ...ARM_R.bendTo(-46, -bend) });
+const armsUp = (curl: number): Pose => ({
+  ...ARM_L.bendTo(196, 36 + curl),
+  ...ARM_R.bendTo(-16, -36 - curl),
+});
 const CorrectResult: Animation = {
   seconds: 2.6,
   keys: [
@@ -251,15 +254,15 @@ const CorrectResult: Animation = {
     [0, { ...rest, root: {} }],
     [
       0.16,
-      { ...ARM_L.bendTo(160, 12), ...ARM_R.bendTo(20, -12), root: { y: 18 }, body: { sx: 1.07, sy: 0.92 } },
+      { ...ARM_L.bendTo(160, 72), ...ARM_R.bendTo(20, -72), root: { y: 18 }, body: { sx: 1.07, sy: 0.92 } },
       'out',
     ],
-    [0.5, { ...armsUp(4), root: { y: -60 }, body: { sx: 0.95, sy: 1.06 } }, 'out'],
-    [0.85, { ...armsUp(16), root: { y: 6 }, body: { sx: 1.05, sy: 0.95, rot: 5 } }, 'in'],
-    [1.2, { ...armsUp(4), root: { y: -44 }, body: { sx: 0.97, sy: 1.04, rot: -5 } }, 'out'],
-    [1.55, { ...armsUp(16), root: { y: 4 }, body: { sx: 1.04, sy: 0.96 } }, 'in'],
-    [1.85, { ...armsUp(6), root: { y: -10 }, body: {} }],
-    [2.2, { ...armsUp(10), root: {}, body: {} }],
+    [0.5, { ...armsUp(10), root: { y: -60 }, body: { sx: 0.95, sy: 1.06 } }, 'out'],
+    [0.85, { ...armsUp(56), root: { y: 6 }, body: { sx: 1.05, sy: 0.95, rot: 5 } }, 'in'],
+    [1.2, { ...armsUp(10), root: { y: -44 }, body: { sx: 0.97, sy: 1.04, rot: -5 } }, 'out'],
+    [1.55, { ...armsUp(56), root: { y: 4 }, body: { sx: 1.04, sy: 0.96 } }, 'in'],
+    [1.85, { ...armsUp(20), root: { y: -10 }, body: {} }],
+    [2.2, { ...armsUp(40), root: {}, body: {} }],
     [2.6, { ...rest, root: {}, body: {} }],
   ],
   show: {
@@ -279,8 +282,8 @@ const CorrectResult: Animation = {
 };
 
 const drooping: Pose = {
-  ...ARM_L.bendTo(146, 9),
-  ...ARM_R.bendTo(34, -9),
+  ...ARM_L.bendTo(146, 54),
+  ...ARM_R.bendTo(34, -54),
   root: { y: 16 },
   face: { y: 8 },
   body: { sx: 1.03, sy: 0.94 },

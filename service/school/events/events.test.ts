@@ -132,13 +132,13 @@ test('a finished mission gives its chest once, and the chest its gems once', asy
 
 test('an assessment brings its own results, and an event sent twice counts once', async () => {
   const mission = missionOf(await read(), "Don't and can't");
-  const activity = mission.activities[2] as Activity;
+  const activity = mission.activities[1] as Activity;
   const questions = [0, 1, 2, 3].map((questionIndex) => ({ questionIndex, passed: questionIndex > 0 }));
   const once = { id: 'the same statement' };
   await player(mission, activity)('assessment', 'complete', { questions, state: '{}' }, once);
-  const next = missionOf(await read(), mission.title).activities[2] as Activity;
+  const next = missionOf(await read(), mission.title).activities[1] as Activity;
   await player(mission, next)('assessment', 'complete', { questions, state: '{}' }, once);
-  const done = missionOf(await read(), mission.title).activities[2];
+  const done = missionOf(await read(), mission.title).activities[1];
   expect(done?.attemptAggregates).toEqual({ attempts: 1, bestScore: 75 });
   expect(done?.previousAttempts).toHaveLength(1);
 });

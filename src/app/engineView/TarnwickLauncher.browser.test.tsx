@@ -48,6 +48,16 @@ test('the running view gets every newer record once, also those that came while 
   expect(loadTarnwickView).toHaveBeenCalledTimes(1);
 });
 
+test('in a window higher than the stage, the stage stands in the middle', () => {
+  show({});
+  const [container, canvas] = ['container', 'canvas'].map((part) =>
+    document.getElementById(`jig-tarnwick-${part}`),
+  ) as [HTMLElement, HTMLElement];
+  Object.assign(container.style, { width: '300px', height: '800px' });
+  Object.assign(canvas.style, { width: '300px', height: '180px' });
+  expect(canvas.getBoundingClientRect().top - container.getBoundingClientRect().top).toBe(310);
+});
+
 test('the view calls the newest callbacks', () => {
   const [old, newest] = [vi.fn(), vi.fn()];
   show({}, { onExit: old });

@@ -18,8 +18,17 @@ type Props = {
   onDispatch: HostCallbacks;
 };
 
-const container = css({ position: 'relative', width: '100%', height: '100%', overflow: 'hidden' });
-const canvas = css({ display: 'block', margin: '0 auto' });
+/** The stage keeps its shape: in a window of another one it stands in the middle. */
+const container = css({
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  width: '100%',
+  height: '100%',
+  overflow: 'hidden',
+});
+const canvas = css({ flexShrink: 0, margin: '0 auto' });
 /**
  * Texts lie over the canvas and let fingers through; fields do not. The overlay begins directly below the canvas:
  * the view counts from there upwards.

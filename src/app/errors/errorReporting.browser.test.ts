@@ -13,7 +13,7 @@ test('errors reach the reporting service, without tokens, once it is started', a
   location.hash = '#/auth/callback?id_token=secret';
   errorReporting.send('WebGLNotSupported');
   errorReporting.send('Loading chunk 7 failed');
-  errorReporting.captureException(new TypeError('x is null'), {
+  errorReporting.captureException(new TypeError(`x is null ${'castle '.repeat(1000)}`), {
     userId: 'ari',
     extra: { componentStack: 'Page' },
   });
@@ -32,7 +32,7 @@ test('errors reach the reporting service, without tokens, once it is started', a
       values: [
         {
           type: 'TypeError',
-          value: 'x is null',
+          value: expect.stringMatching(/^x is null [a-z ]{240}\.\.\.$/),
           stacktrace: {
             frames: expect.arrayContaining([expect.objectContaining({ lineno: expect.any(Number) })]),
           },

@@ -30,6 +30,11 @@ function framesOf(stack = '') {
   return frames.reverse(); // the service wants the failing call last
 }
 
+/** Some errors print all that they know, down to a child's words and answers. The beginning says what happened. */
+const LONGEST_MESSAGE = 250;
+const shortened = (text: string) =>
+  text.length > LONGEST_MESSAGE ? `${text.slice(0, LONGEST_MESSAGE)}...` : text;
+
 const isIgnored = (message: string) =>
   options?.ignoreErrors?.some((each) =>
     typeof each === 'string' ? message.includes(each) : each.test(message),
@@ -55,7 +60,13 @@ export const errorReporting = {
       release: RELEASE,
       environment: ENVIRONMENT,
       exception: {
-        values: [{ type: error.name, value: error.message, stacktrace: { frames: framesOf(error.stack) } }],
+        values: [
+          {
+            type: error.name,
+            value: shortened(error.message),
+            stacktrace: { frames: framesOf(error.stack) },
+          },
+        ],
       },
       request: { url: location.href.replace(/\?.*/, '') }, // a sign-in answer holds tokens behind the "?"
       user: userId ? { id: userId } : undefined,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
+import { createEventQueue, EventRefused, type EventStore, type QueuedEvent } from './eventQueue';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -8,12 +8,12 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function createStorage() {
-  const held = new Map<string, string>();
+function createStore(): EventStore {
+  const held = new Map<string, QueuedEvent>();
   return {
-    getItem: (key: string) => held.get(key) ?? null,
-    setItem: (key: string, value: string) => void held.set(key, value),
-    removeItem: (key: string) => void held.delete(key),
+    load: async () => [...held.values()],
+    add: (event) => void held.set(event.id, event),
+    remove: ({ id }) => void held.delete(id),
   };
 }
 
@@ -22,19 +22,20 @@ const seeded = (seed: number) => () => {
   return seed / 2147483647;
 };
 
-const event = (id: string | number): QueuedEvent => ({ id: String(id), text: `event ${id}` });
+const event = (id: string | number): QueuedEvent => ({ id: String(id), text: 'event', at: Date.now() });
 const onGivenUp = vi.fn();
 
 test('with a network that fails and reloads at any moment, each event counts once and in order', async () => {
   for (let seed = 1; seed <= 40; seed += 1) {
     const random = seeded(seed);
-    const storage = createStorage();
+    const store = createStore();
     const counted: string[] = [];
     let share = 0.6; // of all deliveries that fail somewhere on their way
 
     function openPage() {
       const page = { isOpen: true };
-      const travel = () => new Promise((resolve) => setTimeout(resolve, random() * 400));
+      const travel = () =>
+        new Promise((resolve) => random() < share / 10 || setTimeout(resolve, random() * 400)); // or never
       const deliver = async ({ id }: QueuedEvent) => {
         await travel();
         if (random() < share / 2) throw new Error('lost on the way there');
@@ -43,7 +44,7 @@ test('with a network that fails and reloads at any moment, each event counts onc
         if (!page.isOpen) await new Promise(() => {}); // a page that was reloaded hears no answer
         if (random() < share) throw new Error('lost on the way back');
       };
-      const queue = createEventQueue({ userId: 'ari', deliver, storage, onGivenUp });
+      const queue = createEventQueue({ store, deliver, onGivenUp });
       queue.run();
       return { page, queue };
     }
@@ -58,10 +59,11 @@ test('with a network that fails and reloads at any moment, each event counts onc
         current.page.isOpen = false;
         current.queue.stop();
         current = openPage();
+        await vi.advanceTimersByTimeAsync(0); // a page shows something before a child can answer
       }
     }
     share = 0;
-    await vi.advanceTimersByTimeAsync(60_000);
+    await vi.advanceTimersByTimeAsync(120_000);
     expect(counted, `seed ${seed}`).toEqual(sent);
   }
   expect(onGivenUp).not.toHaveBeenCalled();
@@ -69,7 +71,7 @@ test('with a network that fails and reloads at any moment, each event counts onc
 
 test('the pauses between attempts grow, and a network that returns ends them', async () => {
   const deliver = vi.fn().mockRejectedValue(new Error('no network'));
-  const queue = createEventQueue({ userId: 'ari', deliver, storage: createStorage(), onGivenUp });
+  const queue = createEventQueue({ store: createStore(), deliver, onGivenUp });
   queue.run();
   queue.send(event(1));
   await vi.advanceTimersByTimeAsync(60_000);
@@ -82,41 +84,33 @@ test('the pauses between attempts grow, and a network that returns ends them', a
   expect(deliver).toHaveBeenCalledTimes(8);
 });
 
-test('only an event that the service keeps refusing is given up, and the next one goes', async () => {
+test('an event that the service keeps refusing lets the next one go, and is tried on later pages for a week', async () => {
+  const store = createStore();
   const taken: string[] = [];
-  const deliver = async ({ id }: QueuedEvent) => {
-    if (id === 'broken') throw new EventRefused('There is no such activity');
-    taken.push(id);
-  };
   const givenUp = vi.fn();
-  const queue = createEventQueue({ userId: 'ari', deliver, storage: createStorage(), onGivenUp: givenUp });
-  queue.run();
-  const broken = expect(queue.send(event('broken'))).rejects.toThrow('There is no such activity');
-  const next = queue.send(event('next'));
-  await vi.advanceTimersByTimeAsync(10_000);
-  await broken;
-  await next;
-  expect(taken).toEqual(['next']);
-  expect(givenUp).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ id: 'broken' }),
-    expect.anything(),
-  );
-});
-
-test('what a child has done waits for that child, not for the next one at the computer', async () => {
-  const storage = createStorage();
-  const taken: string[] = [];
-  const open = (userId: string): EventQueue => {
-    const deliver = async ({ id }: QueuedEvent) => void taken.push(`${userId} ${id}`);
-    return createEventQueue({ userId, deliver, storage, onGivenUp });
+  let isBroken = true;
+  async function deliver({ id }: QueuedEvent) {
+    if (id === 'never' || (id === 'later' && isBroken)) throw new EventRefused(`no to ${id}`);
+    taken.push(id);
+  }
+  const openPage = () => {
+    const queue = createEventQueue({ store, deliver, onGivenUp: givenUp });
+    queue.run();
+    return queue;
   };
-  open('ari').send(event(1)); // signed out before it could leave
-  const next = open('bo');
-  next.run();
-  await next.send(event(2));
-  expect(taken).toEqual(['bo 2']);
-  const again = open('ari');
-  again.run();
-  await again.whenEmpty();
-  expect(taken).toEqual(['bo 2', 'ari 1']);
+  const queue = openPage();
+  const sent = Promise.allSettled(['never', 'later', 'next'].map((id) => queue.send(event(id))));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect((await sent).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
+  expect(taken).toEqual(['next']);
+
+  isBroken = false;
+  await openPage().whenEmpty(); // at once: nobody waits for what was refused before
+  expect(taken).toEqual(['next', 'later']);
+  expect(givenUp).toHaveBeenCalledTimes(2);
+
+  vi.setSystemTime(Date.now() + 8 * 24 * 60 * 60 * 1000);
+  await openPage().whenEmpty();
+  expect(givenUp).toHaveBeenCalledTimes(3);
+  expect(await store.load()).toEqual([]);
 });

@@ -1,58 +1,79 @@
-import { growingPause } from '../growingPause';
+import { growingPause, wait } from '../growingPause';
 
-export type QueuedEvent = { id: string; text: string };
+/** `at` is when it happened, in milliseconds since 1970. */
+export type QueuedEvent = { id: string; text: string; at: number };
 
 /** The service has read the event and does not want it. */
 export class EventRefused extends Error {}
 
+/** Keeps one user's events from page to page, until the service has them. */
+export type EventStore = {
+  /** The oldest first. */
+  load(): Promise<QueuedEvent[]>;
+  add(event: QueuedEvent): void;
+  remove(event: QueuedEvent): void;
+};
+
 type Options = {
-  userId: string;
+  store: EventStore;
   /** Fails with EventRefused when the service says no, with anything else when it could not be asked. */
   deliver(event: QueuedEvent): Promise<void>;
-  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
   onGivenUp(event: QueuedEvent, reason: EventRefused): void;
 };
-type Waiting = QueuedEvent & { resolve?(): void; reject?(reason: Error): void };
+type Waiting = QueuedEvent & { refusals: number; resolve?(): void; reject?(reason: Error): void };
 
-/** A refusal may come from a passing fault of the service; said so often, it is meant. */
+/** A refusal may come from a passing fault of the service. Said so often, it lets the next event go first. */
 const REFUSALS_BEFORE_GIVING_UP = 3;
+/** The fault may last longer: each new page asks once more, until an event is so old. */
+const REFUSED_FOR_GOOD = 7 * 24 * 60 * 60 * 1000;
+/** A network that swallows requests without a word gives no error either. */
+const LONGEST_ANSWER = 30_000;
+/** Nor does a browser whose storage hangs, and every page would wait for it. */
+const LONGEST_LOADING = 3000;
 
 export type EventQueue = ReturnType<typeof createEventQueue>;
 
 /**
  * One user's learning events on their way to the service. None is lost and none overtakes another: the first is
- * sent until the service has it, then the next. What waits is mirrored in the tab's storage, so a reload goes on
- * with it. The service ignores an id that it knows, so sending again is always safe.
+ * sent until the service has it, then the next. What waits is kept in the store, so that the user's next page goes on
+ * with it, whenever that opens. Two pages may send the same event: the service ignores an id that it knows.
  */
-export function createEventQueue({ userId, deliver, storage, onGivenUp }: Options) {
-  const key = `quorvel.events:${userId}`;
-  const waiting: Waiting[] = JSON.parse(storage.getItem(key) ?? '[]');
+export function createEventQueue({ store, deliver, onGivenUp }: Options) {
+  const waiting: Waiting[] = [];
   const onEmpty = new Set<() => void>();
+  let loading = Promise.resolve();
   let isRunning = false;
   let isSending = false;
   let failures = 0;
-  let refusals = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function mirror() {
-    try {
-      if (waiting.length === 0) storage.removeItem(key);
-      else storage.setItem(key, JSON.stringify(waiting.map(({ id, text }) => ({ id, text }))));
-    } catch {
-      // a full storage costs the safety of a reload, not the event
-    }
+  async function loadEarlier() {
+    const kept = await store.load();
+    const earlier = kept.filter(({ id }) => waiting.every((each) => each.id !== id));
+    waiting.unshift(...earlier.map((event) => ({ ...event, refusals: REFUSALS_BEFORE_GIVING_UP - 1 })));
   }
 
-  function takeFirst() {
+  function letNextGo(event: Waiting) {
     failures = 0;
-    refusals = 0;
-    const first = waiting.shift();
-    mirror();
-    if (waiting.length === 0) {
-      for (const tell of onEmpty) tell();
-      onEmpty.clear();
-    }
-    return first;
+    waiting.splice(waiting.indexOf(event), 1);
+    if (waiting.length > 0) return;
+    for (const tell of onEmpty) tell();
+    onEmpty.clear();
+  }
+
+  function countRefusal(event: Waiting, reason: EventRefused) {
+    event.refusals += 1;
+    if (event.refusals < REFUSALS_BEFORE_GIVING_UP) return;
+    const isForGood = Date.now() - event.at > REFUSED_FOR_GOOD;
+    if (isForGood) store.remove(event);
+    if (isForGood || event.reject) onGivenUp(event, reason);
+    letNextGo(event);
+    event.reject?.(reason);
+  }
+
+  async function deliverInTime(event: QueuedEvent) {
+    const silence = wait(LONGEST_ANSWER).then(() => Promise.reject(new Error('The service is silent')));
+    await Promise.race([deliver(event), silence]);
   }
 
   async function sendFirst() {
@@ -61,44 +82,50 @@ export function createEventQueue({ userId, deliver, storage, onGivenUp }: Option
     if (!isRunning || isSending || !first) return;
     isSending = true;
     try {
-      await deliver(first);
-      takeFirst()?.resolve?.();
+      await deliverInTime(first);
+      store.remove(first);
+      letNextGo(first);
+      first.resolve?.();
     } catch (error) {
       failures += 1;
-      const refusal = error instanceof EventRefused ? error : undefined;
-      if (refusal) refusals += 1;
-      if (refusal && refusals >= REFUSALS_BEFORE_GIVING_UP) {
-        onGivenUp(first, refusal);
-        takeFirst()?.reject?.(refusal);
-      }
+      if (error instanceof EventRefused) countRefusal(first, error);
     }
     isSending = false;
     if (failures === 0) sendFirst();
     else timer = setTimeout(sendFirst, growingPause(failures));
   }
 
+  /** A network that has just returned may stumble: the next pause is short again. */
+  function sendNow() {
+    failures = 0;
+    sendFirst();
+  }
+
   return {
     /** Settles when the service has the event, or will not take it. */
     send(event: QueuedEvent) {
-      const sent = new Promise<void>((resolve, reject) => waiting.push({ ...event, resolve, reject }));
-      mirror();
+      const sent = new Promise<void>((resolve, reject) =>
+        waiting.push({ ...event, refusals: 0, resolve, reject }),
+      );
+      store.add(event);
       if (failures === 0) sendFirst();
       return sent;
     },
-    /** Sends while its user is signed in; also the way to try again at once. */
+    /** Sends while its user is signed in, first what earlier pages have left. */
     run() {
       isRunning = true;
-      failures = 0; // a network that has just returned may stumble: the next pause is short again
-      sendFirst();
+      loading = Promise.race([loadEarlier(), wait(LONGEST_LOADING)]).then(sendNow);
     },
     stop() {
       isRunning = false;
       clearTimeout(timer);
     },
-    whenEmpty: () =>
-      new Promise<void>((resolve) => {
-        if (waiting.length === 0) resolve();
-        else onEmpty.add(resolve);
-      }),
+    sendNow,
+    /** All that waits, in its order. */
+    list: (): readonly QueuedEvent[] => waiting,
+    async whenEmpty() {
+      await loading;
+      if (waiting.length > 0) await new Promise<void>((resolve) => onEmpty.add(resolve));
+    },
   };
 }

@@ -5,10 +5,12 @@ import { wait } from '../growingPause';
 import type { State } from '../store';
 import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
 import type { LearningEvents } from './LearningEventsContext';
-import { sendXapiMutation } from './sendXapiMutation';
+import { sendTogether, sendXapiMutation } from './sendXapiMutation';
+import { unsentEventsOf } from './unsentEvents';
 
-/** Browsers finish a request after its page has gone, up to 64 KiB; packed as text, an event grows up to fourfold. */
-const KEEPALIVE_LIMIT = 15_000;
+/** Browsers finish requests after their page has gone, up to 64 KiB in all. */
+const KEEPALIVE_LIMIT = 60_000;
+const bytesOf = (text: string) => new Blob([JSON.stringify(text)]).size; // as it stands in the request
 
 /** Tells the service's "no" from everything that may pass: no network, a restart, a sign-in that ran out. */
 function toRefusal(error: unknown) {
@@ -23,13 +25,28 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
     .mutate({
       mutation: sendXapiMutation.document,
       variables: { event: event.text },
-      context: { fetchOptions: { keepalive: event.text.length < KEEPALIVE_LIMIT } },
+      context: { fetchOptions: { keepalive: bytesOf(event.text) < KEEPALIVE_LIMIT } },
     })
     .catch((error) => {
       throw toRefusal(error);
     });
   if (!sendXapiMutation.parse(data).sendXapi) throw new EventRefused('The service answered no');
 };
+
+/**
+ * For a page that may not live to hear an answer: as much as browsers send after its end, in one request. All of it
+ * goes on waiting in the queue.
+ */
+function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
+  let bytes = 0;
+  const texts = waiting.map(({ text }) => text);
+  const fitting = texts.filter((text) => {
+    bytes += bytesOf(text);
+    return bytes < KEEPALIVE_LIMIT;
+  });
+  if (fitting.length === 0) return;
+  client.mutate({ ...sendTogether(fitting), context: { fetchOptions: { keepalive: true } } }).catch(() => {});
+}
 
 /** The learning events of whoever is signed in; each user's own wait until that user is back. */
 export function createLearningEvents(
@@ -43,9 +60,8 @@ export function createLearningEvents(
 
   function openQueue(user: string) {
     const queue = createEventQueue({
-      userId: user,
+      store: unsentEventsOf(user),
       deliver,
-      storage: sessionStorage,
       onGivenUp: ({ id }, { message }) => errorReporting.send(`Learning event ${id} refused: ${message}`),
     });
     queues.set(user, queue);
@@ -64,16 +80,21 @@ export function createLearningEvents(
   followUser();
   store.subscribe(followUser);
   addEventListener('online', () => userId && current?.run());
+  document.addEventListener('visibilitychange', () => {
+    if (!userId || !current) return;
+    if (document.hidden) sendLastWords(client, current.list());
+    else current.run(); // another tab may have been closed before it was done
+  });
 
   return {
     async send(statement) {
       if (!current) throw new Error('A learning event without a user');
-      await current.send({ id: statement.id, text: JSON.stringify(statement) });
+      await current.send({ id: statement.id, text: JSON.stringify(statement), at: Date.now() });
     },
     /** Tries at once, and settles when the service has everything or the time is up. */
     async whenSent(longestWait) {
       if (!userId) return;
-      current?.run();
+      current?.sendNow();
       await Promise.race([current?.whenEmpty(), wait(longestWait)]);
     },
   };

@@ -44,5 +44,9 @@ function ActivityScene({ redirect, studentMissionId }: Props) {
 
 /** The activities of one mission. */
 export default function JourneyActivities(props: Props) {
-  return /^\d+$/.test(props.studentMissionId) ? <ActivityScene {...props} /> : <NoSuchMission />;
+  return /^\d+$/.test(props.studentMissionId) ? (
+    <ActivityScene key={props.studentMissionId} {...props} />
+  ) : (
+    <NoSuchMission />
+  );
 }

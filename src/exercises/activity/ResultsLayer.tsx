@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { TarnwickLauncher } from '../../app/engineView';
+import { growingPause } from '../../app/growingPause';
 import { css } from '../../core_styles/style';
 import type { HostCallbacks } from '../../tarnwick/core/context';
 import type { ActivityState } from './activityReducer';
 
 export const layer = css({ position: 'absolute', left: 0, width: '100%', height: '100%' });
 const OUT_OF_SIGHT = '-10000px';
+const MOST_VISITS = 4;
 
 type Props = Pick<ActivityState, 'loadResults' | 'showResults'> & {
   name: string;
@@ -16,10 +18,12 @@ type Props = Pick<ActivityState, 'loadResults' | 'showResults'> & {
 /** The results view loads out of sight, and comes into view when it is ready. */
 export function ResultsLayer({ name, loadResults, showResults, tarnwickResultProps, onDispatch }: Props) {
   const [visit, setVisit] = useState(1);
-  /** The game says "Saving..." meanwhile: a network that is away has time to come back. */
+  /** The game says "Saving..." meanwhile: a network that is away, or only just back, has its time. */
   function onFailed(failure: unknown) {
-    if (navigator.onLine) onDispatch.onFailed?.(failure);
-    else window.addEventListener('online', () => setVisit(visit + 1), { once: true });
+    const tryAgain = () => setVisit(visit + 1);
+    if (!navigator.onLine) window.addEventListener('online', tryAgain, { once: true });
+    else if (visit < MOST_VISITS) setTimeout(tryAgain, growingPause(visit));
+    else onDispatch.onFailed?.(failure);
   }
   if (!loadResults) return null;
   return (

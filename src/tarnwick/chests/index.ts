@@ -1,4 +1,4 @@
-import { definePackage, type Package } from '../core/declare';
+import { definePackage, type Package } from '../core/definePackage';
 import { createChestAssetImporter } from './chestFactory';
 import type { ChestTypeRequest } from './chestTypes';
 import animatedChest from './components/animatedChest';

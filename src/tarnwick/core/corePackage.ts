@@ -7,7 +7,7 @@ import { create as soundEffectSystem } from './audio/soundEffectSystem';
 import { create as vocalSoundSystem } from './audio/vocalSoundSystem';
 import { create as cameraSystem } from './camera/cameraSystem';
 import { coreComponents } from './components';
-import { definePackage } from './declare';
+import { definePackage } from './definePackage';
 import { create as clickAndDragDetection } from './input/clickAndDragDetection';
 import { create as customCursorSystem } from './input/customCursorSystem';
 import { create as dragExtentsRepositioner } from './input/dragExtentsRepositioner';

@@ -2,7 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { startView, type TestOptions } from '../testing';
 import { corePackage } from './corePackage';
 import { createView, type ViewParts, viewWatchers } from './createView';
-import { definePackage, defineSystem } from './declare';
+import { defineSystem } from './declare';
+import { definePackage } from './definePackage';
 
 const log = { steps: [] as number[], released: 0, isBroken: false };
 

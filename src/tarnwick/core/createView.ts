@@ -1,6 +1,6 @@
 import { create as createTarnwick } from './canvas/tarnwick';
 import type { Context, LaunchRecord, ViewEntry } from './context';
-import type { Package } from './declare';
+import type { Package } from './definePackage';
 import { create as createLoop } from './loop/updateLoop';
 import { create as createEngine } from './registry';
 

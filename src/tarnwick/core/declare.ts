@@ -1,9 +1,7 @@
 /**
- * How components, systems and packages are declared. Everything else about their types follows by inference:
+ * How components and systems are declared. Everything else about their types follows by inference:
  * a system that touches a component it did not ask for does not compile.
  */
-import type { Context } from './context';
-
 declare global {
   /** All component types by name: every component file adds its own line. */
   interface Components {}
@@ -134,19 +132,3 @@ export type AnySystem = Pick<
   // biome-ignore lint/suspicious/noExplicitAny: declarations of all shapes stand in one list
   destroy?(args: any): void;
 };
-
-export type Package = { register(context: Context): void };
-
-/** A package registers its systems in the order of the list, which is their run order, then its components. */
-export const definePackage = (parts: {
-  systems?: readonly ((context: Context) => AnySystem)[];
-  components?: readonly AnyComponent[];
-  singletons?: readonly ComponentRequest[];
-}): Package => ({
-  register(context) {
-    const { engine } = context;
-    for (const create of parts.systems ?? []) engine.systemApi.register(create(context));
-    for (const component of parts.components ?? []) engine.componentApi.register(component);
-    engine.addSingletons(parts.singletons ?? []);
-  },
-});

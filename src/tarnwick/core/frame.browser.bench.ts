@@ -6,7 +6,7 @@ import { corePackage, createCoreFactory, createMovement, createView } from '.';
 import { startRenderer } from './canvas/renderer';
 
 const SPRITES = 1000;
-const FRAMES = 200;
+const FRAMES = 400;
 const [WIDTH, HEIGHT] = [1280, 768];
 
 const placeOf = (i: number) => ({ x: (i * 37) % WIDTH, y: (i * 59) % HEIGHT });
@@ -24,11 +24,13 @@ async function timeFrames(frame: () => void) {
     frame();
     times.push(performance.now() - start);
   }
-  return usual(times.slice(FRAMES / 4)); // the first ones are still being compiled
+  return usual(times.slice(FRAMES / 2)); // the first ones are still being compiled
 }
 
+/** Both canvases are on show in the page: a hidden one costs less to draw on. */
 async function timePlainLoop() {
   const canvas = document.createElement('canvas');
+  document.body.replaceChildren(canvas);
   const renderer = startRenderer(canvas, WIDTH, HEIGHT);
   await renderer.started;
   const stage = new Container();

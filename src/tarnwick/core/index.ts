@@ -60,11 +60,10 @@ export {
   type ComponentType,
   type CreationRecord,
   defineComponent,
-  definePackage,
   defineSystem,
   type EntityView,
   type Instance,
-  type Package,
 } from './declare';
+export { definePackage, type Package } from './definePackage';
 export { log, logError, logInfo, logStyledInfo, logStyledWarning, logWarning } from './logger';
 export { create as createEngine, type Engine } from './registry';

@@ -1,5 +1,5 @@
 import { createPreload } from '../core/assets/preloadSystem';
-import { definePackage } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { DEFAULT_ASSETS } from './assets';
 import gem from './gem';
 import { gemSkinner } from './gemSkinner';

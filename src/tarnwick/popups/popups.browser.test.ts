@@ -66,13 +66,23 @@ test.each([
   expect([...seen]).toEqual(pressed);
 });
 
-test('a closed popup takes its parts along, its cover fades, and page texts come back', async () => {
-  await show({ id: 'told', headerStr: 'Look!', bodyStr: 'A whale.', character: TWITCH });
-  expect(view.engine.entityApi.hasEntity('told_headerText')).toBe(true);
+test('a closed popup goes with all its parts at once, its cover fades, and page texts come back', async () => {
+  await show({ id: 'told', headerStr: 'Look!', character: TWITCH, buttons: [POPUP_SKIP_BTN] });
+  const { drawnSprites, drawnSVGs } = view.singleton('render').state;
+  const whatIsSeen = () => [
+    'told' in drawnSprites,
+    'told_character' in drawnSprites,
+    Object.keys(drawnSVGs).some((id) => id.startsWith(`told_${POPUP_SKIP_BTN.tag}`)),
+    document.getElementById('told_headerText') !== null,
+  ];
+  expect(whatIsSeen()).toEqual([true, true, true, true]);
   expect(view.singleton('popupManager').state.popupIsShowing).toBe(true);
   view.component('told', 'popup').markForDeletion();
-  view.run(0.1);
-  expect(view.engine.entityApi.hasEntity('told_headerText')).toBe(false);
+  for (let frame = 0; frame < 6; frame += 1) {
+    view.run(1 / 60);
+    expect(new Set(whatIsSeen()).size, `something is left behind in frame ${frame}`).toBe(1);
+  }
+  expect(whatIsSeen()).toEqual([false, false, false, false]);
   expect(view.singleton('popupManager').state.popupIsShowing).toBe(false);
   expect(view.engine.entityApi.hasEntity('told_darkCover')).toBe(true);
   view.run(0.5);

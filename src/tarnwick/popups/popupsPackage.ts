@@ -1,5 +1,5 @@
 import { createPreload } from '../core/assets/preloadSystem';
-import { definePackage } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { DEFAULT_ASSETS } from './characterStyles';
 import darkCover from './components/darkCover';
 import popup from './components/popup';

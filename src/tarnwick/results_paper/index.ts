@@ -5,7 +5,7 @@ import type { CurrentStudent, ExtraVocal } from '../games/common/activityProps';
 import { effectsPackage } from '../games/common/effects';
 import { createStudentData, studentDataPackage } from '../games/common/student';
 import { gemPackage } from '../gems';
-import { uiPackage } from '../ui';
+import { createKeyChoices, uiPackage } from '../ui';
 import respData, { createRespData, type Results } from './components/respData';
 import respGameState from './components/respGameState';
 import { tags } from './components/tags';
@@ -27,7 +27,10 @@ const resultsSceneView = createView<ResultsProps>({
     studentDataPackage,
     chestPackage({ type: GEM_CHEST, needsSounds: false, needsSpine: false, needsStatic: true }),
     gemPackage,
-    definePackage({ systems, components: [respGameState, respData, ...tags] }),
+    definePackage({
+      systems: [createKeyChoices({}), ...systems],
+      components: [respGameState, respData, ...tags],
+    }),
   ],
   setUp({ engine }, { props: { results, currentStudent, extraVocals } }) {
     engine.addSingletons([

@@ -63,6 +63,15 @@ describe('the trophy, the praise and the party follow the score', () => {
     expect(count('respTrophyStar') + count('respScoreStar')).toBe(stars);
   });
 
+  test.each([8, 100])('%s % stands under the middle of its praise', async (percent) => {
+    const { run, singleton } = await openResults(resultsProps(percent));
+    run(6);
+    const { drawnTexts, drawnSprites } = singleton('render').state;
+    const middleOf = (drawn?: { x: number; width: number }) =>
+      drawn ? drawn.x + drawn.width / 2 : Number.NaN;
+    expect(middleOf(drawnTexts.respAccuracyText)).toBeCloseTo(middleOf(drawnSprites.respCongratsText), 0);
+  });
+
   test('a student may have thresholds of their own', async () => {
     const currentStudent = { id: 'student', name: 'Ada', percentToGold: 50 };
     const { run, textureOf } = await openResults({ ...resultsProps(50), currentStudent });
@@ -94,6 +103,17 @@ describe('one button leads on, once', () => {
     expect(engine.getIDsOfFilteredEntities('uiButton')).toEqual([]);
     expect(view.score(), 'the count stops where it is').toBe(frozen);
     expect(view.has('respCongratsText'), 'no praise comes later').toBe(false);
+  });
+
+  test('Enter goes on, but not before the score has been seen', async () => {
+    const { host, run, key } = await openResults(resultsProps(100));
+    run(3);
+    key('Enter');
+    run(4);
+    expect(host.names()).toEqual(['onResultReady']);
+    key('Enter');
+    run(0.1);
+    expect(host.names()).toEqual(['onResultReady', 'onExit']);
   });
 
   test.each([

@@ -7,7 +7,7 @@
  */
 import type { AssetDescriptor } from '../core/assets/assetDescriptors';
 import type { Context, ViewEntry } from '../core/context';
-import type { Package } from '../core/declare';
+import type { Package } from '../core/definePackage';
 import type { TestOptions, TestView } from './startView';
 
 export type SceneModule = {

@@ -2,7 +2,8 @@ import { CORE_ASSETS } from '../core/assets/coreAssets';
 import type { ViewEntry } from '../core/context';
 import { corePackage } from '../core/corePackage';
 import { createView } from '../core/createView';
-import { definePackage, defineSystem } from '../core/declare';
+import { defineSystem } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import type { SceneModule, Widget } from './scene';
 import { startView, type TestOptions } from './startView';
 

@@ -1,7 +1,8 @@
 import { LATO_AR, WHITE_PIXEL } from '../core/assets';
 import { createCoreFactory } from '../core/componentFactories';
 import type { Context } from '../core/context';
-import { definePackage, defineSystem } from '../core/declare';
+import { defineSystem } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { key, type Moments, type as typeText, type Widget, wait } from '../testing/scene';
 import {
   CLEAR_INPUT_TEXT,

@@ -3,7 +3,7 @@ import { CORE_ASSETS } from '../core/assets';
 import type { Context } from '../core/context';
 import { corePackage } from '../core/corePackage';
 import { createView } from '../core/createView';
-import { definePackage } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { startView, type TestView } from '../testing';
 import {
   CHECK_BTN,

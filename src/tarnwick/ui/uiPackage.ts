@@ -1,4 +1,4 @@
-import { definePackage } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { uiComponents } from './components';
 import { uiSystems } from './systems';
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import alpha from '../core/components/alpha';
 import visible from '../core/components/visible';
 import type { Context } from '../core/context';
-import { definePackage } from '../core/declare';
+import { definePackage } from '../core/definePackage';
 import { create as createEngine } from '../core/registry';
 import uiComponent from './components/uiComponent';
 import uiState from './components/uiState';

@@ -1,6 +1,6 @@
 import { WHITE_PIXEL } from '../../core/assets';
 import { createCoreFactory } from '../../core/componentFactories';
-import type { Package } from '../../core/declare';
+import type { Package } from '../../core/definePackage';
 import { type Moments, type Step, type Widget, wait } from '../../testing/scene';
 import { charactersPackage, createCharacterFactory } from '../common';
 import type { AvatarAnimation } from './assets';

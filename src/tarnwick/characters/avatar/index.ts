@@ -1,5 +1,5 @@
 import { createPreload } from '../../core/assets/preloadSystem';
-import { definePackage } from '../../core/declare';
+import { definePackage } from '../../core/definePackage';
 import { ASSETS } from './assets';
 import avatar from './components/avatar';
 import outfitManager from './components/outfitManager';

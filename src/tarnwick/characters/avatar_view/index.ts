@@ -1,6 +1,6 @@
 import { corePackage } from '../../core/corePackage';
 import { createView } from '../../core/createView';
-import { definePackage } from '../../core/declare';
+import { definePackage } from '../../core/definePackage';
 import { preloaderPackage } from '../../core/loading_screen';
 import { avatarPackage, createAvatarManager, type OutfitRecord, type PoseUpdate } from '../avatar';
 import { charactersPackage } from '../common';

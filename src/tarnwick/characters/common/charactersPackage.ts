@@ -1,4 +1,4 @@
-import { definePackage } from '../../core/declare';
+import { definePackage } from '../../core/definePackage';
 import { characterComponents } from './components';
 import { create as blink } from './systems/blink';
 import { create as character } from './systems/character';

@@ -1,5 +1,5 @@
 import { createPreload } from '../../core/assets/preloadSystem';
-import { definePackage } from '../../core/declare';
+import { definePackage } from '../../core/definePackage';
 import { createFinal } from '../common/createFinal';
 import { ASSETS } from './assets';
 import elder from './elder';

@@ -5,7 +5,7 @@ import { jsonFile, missingFile, pictureFile, soundFile, textFile } from '../../t
 import assets from '../components/assets';
 import loader from '../components/loader';
 import type { Context } from '../context';
-import { definePackage } from '../declare';
+import { definePackage } from '../definePackage';
 import { create as createEngine } from '../registry';
 import {
   type AssetDescriptor,

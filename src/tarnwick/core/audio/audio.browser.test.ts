@@ -7,7 +7,7 @@ import assets from '../components/assets';
 import soundEffect from '../components/soundEffect';
 import vocalSound from '../components/vocalSound';
 import type { Context } from '../context';
-import { definePackage } from '../declare';
+import { definePackage } from '../definePackage';
 import { create as createEngine, type Engine } from '../registry';
 import { create as soundEffectSystem } from './soundEffectSystem';
 import { create as vocalSoundSystem } from './vocalSoundSystem';

@@ -1,6 +1,6 @@
 import { corePackage } from '../corePackage';
 import { createView } from '../createView';
-import { definePackage } from '../declare';
+import { definePackage } from '../definePackage';
 import { ASSETS } from './assets';
 import { demoGem } from './components';
 import { systems } from './systems';

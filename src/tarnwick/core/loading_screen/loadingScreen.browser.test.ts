@@ -5,7 +5,8 @@ import { uiPackage } from '../../ui';
 import { type AssetDescriptor, txt } from '../assets';
 import { corePackage } from '../corePackage';
 import { createView } from '../createView';
-import { definePackage, defineSystem } from '../declare';
+import { defineSystem } from '../declare';
+import { definePackage } from '../definePackage';
 import { preloaderPackage } from '.';
 import { HEADING, PLANET, PLAY_BTN, SUB_HEADING } from './preloaderLayout';
 

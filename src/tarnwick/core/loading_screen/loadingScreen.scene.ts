@@ -1,6 +1,6 @@
 import { type Moments, type Step, type Widget, wait } from '../../testing/scene';
 import { uiPackage } from '../../ui';
-import { definePackage } from '../declare';
+import { definePackage } from '../definePackage';
 import { preloaderComponents } from './components';
 import { PRE_PRELOADER_ASSETS, PRELOADER_ASSETS } from './preloaderAssets';
 import { create as loaderPlayBtn } from './systems/loaderPlayBtn';

@@ -1,4 +1,4 @@
-import { definePackage } from '../declare';
+import { definePackage } from '../definePackage';
 import { preloaderComponents } from './components';
 import { create as loaderPlayBtn } from './systems/loaderPlayBtn';
 import { create as preloaderCreation } from './systems/preloaderCreation';

@@ -1,6 +1,5 @@
 import type { ComponentType } from '../declare';
 import type { AnyInstance } from './componentApi';
-import type { NormalisedQuery } from './systemApi';
 
 /** What systems see of an entity. One view serves all lists; it is replaced when the entity loses a component. */
 export type View = { id: string; isPauseable: boolean; isGone: boolean } & Partial<
@@ -15,6 +14,7 @@ export type EntityList = {
   isLent: boolean;
   hasGone: boolean;
 };
+export type NormalisedQuery = { name: string; componentTypes: readonly ComponentType[] };
 export type DeletedList = NormalisedQuery & { id: string };
 
 /** Entities with the same components are of one kind: their lists are worked out once for all of them. */

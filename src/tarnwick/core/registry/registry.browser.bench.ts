@@ -2,7 +2,7 @@ import { World } from 'miniplex';
 import { benchmark } from '../../../../tests/benchmark';
 import { compareTimes } from '../../testing/timing';
 import type { AnyComponent, AnySystem, ComponentType } from '../declare';
-import { create } from './registry';
+import { create } from '.';
 
 const ENTITIES = 10_000;
 const SYSTEMS = 10;

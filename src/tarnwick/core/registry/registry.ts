@@ -1,7 +1,6 @@
-import type { ComponentRequest, ComponentType } from '../declare';
+import type { AnySystem, ComponentRequest, ComponentType } from '../declare';
 import { log } from '../logger';
 import { type AnyInstance, createComponentApi } from './componentApi';
-import { createEntityApi } from './entityApi';
 import {
   createKinds,
   type DeletedList,
@@ -9,11 +8,20 @@ import {
   enter,
   type Kind,
   lend,
+  type NormalisedQuery,
   replace,
   type View,
 } from './entityLists';
 import * as listHelpers from './listHelpers';
-import { createSystemApi, type NormalisedSystem } from './systemApi';
+
+export type NormalisedSystem = Omit<
+  Required<AnySystem>,
+  'entities' | 'deleted' | 'destroy' | 'runsInPause'
+> & {
+  entities: readonly NormalisedQuery[];
+  deleted: readonly NormalisedQuery[];
+  destroy: AnySystem['destroy'];
+};
 
 type Entity = { view: View; kind: Kind; lists: readonly EntityList[] };
 type System = {
@@ -31,7 +39,7 @@ const NOTHING_DELETED: ReadonlySet<string> = new Set();
 const listID = (systemID: string, name: string) => `${systemID}System#${name}`;
 
 /** Entities, their components, the singletons and the systems of one view. */
-function createRegistry() {
+export function createRegistry() {
   const entities = new Map<string, Entity>();
   const singletons = new Map<string, AnyInstance>();
   const systems = new Map<string, System>();
@@ -283,14 +291,3 @@ function createRegistry() {
 }
 
 export type Registry = ReturnType<typeof createRegistry>;
-
-/** The registry with the APIs that packages, systems and games use day to day. */
-export function create() {
-  const registry = createRegistry();
-  return Object.assign(registry, {
-    entityApi: createEntityApi(registry, registry.componentApi),
-    systemApi: createSystemApi(registry),
-  });
-}
-
-export type Engine = ReturnType<typeof create>;

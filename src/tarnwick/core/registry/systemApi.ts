@@ -1,15 +1,6 @@
 import type { AnySystem, ComponentType } from '../declare';
+import type { NormalisedQuery } from './entityLists';
 import type { Registry } from './registry';
-
-export type NormalisedQuery = { name: string; componentTypes: readonly ComponentType[] };
-export type NormalisedSystem = Omit<
-  Required<AnySystem>,
-  'entities' | 'deleted' | 'destroy' | 'runsInPause'
-> & {
-  entities: readonly NormalisedQuery[];
-  deleted: readonly NormalisedQuery[];
-  destroy: AnySystem['destroy'];
-};
 
 type Query = { name: string; components: ComponentType | readonly ComponentType[] };
 const normalise = (queries: Query | readonly Query[] = []): NormalisedQuery[] =>

@@ -22,3 +22,13 @@ export const RESUME_ACTIVITY_BTN_STR = 'Continue';
 export const INTRO_POPUP_HEADER = 'How to Play:';
 export const SAVING_FINAL_SCORE_HEADER = 'Saving...';
 export const SAVING_FINAL_SCORE_BODY = 'Saving your score. Please wait...';
+
+/** What a screen reader says of buttons that bear no words, by their tags. */
+export const BUTTON_NAMES = {
+  preloaderPlayBtn: 'Play',
+  pauseBtn: 'Pause',
+  sfxOnBtn: 'Turn the sounds off',
+  sfxOffBtn: 'Turn the sounds on',
+  speakerBtn: 'Listen',
+  continueBtn: 'Continue',
+};

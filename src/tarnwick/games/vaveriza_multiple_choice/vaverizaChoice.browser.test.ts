@@ -31,6 +31,26 @@ test('right at once, right after a slip, and shown after two: the host hears eac
   expect(play.host.names().at(-1)).toBe('onActivityReachedEnd');
 });
 
+test('it can be played by keyboard: the cards, a pause and what follows it', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
+  const names = () => [...document.querySelectorAll('button')].map(({ ariaLabel }) => ariaLabel);
+  const press = (name: string) => {
+    document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.focus();
+    (document.activeElement as HTMLElement).click();
+    play.run(0.2);
+  };
+  play.waitToChoose();
+  play.run(1);
+  expect(names().toSorted()).toEqual(['Listen', 'Pause', 'Turn the sounds off', 'ant', 'bee', 'cat', 'dog']);
+  press('Pause');
+  expect(names()).toEqual(['Exit Activity', 'Continue']);
+  press('Continue');
+  expect(document.activeElement?.ariaLabel).toBe('Pause');
+  const word = play.word();
+  press(word);
+  expect(answers()).toEqual([['onQuestionPassed', word]]);
+});
+
 test('a list of two words fills two holes only', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
   play.waitToChoose();

@@ -44,6 +44,22 @@ test('the way back is told once, and nothing after it', async () => {
   expect(told()).toEqual([READY, { name: 'onExit' }]);
 });
 
+test('the keyboard finds the activities by their names', async () => {
+  scene = await openScene({
+    activities: [activity('1'), activity('2', { locked: true }), activity('3', { assessment: true })],
+  });
+  const buttons = [...document.querySelectorAll('button')];
+  expect(buttons.map(({ ariaLabel }) => ariaLabel)).toEqual([
+    'Back',
+    'Activity 1. Practice',
+    'Activity 2. Practice. Finish your other Activities to unlock this one.',
+    'Activity 3. Test',
+  ]);
+  buttons.at(-1)?.click();
+  scene.run(0.1);
+  expect(told()).toEqual([READY, { name: 'onJourneyActivitySelected', payload: '3' }]);
+});
+
 describe('the elder', () => {
   test.each([
     {

@@ -1,5 +1,15 @@
 import { activity_select } from '#art';
-import { CORE_ASSETS, image, sfx, spriteSheet, type TextureOf } from '../../core/assets';
+import {
+  CORE_ASSETS,
+  font,
+  getDynamicFontURL,
+  image,
+  MIKADO_ASSET_KEY,
+  MIKADO_FILE,
+  sfx,
+  spriteSheet,
+  type TextureOf,
+} from '../../core/assets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { SOUND_ASSETS, speechBubbleAssets } from '../common';
@@ -35,6 +45,7 @@ export const ASSETS = [
   ...carousel.assets,
   ...speechBubbleAssets('jas'),
   ...SHAPE_ASSETS,
+  font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)), // the back button's
   ...ELDER_WORD_SMITH_ASSETS,
 ];
 

@@ -1,10 +1,11 @@
 // What the two journey scenes are built from.
+
+export { createKeyChoice, keyChoice, keyChoices } from '../../ui';
 export { createAmbience } from './ambience';
 export * from './carousel';
 export { type CloudSettings, createClouds } from './clouds';
 export { createDriver } from './driver';
 export { createMoves } from './floating';
-export { createKeyChoice, keyChoice, keyChoices } from './keyChoices';
 export { createPartsOf } from './parts';
 export { runPromptTimer } from './prompt';
 export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';

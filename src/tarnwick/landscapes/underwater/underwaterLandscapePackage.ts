@@ -1,5 +1,5 @@
 import { createPreload } from '../../core/assets/preloadSystem';
-import { definePackage } from '../../core/declare';
+import { definePackage } from '../../core/definePackage';
 import { ASSETS } from './assets';
 import { create as background } from './systems/background';
 import { create as bubbles } from './systems/bubbles';

@@ -1,5 +1,5 @@
 import type { Context } from '../../core/context';
-import { defineSystem } from '../../core/declare';
+import { defineSystem, type EntityView } from '../../core/declare';
 import { buildPopup, fadeCover } from '../buildPopup';
 
 export const create = ({ engine }: Context) => {
@@ -10,19 +10,28 @@ export const create = ({ engine }: Context) => {
     engine.entityApi.addComponent(darkCoverID, 'killOnTweenComplete');
   }
 
+  /** Left to follow by themselves, the parts would be seen for a frame without the panel. */
+  function destroyWithParts(id: string, parts: readonly EntityView<'child'>[]) {
+    for (const part of parts) if (part.child.state.parent === id) destroyWithParts(part.id, parts);
+    engine.entityApi.destroy(id);
+  }
+
   return defineSystem({
     id: 'popup_creation',
     singleton: [
       { name: 'camera', component: 'camera' },
       { name: 'popupManager', component: 'popupManager' },
     ],
-    entities: [{ name: 'popups', components: ['popup', 'position', 'layer', 'tween'] }],
-    system({ popups, camera, popupManager, isPaused }, dt) {
+    entities: [
+      { name: 'popups', components: ['popup', 'position', 'layer', 'tween'] },
+      { name: 'parts', components: ['child'] },
+    ],
+    system({ popups, parts, camera, popupManager, isPaused }, dt) {
       if (isPaused) return;
       for (const { id, popup } of popups) {
         if (!popup.state.needsToBeDeleted) continue;
         removeCover(popup.state);
-        engine.entityApi.destroy(id);
+        destroyWithParts(id, parts);
         popupManager.state.popupIsShowing = false;
       }
       for (const entity of popups) {

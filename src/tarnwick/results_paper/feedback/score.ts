@@ -18,7 +18,9 @@ const ACCURACY_BITMAP_TEXT_STYLE = {
   fontFamily: PELLWICK_SWIS_BOLD_AR,
   fontSize: 100,
   textColour: DEFAULT_TEXT_COLOUR,
-};
+  alignH: 'center',
+  maxWidth: 300, // its middle lies under that of the praise
+} as const;
 
 /** The big percentage: it slides in with the old score and counts to the new one. */
 export function createScoreFeedback({ engine }: Pick<Context, 'engine'>) {

@@ -1,6 +1,8 @@
 import { defineSystem } from '../../core/declare';
+import { ENABLE_ENTER_PRESS } from '../../ui';
 import type { FeedbackStep } from '../components/respGameState';
 import { isHiddenKeySequenceEnabled, SCORE_TYPE_COMPLETE, SCORE_TYPE_PERCENT } from '../resultsConstants';
+import { CONTINUE_BTN } from './ui';
 
 type Game = Components['respGameState'];
 
@@ -20,8 +22,9 @@ export const gameManager = () =>
       { name: 'game', component: 'respGameState' },
       { name: 'respData', component: 'respData' },
       { name: 'dispatch', component: 'dispatch' },
+      { name: 'uiState', component: 'uiState' },
     ],
-    system({ game, respData, dispatch }) {
+    system({ game, respData, dispatch, uiState }) {
       const { state } = game;
       if (!state.globalStateUpdated) return;
       state.globalStateUpdated = false;
@@ -36,6 +39,8 @@ export const gameManager = () =>
       } else if (state.globalState === 'startGame') {
         dispatch.resultsReady();
         orderFeedback(game, respData, 'startTimer');
+      } else if (state.globalState === 'handleFeedbackComplete') {
+        uiState.notify(CONTINUE_BTN.tag, ENABLE_ENTER_PRESS); // not before the score has been seen
       } else if (state.globalState === 'exit') {
         state.vocalState = 'exit';
         orderFeedback(game, respData, 'exit');

@@ -22,7 +22,11 @@ const COLLECTIONS_BTN = {
   icon: NAV_COLLECTIONS_ICON_CUTOUT,
   text: COLLECTIONS_BTN_STR,
 };
-const CONTINUE_BTN = { tag: 'respContinueBtn', icon: NAV_CONTINUE_ICON_CUTOUT, text: CONTINUE_BTN_STR };
+export const CONTINUE_BTN = {
+  tag: 'respContinueBtn',
+  icon: NAV_CONTINUE_ICON_CUTOUT,
+  text: CONTINUE_BTN_STR,
+};
 
 /** From left to right. */
 const everyStage = { activityBtns: [RETRY_BTN, CONTINUE_BTN], missionBtns: [COLLECTIONS_BTN, CONTINUE_BTN] };

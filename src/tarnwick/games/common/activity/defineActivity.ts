@@ -1,15 +1,12 @@
 import type { Context, LaunchRecord } from '../../../core/context';
 import { corePackage } from '../../../core/corePackage';
 import { createView } from '../../../core/createView';
-import {
-  type AnyComponent,
-  type AnySystem,
-  type ComponentType,
-  definePackage,
-  type Package,
-} from '../../../core/declare';
+import type { AnyComponent, AnySystem, ComponentType } from '../../../core/declare';
+import { definePackage, type Package } from '../../../core/definePackage';
 import { popupsPackage } from '../../../popups';
+import { createKeyChoices, keyChoice } from '../../../ui';
 import type { ActivityProps } from '../activityProps';
+import { BUTTON_NAMES } from '../commonGameTexts';
 import type { CreateSystem, Prefix } from './activitySystem';
 import { create as createExerciseLoader, type PreloaderMessages } from './exerciseLoader';
 
@@ -37,11 +34,17 @@ const standStillInPause =
     return { ...system, system: run } as AnySystem;
   };
 
+/** A game can be played without a pointer: Tab goes through its buttons and its cards. */
+const keyboardPackage = definePackage({
+  components: [keyChoice],
+  systems: [createKeyChoices(BUTTON_NAMES)],
+});
+
 /** The frame of every word activity: from its table to the entry that the page starts. */
 export function defineActivity(activity: Activity) {
   const { prefix, components, systems } = activity;
   const own = definePackage({ components, systems: systems.map(standStillInPause) });
-  const packages = [corePackage, ...activity.packages, own, popupsPackage];
+  const packages = [corePackage, keyboardPackage, ...activity.packages, own, popupsPackage];
   const singletons = [`${prefix}GameState`, `${prefix}QuestionData`] as ComponentType[];
 
   return createView<ActivityProps>({

@@ -1,4 +1,4 @@
-import { definePackage } from '../../../core/declare';
+import { definePackage } from '../../../core/definePackage';
 import { effectComponents } from './components';
 import { create as dock } from './systems/dock';
 import { create as gravity } from './systems/gravity';

@@ -1,4 +1,4 @@
-import { definePackage } from '../../../core/declare';
+import { definePackage } from '../../../core/definePackage';
 import { hudComponents } from './components';
 import { create as gameProgressBarCreation } from './systems/gameProgressBarCreation';
 import { create as gameToolbarButtonClicks } from './systems/gameToolbarButtonClicks';

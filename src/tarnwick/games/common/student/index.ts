@@ -1,4 +1,4 @@
-import { definePackage } from '../../../core/declare';
+import { definePackage } from '../../../core/definePackage';
 import type { CurrentStudent } from '../activityProps';
 import studentData from './components/studentData';
 

@@ -3,7 +3,7 @@ import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { HAND_CURSOR } from '../../../core/helpers/cursors';
-import { entityQueries } from '../../../ui';
+import { createKeyChoice, entityQueries } from '../../../ui';
 import { SLEEP } from '../../common/activity';
 import { HIT_HEIGHT, HIT_WIDTH } from '../constants';
 
@@ -33,14 +33,14 @@ export const vaverizaInteraction = ({ engine }: Context) => {
         const { state } = smcVaveriza;
         if (state.enabled || state.locked) continue;
         state.enabled = true;
-        entityApi.addComponent(id, touchable);
+        entityApi.addComponent(id, [...touchable, createKeyChoice(state.word)]);
       }
       const clicked = entityQueries.getClickedEntity(clickable);
       if (!clicked) return;
 
       for (const { id, smcVaveriza } of clickable) {
         smcVaveriza.state.enabled = false;
-        entityApi.removeComponent(id, ['click', 'hitTest', 'customCursor']);
+        entityApi.removeComponent(id, ['click', 'hitTest', 'customCursor', 'keyChoice']);
       }
       const { word } = clicked.smcVaveriza.state;
       clicked.smcVaveriza.state.locked = true;

@@ -1,3 +1,4 @@
+import { keyChoice } from '../../common';
 import jasActivity from './jasActivity';
 import jasBreadcrumb from './jasBreadcrumb';
 import jasData from './jasData';
@@ -11,5 +12,6 @@ export const components = [
   jasActivity,
   jasNavData,
   jasBreadcrumb,
+  keyChoice,
   ...Object.values(tags),
 ];

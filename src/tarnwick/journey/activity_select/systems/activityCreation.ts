@@ -11,9 +11,10 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, INIT, NAV_CONTAINER } from '../../common';
+import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, createKeyChoice, INIT, NAV_CONTAINER } from '../../common';
 import { ACTIVITY_H, ACTIVITY_W, ACTIVITY_X_BUFFER } from '../constants';
 import { type GroupedActivity, groupByLearningMode, LEARNING_MODE_BACKING_COLOURS } from '../learningModes';
+import { LOCKED_ACTIVITY_POPUP_BODY } from '../texts';
 
 const ACTIVITY_LAYER = 10;
 const DIVIDER_X_BUFFER = 30;
@@ -33,6 +34,10 @@ const GROUP_LABEL_STYLE = {
   maxHeight: GROUP_LABEL_H,
 } as const;
 
+/** What a screen reader says of a tile, and why it may not open. */
+const nameOf = ({ title, learningMode, locked }: GroupedActivity) =>
+  [title, learningMode.label, locked && LOCKED_ACTIVITY_POPUP_BODY].filter(Boolean).join('. ');
+
 /** Lays the activities out on the strip: learn, practise, test. */
 export const activityCreation = ({ engine }: Context) => {
   const factory = createCoreFactory({ engine });
@@ -46,6 +51,7 @@ export const activityCreation = ({ engine }: Context) => {
       { type: 'jasActivity', init: { activityObj, homeX: x, homeY: 0 } },
       createHitTest({ type: TYPE_RECT, width: ACTIVITY_W, height: ACTIVITY_H }),
       createClick(),
+      createKeyChoice(nameOf(activityObj), { isRound: true }),
       createTween(),
       createChild(group),
     ]);

@@ -1,5 +1,5 @@
 import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../../core';
-import { createDriver, createTipCloser } from '../../common';
+import { createDriver, createTipCloser, keyChoices } from '../../common';
 import { iconsFor } from '../activityKinds';
 import { ASSETS, NON_ESSENTIAL_ASSETS } from '../assets';
 import { carousel } from '../carousel';
@@ -27,6 +27,7 @@ const driver = createDriver('jas', {
 /** In run order. */
 export const systems = [
   game,
+  keyChoices,
   driver,
   background,
   character,

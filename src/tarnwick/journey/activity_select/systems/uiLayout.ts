@@ -2,7 +2,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
 import { createUIBackBtnFactory, entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
+import { CHECK_FOR_CLICK, createKeyChoice, INIT, SLEEP } from '../../common';
 import { GO_TO_MISSION_SELECT } from '../components/jasGameState';
 import { BACK_BTN_LAYER } from '../constants';
 
@@ -20,7 +20,7 @@ export const uiLayout = ({ engine }: Context) =>
         });
         createUIBackBtnFactory({ engine }).createUIBackBtn({
           id: 'backBtn',
-          components: ['jasBackBtn'],
+          components: ['jasBackBtn', createKeyChoice('Back')],
           layer: BACK_BTN_LAYER,
         });
         game.state.uiLayoutState = CHECK_FOR_CLICK;

@@ -1,8 +1,7 @@
 import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createUIFactory, type IconRecord } from '../../../ui';
-import { createKeyChoice } from '../keyChoices';
+import { createKeyChoice, createUIFactory, type IconRecord } from '../../../ui';
 import { INIT, named, SLEEP } from '../scene';
 import * as parts from './settings';
 

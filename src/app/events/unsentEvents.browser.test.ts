@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { unsentEventsOf } from './unsentEvents';
+
+test('each user finds their own events again, in order, until they are removed', async () => {
+  const [ari, bo] = [unsentEventsOf('ari'), unsentEventsOf('bo')];
+  const idsOf = async ({ load }: typeof ari) => (await load()).map(({ id }) => id);
+  const event = (id: string) => ({ id, text: 'event', at: 0 });
+  for (const id of ['9', '1', '5']) ari.add(event(id));
+  bo.add(event('2'));
+  expect([await idsOf(ari), await idsOf(bo)]).toEqual([['9', '1', '5'], ['2']]);
+  ari.remove(event('1'));
+  bo.remove(event('2'));
+  expect([await idsOf(ari), await idsOf(bo)]).toEqual([['9', '5'], []]);
+});

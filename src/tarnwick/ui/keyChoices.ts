@@ -1,0 +1,157 @@
+import type { Context } from '../core/context';
+import { defineComponent, defineSystem, type EntityView, type Instance } from '../core/declare';
+import { leftOf, topOf } from '../core/render/pageElements';
+import { CLICK } from './uiEvents';
+
+/**
+ * What the keyboard can choose on a view's canvas. The view registers `keyChoice` with its components, places the
+ * system `keyChoices` before those that read clicks, and gives whatever may be pressed `createKeyChoice('its name')`.
+ *
+ * While such an entity is on the stage, an unseen button of the page lies over it: Tab goes from one to the next and
+ * shows a ring, Enter and Space click the entity, and a screen reader says the name.
+ */
+export const keyChoice = defineComponent({
+  type: 'keyChoice',
+  state: { name: '', isRound: false },
+});
+export const createKeyChoice = (name: string, { isRound = false } = {}) =>
+  ({ type: 'keyChoice', params: { name, isRound } }) as const;
+
+declare global {
+  interface Components {
+    keyChoice: Instance<typeof keyChoice>;
+  }
+}
+
+type Area = EntityView<'hitTest' | 'display'>;
+type Thing = EntityView<'keyChoice' | 'click'> & Area;
+type KitButton = EntityView<'uiButton' | 'uiComponent'> & Area;
+type Choice = Thing | KitButton;
+const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
+
+/** Gold with a dark edge: it shows on every ground. */
+const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
+const NO_RING = { outline: 'none', boxShadow: 'none' };
+const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
+
+type Camera = Components['camera']['state'];
+
+const isOnStage =
+  ({ virtualWidth, virtualHeight }: Camera) =>
+  ({ display: { state: drawn }, hitTest: { state: area } }: Area) =>
+    drawn.visible &&
+    area.enabled &&
+    drawn.x >= 0 &&
+    drawn.x + area.hitTestWidth <= virtualWidth &&
+    drawn.y < virtualHeight;
+
+/** Of the cover behind a popup, which is as large as the stage. */
+function coverLayerOf(areas: readonly Area[], { virtualWidth, virtualHeight }: Camera) {
+  const covers = areas.filter(
+    ({ hitTest: { state } }) => state.hitTestWidth >= virtualWidth && state.hitTestHeight >= virtualHeight,
+  );
+  return Math.max(...covers.map(({ display }) => display.state.layer));
+}
+
+/** Given names for those without a label, it offers the kit's own buttons too. */
+export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>) => (context: Context) => {
+  const { entityApi } = context.engine;
+  const { meta } = context.tarnwick;
+  const group = document.createElement('div');
+  group.onkeypress = (event) => event.stopPropagation(); // the button with the focus is meant, and no other
+  const pressed = new Set<string>();
+  let buttons: HTMLButtonElement[] = [];
+  const places = new WeakMap<HTMLElement, string>();
+  let shownIDs = '';
+  let isCovered = false;
+  /** The last one with the focus. */
+  let focusedID = '';
+  /** It went, with its page or under a popup; the focus comes back with the next ones. */
+  let isFocusAway = false;
+
+  function nameOf(choice: Choice) {
+    if (isThing(choice)) return choice.keyChoice.state.name;
+    const label = `${choice.id}_text`;
+    const type = (['htmlText', 'text'] as const).find(
+      (each) => entityApi.hasEntity(label) && entityApi.hasComponent(label, each),
+    );
+    return type
+      ? entityApi.getComponent(label, type).state.text
+      : (buttonNames?.[choice.uiComponent.state.tag] ?? '');
+  }
+  function isRound(choice: Choice) {
+    if (isThing(choice)) return choice.keyChoice.state.isRound;
+    return choice.hitTest.state.hitTestWidth === choice.hitTest.state.hitTestHeight;
+  }
+
+  function createButton(choice: Choice) {
+    const button = document.createElement('button');
+    button.type = 'button';
+    button.ariaLabel = nameOf(choice);
+    button.onclick = () => pressed.add(choice.id);
+    button.onfocus = () => {
+      if (!isCovered) focusedID = choice.id;
+      Object.assign(button.style, RING);
+    };
+    button.onblur = () => Object.assign(button.style, NO_RING);
+    Object.assign(button.style, LOOK, NO_RING, { borderRadius: isRound(choice) ? '50%' : '20px' });
+    return button;
+  }
+
+  function lay(button: HTMLElement, { display, hitTest }: Area, camera: Camera) {
+    const { hitTestWidth, hitTestHeight } = hitTest.state;
+    const [left, top] = [leftOf(display.state, camera, meta), topOf(display.state, camera)];
+    const [width, height] = [hitTestWidth * camera.xScale, hitTestHeight * camera.yScale];
+    const place = [left, top, width, height].join();
+    if (places.get(button) === place) return; // a style costs the browser work even when it is the same again
+    places.set(button, place);
+    Object.assign(button.style, {
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+    });
+  }
+
+  return defineSystem({
+    id: 'key_choices',
+    singleton: [
+      { name: 'camera', component: 'camera' },
+      { name: 'popupManager', component: 'popupManager' },
+    ],
+    entities: [
+      { name: 'things', components: ['keyChoice', 'click', 'hitTest', 'display'] },
+      { name: 'kitButtons', components: ['uiButton', 'uiComponent', 'hitTest', 'display'] },
+      { name: 'areas', components: ['hitTest', 'display'] },
+    ],
+    system({ camera, popupManager, things, kitButtons, areas }) {
+      const offered = buttonNames ? kitButtons : [];
+      if (!group.isConnected) meta.htmlDiv?.append(group);
+      for (const { id, click } of things) if (pressed.has(id)) click.state.clicked = true;
+      for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
+      pressed.clear();
+
+      isCovered = popupManager.state.popupIsShowing;
+      const coverLayer = isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY;
+      const choices: Choice[] = [...things, ...offered];
+      const shown = choices
+        .filter(isOnStage(camera.state))
+        .filter(({ display }) => display.state.layer > coverLayer)
+        .sort((a, b) => a.display.state.x - b.display.state.x); // Tab goes from left to right
+      const ids = shown.map(({ id }) => id);
+      if (ids.join() !== shownIDs) {
+        shownIDs = ids.join();
+        isFocusAway ||= group.contains(document.activeElement);
+        buttons = shown.map(createButton);
+        group.replaceChildren(...buttons);
+      }
+      for (const [index, button] of buttons.entries()) lay(button, shown[index] as Choice, camera.state);
+      if (!isFocusAway || isCovered || shown.length === 0) return;
+      isFocusAway = false;
+      if (document.activeElement === document.body)
+        buttons[Math.max(0, ids.indexOf(focusedID))]?.focus({ preventScroll: true });
+    },
+    destroy: () => group.remove(),
+  });
+};
+export const keyChoices = createKeyChoices();
