@@ -1,4 +1,4 @@
-import { QUICKSAND_BOLD_AR } from '../../core';
+import { createRotation, createTween, QUICKSAND_BOLD_AR } from '../../core';
 import type { Context } from '../../core/context';
 import { UI_DEFAULT_BLUE } from '../../ui';
 import { createPartsOf } from '../common';
@@ -52,10 +52,11 @@ function dressInProgress(parts: Parts) {
   });
 }
 
-function dressLocked(parts: Parts) {
+function dressLocked({ engine }: Pick<Context, 'engine'>, parts: Parts) {
   addRing(parts, ACTIVITY_LOCKED_COLOUR);
   parts.svg('lockBacking', { svgKey: shapes.LOCK_BACKING, tint: '#000000', alpha: 0.6, layer: 14 });
-  parts.svg('lock', { svgKey: shapes.LOCK, x: 58, y: 49, layer: 15 });
+  const lock = parts.svg('lock', { svgKey: shapes.LOCK, x: 58, y: 49, layer: 15 });
+  engine.entityApi.addComponent(lock, [createTween(), createRotation({ pivotX: 22, pivotY: 31 })]);
 }
 
 /** The picture of the activity's kind, in a ring that tells how far the student is. */
@@ -67,6 +68,6 @@ export function dressTile({ engine }: Pick<Context, 'engine'>, tile: string, act
 
   if (activity.complete) dressCompleted(parts, activity);
   else if (activity.inProgress) dressInProgress(parts);
-  else if (activity.locked) dressLocked(parts);
+  else if (activity.locked) dressLocked({ engine }, parts);
   else addRing(parts, ACTIVITY_DEFAULT_COLOUR);
 }

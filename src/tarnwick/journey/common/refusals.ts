@@ -1,3 +1,4 @@
+import type { Ease } from '../../core';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { createGlovePointerFactory, NOT_ALLOWED_SHAKE } from '../../glove_pointer';
@@ -48,23 +49,27 @@ type Refusal = {
 };
 
 function rattle({ engine }: Pick<Context, 'engine'>, lock: string) {
-  const partOf = <Type extends 'tween' | 'position' | 'scale' | 'rotation' | 'display'>(type: Type) =>
-    engine.entityApi.getComponent(lock, type);
-  const [tween, position, { width, height }] = [partOf('tween'), partOf('position'), partOf('display').state];
+  const { getComponent, hasComponent } = engine.entityApi;
   if (engine.getSingleton('loader').haveNonEssentialAssetsLoaded())
     engine.getSingleton('soundEffect').add({ assetKey: PADLOCK, volume: RATTLE_VOLUME });
+  const tween = getComponent(lock, 'tween');
   if (!tween.isComplete()) return;
-  const { duration } = SHAKE;
-  const { growth } = RATTLE;
-  const corner = {
-    x: position.state.x - (growth * width) / 2,
-    y: position.state.y - (growth * height) / 2,
-  };
-  const size = { x: 1 + growth, y: 1 + growth };
-  tween.add({ target: partOf('scale'), duration, values: size, props: { ease: swell } });
-  tween.add({ target: position, duration, values: corner, props: { ease: swell } });
-  const turn = { rotation: RATTLE.swing };
-  tween.add({ target: partOf('rotation'), duration, values: turn, props: { ease: swing } });
+
+  const { growth, swing: rotation } = RATTLE;
+  const move = (type: 'scale' | 'rotation' | 'position', values: object, ease: Ease) =>
+    tween.add({
+      target: getComponent(lock, type),
+      duration: SHAKE.duration,
+      values: { ...values },
+      props: { ease },
+    });
+  move('rotation', { rotation }, swing);
+  move('scale', { x: 1 + growth, y: 1 + growth }, swell);
+  if (hasComponent(lock, 'svg')) return;
+  // A sprite grows from its corner, a vector picture about its middle.
+  const { x, y } = getComponent(lock, 'position').state;
+  const { width, height } = getComponent(lock, 'display').state;
+  move('position', { x: x - (growth * width) / 2, y: y - (growth * height) / 2 }, swell);
 }
 
 /** A card that may not be opened shakes its head; the third quick click in a row brings a tip instead. */

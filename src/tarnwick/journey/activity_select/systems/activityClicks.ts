@@ -27,7 +27,8 @@ export const activityClicks = (context: Context) =>
       const { activityObj, homeX, homeY } = entity.jasActivity.state;
       if (activityObj.locked) {
         const refuse = createRefuser(context, 'jas', GLOVE_POINTER_LAYER);
-        refuse({ memory, entity, home: { x: homeX, y: homeY }, tip: LOCKED_ACTIVITY_POPUP, gloves });
+        const [home, lock] = [{ x: homeX, y: homeY }, `${entity.id}_lock`];
+        refuse({ memory, entity, home, tip: LOCKED_ACTIVITY_POPUP, gloves, lock });
         return;
       }
       dispatch.journeyActivitySelected({ activityID: activityObj.id });
