@@ -9,11 +9,10 @@ import { PADLOCK } from './sounds';
 export const MAX_CLICKS_ALLOWED_IN_WINDOW = 3;
 export const SPAM_CLICK_WINDOW_DUR = 2; // seconds
 export const NUM_SEC_TO_RESET_SPAM_TIMER_AFTER = 180;
-/** To both sides, each swing smaller than the last. */
-const SHAKE = { distance: 14, duration: 0.72, swings: 4 };
-const swing = (t: number) => Math.sin(2 * Math.PI * SHAKE.swings * t) * (1 - t);
-/** Meanwhile its lock swells, and swings in radians. */
-const RATTLE = { growth: 0.6, swing: 0.5 };
+const SHAKE = { distance: 4, duration: 0.09, repeatCount: 8 };
+/** Meanwhile the card's lock swells, and swings in radians: to both sides, each time less. */
+const RATTLE = { duration: SHAKE.duration * SHAKE.repeatCount, growth: 0.6, swing: 0.5 };
+const swing = (t: number) => Math.sin(8 * Math.PI * t) * (1 - t);
 const swell = (t: number) => Math.sin(Math.PI * t);
 const RATTLE_VOLUME = 0.5;
 const GLOVE = { x: 50, y: 100 };
@@ -59,7 +58,7 @@ function rattle({ engine }: Pick<Context, 'engine'>, lock: string) {
   const move = (type: 'scale' | 'rotation' | 'position', values: object, ease: Ease) =>
     tween.add({
       target: getComponent(lock, type),
-      duration: SHAKE.duration,
+      duration: RATTLE.duration,
       values: { ...values },
       props: { ease },
     });
@@ -90,7 +89,7 @@ export const createRefuser =
       target: position,
       duration: SHAKE.duration,
       values: { x: home.x - SHAKE.distance },
-      props: { ease: swing },
+      props: { repeatCount: SHAKE.repeatCount, reflect: true },
     });
     if (lock) rattle({ engine }, lock);
     createGlovePointerFactory({ engine }).createGlovePointer({

@@ -244,11 +244,9 @@ test('a student who does nothing is shown what to press, every ten seconds', asy
 });
 
 describe('before the placement test', () => {
-  test('there are neither missions nor friends; a glove soon shows the test, which is told once', async () => {
+  test('there are neither missions nor friends, and the test is told once', async () => {
     map = await openMap({ hasDiag: true, incompleteMissions: missions('a', 2) });
-    expect([map.page(), map.has('friend-1'), map.gloves()]).toEqual([[], false, 0]);
-    map.run(0.5);
-    expect(map.gloves()).toBe(1);
+    expect([map.page(), map.has('friend-1')]).toEqual([[], false]);
     map.tap('jmsDiag');
     map.run(0.5);
     map.tap('jmsDiag');

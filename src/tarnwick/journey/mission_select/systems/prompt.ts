@@ -5,9 +5,6 @@ import { runPromptTimer } from '../../common';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { isPromptEnabled } from '../switches';
 
-/** Seconds. Who comes for the first time is shown the placement test soon. */
-const PATIENCE_WITH_NEWCOMERS = 3;
-
 /** Shows a student who does nothing what to press next, again and again. */
 export const prompt = ({ engine }: Context) => {
   function pointAt([target]: readonly EntityView<'display'>[], dx: number, dy: number, type: GloveType) {
@@ -33,17 +30,14 @@ export const prompt = ({ engine }: Context) => {
       { name: 'diags', components: ['jmsDiag', 'display'] },
       { name: 'homeButtons', components: ['jmsHomeBtn', 'display'] },
     ],
-    state: { promptTimer: 0, hasShown: false },
+    state: { promptTimer: 0 },
     system({ game, data, nav, firstMissions, diags, homeButtons, state, isPaused }, dt) {
       if (isPaused || !isPromptEnabled()) return;
-      const show = () => {
-        state.hasShown = true;
+      runPromptTimer(game.state, state, dt, () => {
         if (data.hasDiag()) pointAt(diags, 100, 100, TAP);
         else if (nav.isOnHomePage()) pointAt(firstMissions, 100, 100, TAP);
         else pointAt(homeButtons, 100, -20, TAP_FROM_RIGHT);
-      };
-      const isNew = data.hasDiag() && !state.hasShown;
-      runPromptTimer(game.state, state, dt, show, isNew ? PATIENCE_WITH_NEWCOMERS : undefined);
+      });
     },
   });
 };
