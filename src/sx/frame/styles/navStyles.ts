@@ -92,9 +92,10 @@ export const menuIcon = cx(
     color: primaryBlue,
     fill: primaryBlue,
     fontWeight: 'bold',
+    letterSpacing: '-0.08em', // wide initials stay inside the disc
     '&:hover': { background: close[1] },
     ...onPhone('top right'),
   }),
-  resize({ width: 54, height: 54, fontSize: 18, gap: 2 }),
+  resize({ width: 54, height: 54, fontSize: 18, gap: 1 }),
 );
 export const menuOpenIcon = resize({ width: 16, height: 16 });
