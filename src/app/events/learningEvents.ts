@@ -38,8 +38,8 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
  * goes on waiting in the queue.
  */
 function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
-  let bytes = 0;
   const texts = waiting.map(({ text }) => text);
+  let bytes = bytesOf(texts[0] ?? ''); // the first may be on its way already
   const fitting = texts.filter((text) => {
     bytes += bytesOf(text);
     return bytes < KEEPALIVE_LIMIT;

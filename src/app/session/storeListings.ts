@@ -10,8 +10,12 @@ export function isAndroid({ userAgent, vendor } = navigator) {
   return text.includes('android') && !text.includes('windows phone');
 }
 
-/** In a tab of its own: the child's page stays. */
-const openOutside = (address: string) => void window.open(address, '_blank', 'noopener');
+/** In a tab of its own: the child's page stays. Browsers may block tabs that a view opens a frame after the click. */
+function openOutside(address: string) {
+  const tab = window.open(address, '_blank');
+  if (tab) tab.opener = null;
+  else location.assign(address);
+}
 
 /** The store listing of the product's phone app. */
 export const openClassic = () => openOutside(isAndroid() ? CLASSIC_ANDROID_LISTING : CLASSIC_IOS_LISTING);

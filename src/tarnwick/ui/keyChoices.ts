@@ -58,14 +58,17 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
   const { entityApi } = context.engine;
   const { meta } = context.tarnwick;
   const group = document.createElement('div');
-  group.onkeypress = (event) => event.stopPropagation(); // the button with the focus is meant, and no other
+  group.onkeypress = (event) => {
+    event.stopPropagation(); // the button with the focus is meant, and no other
+    if (event.repeat) event.preventDefault(); // a key held down must not run on into the next button
+  };
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
   const places = new WeakMap<HTMLElement, string>();
   let shownIDs = '';
   let isCovered = false;
-  /** The last one with the focus. */
-  let focusedID = '';
+  /** The last one with the focus. Another may take over its place: "on" that of "off". */
+  let focused = { id: '', place: '' };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
 
@@ -90,7 +93,7 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
     button.ariaLabel = nameOf(choice);
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
-      if (!isCovered) focusedID = choice.id;
+      if (!isCovered) focused = { id: choice.id, place: places.get(button) ?? '' };
       Object.assign(button.style, RING);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
@@ -148,8 +151,9 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
       for (const [index, button] of buttons.entries()) lay(button, shown[index] as Choice, camera.state);
       if (!isFocusAway || isCovered || shown.length === 0) return;
       isFocusAway = false;
-      if (document.activeElement === document.body)
-        buttons[Math.max(0, ids.indexOf(focusedID))]?.focus({ preventScroll: true });
+      if (document.activeElement !== document.body) return;
+      const heir = buttons.find((button) => places.get(button) === focused.place) ?? buttons[0];
+      (buttons[ids.indexOf(focused.id)] ?? heir)?.focus({ preventScroll: true });
     },
     destroy: () => group.remove(),
   });

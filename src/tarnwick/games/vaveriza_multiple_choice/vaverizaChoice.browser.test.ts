@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { activityProps } from '../common/activity/fixtures';
 import { playVaverizaChoice } from './fixtures';
 
@@ -49,6 +50,23 @@ test('it can be played by keyboard: the cards, a pause and what follows it', asy
   const word = play.word();
   press(word);
   expect(answers()).toEqual([['onQuestionPassed', word]]);
+});
+
+test('the focus keeps its place when a button changes, and a key held down is one press', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
+  const hold = { type: 'keyDown', key: 'Enter', text: '\r' } as const;
+  const press = async (name: string, options = {}) => {
+    document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.focus();
+    await cdp().send('Input.dispatchKeyEvent', { ...hold, ...options });
+    play.run(0.5);
+    return document.activeElement?.ariaLabel;
+  };
+  play.waitToChoose();
+  play.run(1);
+  expect(await press('Turn the sounds off')).toBe('Turn the sounds on');
+  await press('Pause');
+  expect(await press('Continue')).toBe('Pause');
+  expect(await press('Pause', { autoRepeat: true })).toBe('Pause');
 });
 
 test('a list of two words fills two holes only', async () => {

@@ -89,8 +89,13 @@ describe('the elder', () => {
   });
 });
 
-test('three quick clicks on a locked activity bring a tip, and after it the scene goes on', async () => {
-  scene = await openScene({ activities: [activity('open'), activity('locked', { locked: true })] });
+test.each([
+  { what: 'a locked activity', inProgress: false },
+  { what: 'one that was begun before it was locked, and shows no lock', inProgress: true },
+])('three quick clicks on $what bring a tip, and after it the scene goes on', async ({ inProgress }) => {
+  scene = await openScene({
+    activities: [activity('open'), activity('locked', { locked: true, inProgress })],
+  });
   for (const _ of [1, 2]) {
     scene.tap('locked');
     scene.run(0.8);

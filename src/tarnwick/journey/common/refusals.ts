@@ -43,8 +43,8 @@ type Refusal = {
   /** What a student is told who clicks again and again. */
   tip: PopupSpec;
   gloves: readonly { id: string }[];
-  /** The picture that says why: a part of the card, with a tween and a rotation about its middle. */
-  lock?: string | undefined;
+  /** A part of the card, with a tween and a rotation about its middle. Not every refused card shows one. */
+  lock: string;
 };
 
 function rattle({ engine }: Pick<Context, 'engine'>, lock: string) {
@@ -91,7 +91,7 @@ export const createRefuser =
       values: { x: home.x - SHAKE.distance },
       props: { repeatCount: SHAKE.repeatCount, reflect: true },
     });
-    if (lock) rattle({ engine }, lock);
+    if (engine.entityApi.hasEntity(lock)) rattle({ engine }, lock);
     createGlovePointerFactory({ engine }).createGlovePointer({
       x: display.state.x + GLOVE.x,
       y: display.state.y + GLOVE.y,

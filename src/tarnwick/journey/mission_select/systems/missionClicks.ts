@@ -34,7 +34,7 @@ export const missionClicks = (context: Context) =>
       }
       const tip = missionObj.locked ? LOCKED_MISSION_POPUP : COMPLETED_MISSION_POPUP;
       const refuse = createRefuser(context, 'jms', GLOVE_POINTER_LAYER);
-      const lock = missionObj.locked ? `${entity.id}_lockIcon` : undefined;
-      refuse({ memory, entity, home: { x: homeX, y: homeY }, tip, gloves, lock });
+      const [home, lock] = [{ x: homeX, y: homeY }, `${entity.id}_lockIcon`];
+      refuse({ memory, entity, home, tip, gloves, lock });
     },
   });
