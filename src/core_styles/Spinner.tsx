@@ -12,14 +12,27 @@ const spinnerStyle = block(
 );
 const QUICK_WAIT_MS = 100;
 
+/** One spinner may follow another in the same wait: the planet then stays. */
+let shownCount = 0;
+let goneAt = Number.NEGATIVE_INFINITY;
+const goesOn = () => shownCount > 0 || performance.now() - goneAt < QUICK_WAIT_MS;
+
 /** A small planet, for waits long enough to be noticed. */
 export function Spinner() {
   spinnerStyle.useGlobal();
-  const [show, setShow] = useState(false);
+  const [show, setShow] = useState(goesOn);
   useEffect(() => {
     const timer = setTimeout(() => setShow(true), QUICK_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => {
+    if (!show) return;
+    shownCount += 1;
+    return () => {
+      shownCount -= 1;
+      goneAt = performance.now();
+    };
+  }, [show]);
   return (
     <div className="Spinner">{show && <img className="Spinner-smallGlobe" src={planet} alt="Loading" />}</div>
   );

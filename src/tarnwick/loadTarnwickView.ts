@@ -59,6 +59,9 @@ export type LaunchRequest = {
   onDispatch: HostCallbacks;
 };
 
+/** The name of the error that tells of a view without a module. */
+export const VIEW_NOT_BUILT = 'ViewNotBuilt';
+
 const doNothing = (name: string) => () =>
   console.log(`Please export a ${name} function from the tarnwick view`);
 
@@ -76,7 +79,7 @@ export async function loadTarnwickView(
     return;
   }
   const load = modules[`./${folder}/index.ts`];
-  if (!load) throw new Error(`The view "${view}" is not built yet`);
+  if (!load) throw Object.assign(new Error(`The view "${view}" is not built yet`), { name: VIEW_NOT_BUILT });
   const { default: start } = await load();
   if (signal?.aborted) return;
   const { render, cleanup }: Partial<ViewHandle> = start({ ...launch, dispatch: onDispatch }) ?? {};

@@ -5,7 +5,10 @@ import type { ViewHandle } from '../../tarnwick/core/context';
 import { type LaunchRequest, loadTarnwickView } from '../../tarnwick/loadTarnwickView';
 import { TarnwickLauncher } from './TarnwickLauncher';
 
-vi.mock('../../tarnwick/loadTarnwickView', () => ({ loadTarnwickView: vi.fn() }));
+vi.mock('../../tarnwick/loadTarnwickView', async (original) => ({
+  ...(await original<object>()),
+  loadTarnwickView: vi.fn(),
+}));
 
 let root: Root;
 let launched: LaunchRequest;

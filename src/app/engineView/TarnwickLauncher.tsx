@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { Spinner } from '../../core_styles/Spinner';
 import { css } from '../../core_styles/style';
 import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
-import { loadTarnwickView } from '../../tarnwick/loadTarnwickView';
+import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
+import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
 
 type Props = {
   /** The view's code. */
@@ -29,6 +31,7 @@ const container = css({
   overflow: 'hidden',
 });
 const canvas = css({ flexShrink: 0, margin: '0 auto' });
+const waiting = css({ position: 'absolute', inset: 0, pointerEvents: 'none' });
 /**
  * Texts lie over the canvas and let fingers through; fields do not. The overlay begins directly below the canvas:
  * the view counts from there upwards.
@@ -48,6 +51,8 @@ export function TarnwickLauncher(props: Props) {
 
 function Host({ view, name = view, width = 1280, height = 768, transparent, props, onDispatch }: Props) {
   const [isRunning, setIsRunning] = useState(false);
+  const [isShown, setIsShown] = useState(false);
+  const { onSetErrorWithMessage } = useErrorModal();
   const [failure, setFailure] = useState<{ error: unknown }>();
   const callbacks = useRef(onDispatch);
   callbacks.current = onDispatch;
@@ -62,10 +67,14 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
       each,
       (...payload: [unknown?]) => callbacks.current[each]?.(...payload),
     ]);
-    loadTarnwickView(
-      { view, name, width, height, props, onDispatch: Object.fromEntries(newest) },
-      page.signal,
-    ).then(
+    const heard: HostCallbacks = {
+      ...Object.fromEntries(newest),
+      onPreloaderReady(payload) {
+        setIsShown(true);
+        callbacks.current.onPreloaderReady?.(payload);
+      },
+    };
+    loadTarnwickView({ view, name, width, height, props, onDispatch: heard }, page.signal).then(
       (started) => {
         if (page.signal.aborted) return started?.cleanup();
         handle.current = started;
@@ -75,6 +84,8 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
       (error) => {
         if (page.signal.aborted) return;
         console.error(error);
+        if (error.name === VIEW_NOT_BUILT)
+          return onSetErrorWithMessage(notBuiltMessage, error.message, ErrorKind.ActivityError);
         if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
         else setFailure({ error });
       },
@@ -100,6 +111,11 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
       className={container}
       style={{ background: isRunning || transparent ? undefined : 'white' }}
     >
+      {!isShown && !transparent && (
+        <div className={waiting}>
+          <Spinner />
+        </div>
+      )}
       <canvas id={`${name}-tarnwick-canvas`} className={canvas} />
       <div id={`${name}-tarnwick-html`} className={overlay} />
     </div>

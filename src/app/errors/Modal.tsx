@@ -7,6 +7,9 @@ import { ErrorKind } from './errorKind';
 export const defaultMessage =
   'We seem to have encountered an error. Please retry or go back to the home page. If this problem persists, please contact our customer support team.';
 
+export const notBuiltMessage =
+  'This activity is still being made. Please go back to your missions and choose another one.';
+
 export type ErrorModalProps = {
   message: ReactNode;
   onClickHome(): void;

@@ -5,5 +5,5 @@ export { ErrorScene, errorButton } from './ErrorScene';
 export * as EngineFailure from './engineFailure';
 export { ErrorKind, type GraphqlError, stringify } from './errorKind';
 export { errorReporting } from './errorReporting';
-export { type ErrorModalProps, Modal } from './Modal';
+export { type ErrorModalProps, Modal, notBuiltMessage } from './Modal';
 export type { Reporter } from './reporter';

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
+import { Waiting } from '../student/Waiting';
 import { EngineScene } from './EngineScene';
 import { useMission } from './journeyMission';
 
@@ -17,7 +18,7 @@ function NoSuchMission() {
 function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const props = useMission(Number(studentMissionId));
-  if (!props) return null;
+  if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {
       const isAssessment = props.activities.find(({ id }) => id === studentActivityId)?.assessment ?? false;

@@ -3,6 +3,7 @@ import { FeatureFlags } from '../features';
 import { LocaleContext } from '../locale';
 import { openHexlark } from '../session';
 import type { PageProps } from '../student/pageProps';
+import { Waiting } from '../student/Waiting';
 import { EngineScene } from './EngineScene';
 import { useJourneyMissions } from './journeyMissions';
 import { useReferrerOnLoad } from './referrer';
@@ -13,7 +14,7 @@ export default function JourneyMissions({ redirect }: PageProps['JourneyMissions
   const hasFlag = FeatureFlags.use();
   const props = useJourneyMissions();
   useReferrerOnLoad('mission');
-  if (!props) return null;
+  if (!props) return <Waiting />;
   const { studentDiagnosticId } = props;
   const callbacks = {
     onJourneyMissionSelected: (studentMissionId: string) =>

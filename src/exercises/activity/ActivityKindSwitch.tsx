@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
-import { ErrorKind } from '../../app/errors';
+import { ErrorKind, notBuiltMessage, useErrorModal } from '../../app/errors';
 import { isEngineKind } from './activityKind';
 import { EngineActivityHost, type PlayerProps } from './EngineActivity';
 
-function NoPlayer({ onSetError }: Pick<PlayerProps, 'onSetError'>) {
+function NoPlayer({ kind }: { kind: string }) {
+  const { onSetErrorWithMessage } = useErrorModal();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one activity, one report
-  useEffect(() => onSetError(ErrorKind.ActivityError), []);
+  useEffect(
+    () => onSetErrorWithMessage(notBuiltMessage, `no player for ${kind}`, ErrorKind.ActivityError),
+    [],
+  );
   return null;
 }
 
@@ -14,5 +18,5 @@ export function ActivityKindSwitch(props: Omit<PlayerProps, 'onSendXapi'>) {
   const { kind } = props.state;
   if (isEngineKind(kind)) return <EngineActivityHost {...props} />;
   if (kind.name === 'NONE') return null; // before the activity is known, and once it has been left
-  return <NoPlayer onSetError={props.onSetError} />;
+  return <NoPlayer kind={kind.name} />;
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Waiting } from '../../app/student/Waiting';
 import { ActivityStateContainer } from './ActivityStateContainer';
 import type { ActivityDispatch, ActivityState } from './activityReducer';
 import * as GetGameQuery from './GetGameQuery';
@@ -19,7 +20,7 @@ type Props = {
 export function ActivityQueryContainer({ children, ...props }: Props) {
   const { userId, studentActivityId, locale, accent, onActivityNotFound } = props;
   const response = GetGameQuery.use(userId, studentActivityId, locale, accent);
-  if (!response) return null;
+  if (!response) return <Waiting />;
   return (
     <ActivityStateContainer {...{ response, studentActivityId, onActivityNotFound }}>
       {(state, dispatch) => children(response, state, dispatch)}
