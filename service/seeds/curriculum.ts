@@ -77,7 +77,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
 
-  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc stw*'),
+  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc smc*'),
   mission(
     'Year2',
     'Phonics',

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { type ErrorKind, stringify } from './errorKind';
 import { errorReporting } from './errorReporting';
 import type { Reporter } from './reporter';
@@ -24,10 +24,15 @@ const ErrorContext = createContext<ErrorState>({
 /** The application-wide error state: every page reports its failures here. */
 export const useErrorModal = () => useContext(ErrorContext);
 
-type Props = { reporter?: Reporter; children: ReactNode };
+type Props = {
+  reporter?: Reporter;
+  /** An error belongs to its page: it goes when the address changes. */
+  address?: string;
+  children: ReactNode;
+};
 
 /** Keeps the one error on show, and reports each that is set. */
-export function App({ reporter = errorReporting, children }: Props) {
+export function App({ reporter = errorReporting, address, children }: Props) {
   const [shown, setShown] = useState<Pick<ErrorState, 'error' | 'modalMessage'>>({});
   const callbacks = useMemo(
     () => ({
@@ -44,6 +49,8 @@ export function App({ reporter = errorReporting, children }: Props) {
     }),
     [reporter],
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address counts
+  useEffect(() => callbacks.onClearError, [address]);
   const state = useMemo(() => ({ ...callbacks, ...shown }), [callbacks, shown]);
   return (
     <div>

@@ -50,7 +50,7 @@ export default function StudentPageRouter({ router, location }: RouteProps) {
   return (
     <KeyValueContext.Provider>
       <ErrorBoundary onClickHome={goHome}>
-        <App>
+        <App address={location.pathname}>
           <Modal onClickHome={goHome}>
             {() => (
               <StudentSession>

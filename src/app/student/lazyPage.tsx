@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { NotBuilt } from './NotBuilt';
 import type { PageProps } from './pageProps';
 import { Waiting } from './Waiting';
 
@@ -7,7 +8,7 @@ type PageModule = { default: ComponentType<never> };
 /**
  * To add a page, add its file: the page `Library` is the default export of `LibraryPage.tsx`, in any folder of
  * sx/, my_words/, exercises/ or app/journey/, with the props that `PageProps` gives it. Nothing else names it.
- * A page without a file is not built yet: the frame stands round an empty body.
+ * A page without a file is not built yet, and says so.
  */
 const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 
@@ -40,6 +41,6 @@ export function lazyComponent<Props extends object>(
 export function lazyPage<Name extends keyof PageProps>(name: Name): (props: PageProps[Name]) => ReactNode {
   const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
   const load = path && files[path];
-  if (!load) return () => null;
+  if (!load) return NotBuilt;
   return lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>, <Waiting />);
 }

@@ -3,7 +3,7 @@
 export type { ProgressBarPart } from './components/uiProgressBarPart';
 export { entityQueries } from './entityQueries';
 export { buildRoundedRectangle, createInlineSVG, createInlineSVGsForObj } from './inlineSvg';
-export { createKeyChoice, createKeyChoices, keyChoice, keyChoices } from './keyChoices';
+export { createKeyChoice, createKeyChoices, keyChoice } from './keyChoices';
 export * as keyCodes from './keyCodes';
 export { UI_ASSETS } from './uiAssets';
 export { createUIBackBtnFactory } from './uiBackBtnFactory';

@@ -53,8 +53,8 @@ function coverLayerOf(areas: readonly Area[], { virtualWidth, virtualHeight }: C
   return Math.max(...covers.map(({ display }) => display.state.layer));
 }
 
-/** Given names for those without a label, it offers the kit's own buttons too. */
-export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>) => (context: Context) => {
+/** It offers the kit's own buttons too: those with a label, and by their tags those that are given a name here. */
+export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) => (context: Context) => {
   const { entityApi } = context.engine;
   const { meta } = context.tarnwick;
   const group = document.createElement('div');
@@ -80,7 +80,7 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
     );
     return type
       ? entityApi.getComponent(label, type).state.text
-      : (buttonNames?.[choice.uiComponent.state.tag] ?? '');
+      : (buttonNames[choice.uiComponent.state.tag] ?? '');
   }
   function isRound(choice: Choice) {
     if (isThing(choice)) return choice.keyChoice.state.isRound;
@@ -128,7 +128,7 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
       { name: 'areas', components: ['hitTest', 'display'] },
     ],
     system({ camera, popupManager, things, kitButtons, areas }) {
-      const offered = buttonNames ? kitButtons : [];
+      const offered = kitButtons.filter((each) => !isThing(each) && nameOf(each));
       if (!group.isConnected) meta.htmlDiv?.append(group);
       for (const { id, click } of things) if (pressed.has(id)) click.state.clicked = true;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
@@ -158,4 +158,3 @@ export const createKeyChoices = (buttonNames?: Readonly<Record<string, string>>)
     destroy: () => group.remove(),
   });
 };
-export const keyChoices = createKeyChoices();

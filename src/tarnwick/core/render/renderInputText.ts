@@ -6,6 +6,7 @@ import { colourOf, leftOf, topOf } from './pageElements';
 type Field = {
   element: HTMLInputElement | HTMLTextAreaElement;
   isFocused: boolean;
+  isWanted: boolean; // the focus belongs here
   worn: Partial<CSSStyleDeclaration>; // the page styles that it has
 };
 type FieldEntity = EntityView<'inputText' | 'display', 'tint'>;
@@ -46,7 +47,7 @@ function createField(id: string, { rows }: InputTextStyle, { htmlDiv }: Tarnwick
   for (const aid of ['autocapitalize', 'autocorrect', 'autocomplete']) element.setAttribute(aid, 'off');
   for (const aid of ['spellcheck', 'writingsuggestions']) element.setAttribute(aid, 'false');
 
-  const field: Field = { element, isFocused: false, worn: {} };
+  const field: Field = { element, isFocused: false, isWanted: false, worn: {} };
   element.onfocus = () => {
     field.isFocused = true;
   };
@@ -79,12 +80,17 @@ function synchronise({ state }: Components['inputText'], { element, isFocused }:
   state.clear = false;
 }
 
+/** Who goes on to a button by Tab comes back by Tab. */
+const isAtButton = ({ htmlDiv }: TarnwickMeta) =>
+  document.activeElement instanceof HTMLButtonElement && htmlDiv?.contains(document.activeElement);
+
 function layOut(
-  { element, worn }: Field,
+  field: Field,
   entity: FieldEntity,
   { state: camera }: Components['camera'],
   meta: TarnwickMeta,
 ) {
+  const { element, worn } = field;
   const { style, needsToFocus } = entity.inputText.state;
   const { xScale } = camera;
   const { visible } = entity.display.state;
@@ -114,8 +120,10 @@ function layOut(
   if (element.placeholder !== style.placeholder) element.placeholder = style.placeholder;
   if (style.maxChars && element.maxLength !== style.maxChars) element.maxLength = style.maxChars;
   const hasFocus = document.activeElement === element;
-  if (visible && needsToFocus && !hasFocus) element.focus({ preventScroll: true });
-  if (!(visible && needsToFocus) && hasFocus) element.blur();
+  const isWanted = visible && needsToFocus;
+  if (isWanted && !hasFocus && !(field.isWanted && isAtButton(meta))) element.focus({ preventScroll: true });
+  if (!isWanted && hasFocus) element.blur();
+  field.isWanted = isWanted;
 }
 
 const pixels = (value: string | number = 0) => (typeof value === 'number' ? `${value}px` : value);

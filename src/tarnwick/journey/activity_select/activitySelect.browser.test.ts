@@ -54,8 +54,9 @@ test('the keyboard finds the activities by their names', async () => {
     'Activity 1. Practice',
     'Activity 2. Practice. Finish your other Activities to unlock this one.',
     'Activity 3. Test',
+    'Turn the sounds off',
   ]);
-  buttons.at(-1)?.click();
+  buttons.at(-2)?.click();
   scene.run(0.1);
   expect(told()).toEqual([READY, { name: 'onJourneyActivitySelected', payload: '3' }]);
 });

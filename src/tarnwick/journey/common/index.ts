@@ -1,6 +1,6 @@
 // What the two journey scenes are built from.
 
-export { createKeyChoice, keyChoice, keyChoices } from '../../ui';
+export { createKeyChoice, keyChoice } from '../../ui';
 export { createAmbience } from './ambience';
 export * from './carousel';
 export { type CloudSettings, createClouds } from './clouds';

@@ -155,15 +155,17 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
   map = await openMap({
     incompleteMissions: [...missions('a', 3), mission('a4', { locked: true }), mission('a5')],
   });
+  const SOUNDS = 'Turn the sounds off';
   const names = () => [...document.querySelectorAll('button')].map(({ ariaLabel }) => ariaLabel);
   const press = () => (document.activeElement as HTMLElement).click();
-  expect(names()).toEqual(['Mission a1', 'Mission a2', 'Mission a3']);
+  expect(names()).toEqual(['Mission a1', 'Mission a2', 'Mission a3', SOUNDS]);
   document.querySelector('button')?.focus();
   map.turn('ArrowRight');
   expect(names()).toEqual([
     'Mission a4. Finish your other Missions to unlock this one.',
     'Home',
     'Mission a5',
+    SOUNDS,
   ]);
   expect(document.activeElement?.ariaLabel).toMatch('Mission a4');
 
@@ -172,7 +174,7 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
     map.run(0.5);
   }
   expect(map.has('lockedMissionPopup')).toBe(true);
-  expect(names()).toEqual([]);
+  expect(names()).toEqual(['OK']);
   map.key('Enter');
   map.run(1);
   expect(document.activeElement?.ariaLabel).toMatch('Mission a4');

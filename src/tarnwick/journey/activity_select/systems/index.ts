@@ -1,5 +1,7 @@
 import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../../core';
-import { createDriver, createTipCloser, keyChoices } from '../../common';
+import { BUTTON_NAMES } from '../../../games/common/commonGameTexts';
+import { createKeyChoices } from '../../../ui';
+import { createDriver, createTipCloser } from '../../common';
 import { iconsFor } from '../activityKinds';
 import { ASSETS, NON_ESSENTIAL_ASSETS } from '../assets';
 import { carousel } from '../carousel';
@@ -27,7 +29,7 @@ const driver = createDriver('jas', {
 /** In run order. */
 export const systems = [
   game,
-  keyChoices,
+  createKeyChoices(BUTTON_NAMES),
   driver,
   background,
   character,

@@ -4,7 +4,9 @@ import {
   QUICKSAND_BOLD_ASSET_KEY,
   QUICKSAND_BOLD_FILE,
 } from '../../../core';
-import { createDriver, createTipCloser, keyChoices } from '../../common';
+import { BUTTON_NAMES } from '../../../games/common/commonGameTexts';
+import { createKeyChoices } from '../../../ui';
+import { createDriver, createTipCloser } from '../../common';
 import * as load from '../assets';
 import { carousel } from '../carousel';
 import { COMPLETED_MISSION_POPUP, LOCKED_MISSION_POPUP } from '../popups';
@@ -43,7 +45,7 @@ const driver = createDriver('jms', {
 /** In run order. */
 export const systems = [
   game,
-  keyChoices,
+  createKeyChoices(BUTTON_NAMES),
   receivedDataParser,
   driver,
   background,

@@ -1,0 +1,17 @@
+import { ErrorScene, errorButton } from '../errors';
+import { missionsIcon } from '../errors/pictures';
+import { Link } from '../router';
+
+/** In place of a page that has no file yet. */
+export const NotBuilt = () => (
+  <ErrorScene
+    buttons={
+      <Link to="/sx/home" className={errorButton}>
+        <img src={missionsIcon} alt="" />
+        Missions
+      </Link>
+    }
+  >
+    <h1>This page is still being made. Come back soon!</h1>
+  </ErrorScene>
+);
