@@ -130,6 +130,26 @@ test('what is typed reaches the component for one frame as news', () => {
   expect(element.isConnected).toBe(false);
 });
 
+test('a field keeps the focus from everything but a button that Tab leads to', () => {
+  const { view, element, state } = createField();
+  const button = element.parentElement?.appendChild(document.createElement('button'));
+  const focusedAfter = (change: () => void) => {
+    change();
+    view.frame();
+    view.frame();
+    return document.activeElement;
+  };
+  const want = (isWanted: boolean) => () => {
+    state.needsToFocus = isWanted;
+  };
+  expect(focusedAfter(want(true))).toBe(element);
+  expect(focusedAfter(() => element.blur())).toBe(element);
+  expect(focusedAfter(() => button?.focus())).toBe(button);
+  expect(focusedAfter(want(false))).toBe(button);
+  expect(focusedAfter(want(true))).toBe(element); // the next word
+  button?.remove();
+});
+
 test('a field gives no help with spelling and takes no pasted answer', () => {
   const { element } = createField({ rows: 2 });
   const isStopped = (event: Event) => !element.dispatchEvent(event);
