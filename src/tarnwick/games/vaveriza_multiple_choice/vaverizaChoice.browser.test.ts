@@ -97,6 +97,18 @@ test('a wrong Vaveriza goes home, the others wait for another try', async () => 
   expect(play.cards().map(({ word }) => word)).not.toContain(slip);
 });
 
+test('when the right card is shown, nobody stays to sniff instead of going home', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
+  play.choose(false);
+  play.choose(false);
+  play.waitUntil(() => play.game.state.feedbackState === 'waitForEndOfExpectedReveal');
+  play.run(0.1);
+  const left = () => play.engine.getIDsOfFilteredEntities('smcVaveriza');
+  for (const id of left()) play.component(id, 'loiter').state.completedDelay = 60;
+  play.run(1.5);
+  expect(left().map((id) => play.component(id, 'smcVaveriza').state.word)).toEqual([play.word()]);
+});
+
 test('the word is heard when the Vaverizas wait, and not before, whoever presses the greyed speaker', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
   play.run(0.5); // the instruction has been heard and the scenery slides in

@@ -16,7 +16,7 @@ export const wrongFeedback = ({ engine }: Context) =>
       { name: 'vocalSound', component: 'vocalSound' },
     ],
     entities: [
-      { name: 'vaverizas', components: ['smcVaveriza', 'vaveriza', 'character'] },
+      { name: 'vaverizas', components: ['smcVaveriza', 'vaveriza', 'character', 'loiter'] },
       { name: 'wrong', components: ['smcWrongAnswer', 'smcVaveriza', 'vaveriza', 'character', 'loiter'] },
       { name: 'texts', components: ['smcText', 'tween', 'scale'] },
       { name: 'cards', components: ['vaverizaCard', 'child', 'tween', 'tint'] },
@@ -46,7 +46,7 @@ export const wrongFeedback = ({ engine }: Context) =>
         case 'waitForEndOfWrongAnswerFeedback':
           if (!wrong.every(({ vaveriza }) => vaveriza.state.wrongAnimComplete)) break;
           for (const { id } of wrong) entityApi.removeComponent(id, 'smcWrongAnswer');
-          for (const { id, smcVaveriza, character } of vaverizas) {
+          for (const { id, smcVaveriza, character, loiter } of vaverizas) {
             const { word, locked } = smcVaveriza.state;
             smcVaveriza.state.locked = true;
             if (word === questions.getCurrentWordStr()) {
@@ -58,6 +58,7 @@ export const wrongFeedback = ({ engine }: Context) =>
               }
             } else if (!locked) {
               entityApi.destroyAllEntitiesInList(textsOf(word));
+              loiter.disable(); // else it might sniff half way home, and stay
               character.playExit();
             }
           }
