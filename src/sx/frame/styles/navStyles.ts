@@ -94,7 +94,7 @@ export const menuIcon = cx(
     fontWeight: 'bold',
     letterSpacing: '-0.08em', // wide initials stay inside the disc
     '&:hover': { background: close[1] },
-    ...onPhone('top right'),
+    ...onPhone('top left'),
   }),
   resize({ width: 54, height: 54, fontSize: 18, gap: 1 }),
 );
