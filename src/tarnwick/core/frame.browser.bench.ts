@@ -1,12 +1,14 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { benchmark } from '../../../tests/benchmark';
 import { takeOverFrames } from '../testing/frames';
-import { median, usual } from '../testing/timing';
+import { median } from '../testing/timing';
 import { corePackage, createCoreFactory, createMovement, createView } from '.';
 import { startRenderer } from './canvas/renderer';
 
 const SPRITES = 1000;
-const FRAMES = 400;
+const ROUNDS = 5;
+const FRAMES = 200; // as many again come before, while the code is compiled
+const FRAME = 1 / 60; // seconds
 const [WIDTH, HEIGHT] = [1280, 768];
 
 const placeOf = (i: number) => ({ x: (i * 37) % WIDTH, y: (i * 59) % HEIGHT });
@@ -15,20 +17,9 @@ const speedOf = (i: number) => ({ x: (i % 7) - 3, y: (i % 5) - 2 });
 const { requestAnimationFrame } = window; // the view gets frames of our own
 const browserFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
-/** The script's share of a frame: what the graphics card does, it does meanwhile. */
-async function timeFrames(frame: () => void) {
-  const times: number[] = [];
-  for (let i = 0; i < FRAMES; i++) {
-    await browserFrame();
-    const start = performance.now();
-    frame();
-    times.push(performance.now() - start);
-  }
-  return usual(times.slice(FRAMES / 2)); // the first ones are still being compiled
-}
+type Contestant = { frame(): void; leave(): void };
 
-/** Both canvases are on show in the page: a hidden one costs less to draw on. */
-async function timePlainLoop() {
+async function startPlainLoop(): Promise<Contestant> {
   const canvas = document.createElement('canvas');
   document.body.replaceChildren(canvas);
   const renderer = startRenderer(canvas, WIDTH, HEIGHT);
@@ -40,15 +31,20 @@ async function timePlainLoop() {
     stage.addChild(sprite);
     return { sprite, speed: speedOf(i) };
   });
-  const time = await timeFrames(() => {
-    for (const { sprite, speed } of sprites) {
-      sprite.x += speed.x;
-      sprite.y += speed.y;
-    }
-    renderer.render(stage);
-  });
-  renderer.destroy();
-  return time;
+  let last = 0;
+  return {
+    frame() {
+      const now = last + FRAME;
+      const steps = 60 * (now - last);
+      last = now;
+      for (const { sprite, speed } of sprites) {
+        sprite.x += speed.x * steps;
+        sprite.y += speed.y * steps;
+      }
+      renderer.render(stage);
+    },
+    leave: renderer.destroy,
+  };
 }
 
 const view = createView<null>({
@@ -65,26 +61,46 @@ const view = createView<null>({
   },
 });
 
-async function timeEngine() {
+function startEngine(): Contestant {
   const frames = takeOverFrames(60);
   document.body.innerHTML = `
     <div id="bench-tarnwick-container" style="width: ${WIDTH}px; height: ${HEIGHT}px">
       <canvas id="bench-tarnwick-canvas"></canvas><div id="bench-tarnwick-html"></div>
     </div>`;
   const handle = view({ name: 'bench', width: WIDTH, height: HEIGHT, props: null, dispatch: {} });
-  const time = await timeFrames(frames.next);
-  handle.cleanup();
-  frames.next();
-  frames.giveBack();
-  return time;
+  return {
+    frame: frames.next,
+    leave() {
+      handle.cleanup();
+      frames.next();
+      frames.giveBack();
+    },
+  };
 }
 
+/** The script's share of its frames: what the graphics card does, it does meanwhile. The coarse clock evens out. */
+async function time({ frame, leave }: Contestant) {
+  let sum = 0;
+  for (let i = -FRAMES; i < FRAMES; i++) {
+    await browserFrame();
+    const start = performance.now();
+    frame();
+    if (i >= 0) sum += performance.now() - start;
+  }
+  leave();
+  return sum;
+}
+
+/** Each is alone on the page and on show, as views are. */
 benchmark(
   'Script of a frame with 1,000 moving sprites, against a plain loop over the same renderer',
   { budget: 2, unit: 'times' },
   async () => {
     const ratios: number[] = [];
-    for (let round = 0; round < 5; round++) ratios.push((await timeEngine()) / (await timePlainLoop()));
+    for (let round = 0; round < ROUNDS; round++) {
+      const ours = await time(startEngine());
+      ratios.push(ours / (await time(await startPlainLoop())));
+    }
     return median(ratios);
   },
 );

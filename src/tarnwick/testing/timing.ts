@@ -1,13 +1,7 @@
 const ROUNDS = 9;
 
-const average = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-
 export const median = (values: readonly number[]) =>
   values.toSorted((a, b) => a - b)[values.length >> 1] as number;
-
-/** The average without the slowest fifth, in which the browser did something else as well. */
-export const usual = (values: readonly number[]) =>
-  average(values.toSorted((a, b) => a - b).slice(0, Math.ceil(values.length * 0.8)));
 
 function timeOf(run: () => void) {
   const start = performance.now();
