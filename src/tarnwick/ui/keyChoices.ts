@@ -129,7 +129,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     ],
     system({ camera, popupManager, things, kitButtons, areas }) {
       const offered = kitButtons.filter((each) => !isThing(each) && nameOf(each));
-      if (!group.isConnected) meta.htmlDiv?.append(group);
+      // Last of all, so that Tab leads to it from a text field.
+      if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
+        meta.htmlDiv?.append(group);
       for (const { id, click } of things) if (pressed.has(id)) click.state.clicked = true;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
       pressed.clear();
