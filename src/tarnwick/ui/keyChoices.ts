@@ -5,7 +5,8 @@ import { CLICK } from './uiEvents';
 
 /**
  * What the keyboard can choose on a view's canvas. The view registers `keyChoice` with its components, places the
- * system `keyChoices` before those that read clicks, and gives whatever may be pressed `createKeyChoice('its name')`.
+ * system of `createKeyChoices` before those that read clicks, and gives whatever may be pressed
+ * `createKeyChoice('its name')`.
  *
  * While such an entity is on the stage, an unseen button of the page lies over it: Tab goes from one to the next and
  * shows a ring, Enter and Space click the entity, and a screen reader says the name.

@@ -1,6 +1,5 @@
 // What the two journey scenes are built from.
 
-export { createKeyChoice, keyChoice } from '../../ui';
 export { createAmbience } from './ambience';
 export * from './carousel';
 export { type CloudSettings, createClouds } from './clouds';

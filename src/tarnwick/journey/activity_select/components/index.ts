@@ -1,4 +1,4 @@
-import { keyChoice } from '../../common';
+import { keyChoice } from '../../../ui';
 import jasActivity from './jasActivity';
 import jasBreadcrumb from './jasBreadcrumb';
 import jasData from './jasData';

@@ -11,7 +11,8 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, createKeyChoice, INIT, NAV_CONTAINER } from '../../common';
+import { createKeyChoice } from '../../../ui';
+import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, INIT, NAV_CONTAINER } from '../../common';
 import { ACTIVITY_H, ACTIVITY_W, ACTIVITY_X_BUFFER } from '../constants';
 import { type GroupedActivity, groupByLearningMode, LEARNING_MODE_BACKING_COLOURS } from '../learningModes';
 import { LOCKED_ACTIVITY_POPUP_BODY } from '../texts';

@@ -1,8 +1,8 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
-import { createUIBackBtnFactory, entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, createKeyChoice, INIT, SLEEP } from '../../common';
+import { createKeyChoice, createUIBackBtnFactory, entityQueries } from '../../../ui';
+import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
 import { GO_TO_MISSION_SELECT } from '../components/jasGameState';
 import { BACK_BTN_LAYER } from '../constants';
 

@@ -1,4 +1,4 @@
-import { keyChoice } from '../../common';
+import { keyChoice } from '../../../ui';
 import jmsBreadcrumb from './jmsBreadcrumb';
 import jmsData from './jmsData';
 import jmsDiag from './jmsDiag';

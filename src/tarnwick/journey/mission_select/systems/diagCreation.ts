@@ -10,7 +10,8 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { CHECK_FOR_CLICK, createKeyChoice, createMoves, createSpeechBubble, INIT } from '../../common';
+import { createKeyChoice } from '../../../ui';
+import { CHECK_FOR_CLICK, createMoves, createSpeechBubble, INIT } from '../../common';
 import * as art from '../art';
 import { SHADOW_H, SHADOW_W } from '../cards/cardShapes';
 import { DIAG_LAYER, ELDER_LAYER, SHADOW_LAYER, SPEECH_BUBBLE_LAYER } from '../constants';

@@ -2,13 +2,14 @@ import { createClick, createCoreFactory, createCustomCursor, createHitTest, TYPE
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import {
+  createKeyChoice,
   entityQueries,
   UI_DEFAULT_BLUE,
   UI_MOUSE_DOWN_BLUE,
   UI_ROLL_OVER_BLUE,
   UI_STROKE_WHITE,
 } from '../../../ui';
-import { CHECK_FOR_CLICK, createKeyChoice, createPartsOf, INIT, panel } from '../../common';
+import { CHECK_FOR_CLICK, createPartsOf, INIT, panel } from '../../common';
 import { HEXLARK_LOGO } from '../art';
 import { HEXLARK_BTN_LAYER } from '../constants';
 

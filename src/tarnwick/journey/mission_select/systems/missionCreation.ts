@@ -9,7 +9,8 @@ import {
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView, type StartOf } from '../../../core/declare';
 import { createPopupFactory } from '../../../popups';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, createKeyChoice, NAV_CONTAINER } from '../../common';
+import { createKeyChoice } from '../../../ui';
+import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, NAV_CONTAINER } from '../../common';
 import { MISSION, MISSION_LAYER, MISSION_Y } from '../cards/cardShapes';
 import { hoverCardOf } from '../cards/hoverCard';
 import { CHECK_FOR_NEW_MISSIONS } from '../components/jmsGameState';
