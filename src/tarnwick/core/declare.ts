@@ -27,6 +27,10 @@ export const defineComponent = <State extends object, Own extends Helpers<NoInfe
 
 declare const START: unique symbol;
 
+/** A mark without fields: by it the systems find what others have built. */
+export const defineTag = (type: ComponentType) => defineComponent({ type, state: {} });
+export type Tag = Instance<ReturnType<typeof defineTag>>;
+
 /** What `getComponent`, `getSingleton` and every system get: the state and the helpers bound to it. */
 export type Instance<Declaration> =
   Declaration extends ComponentDeclaration<infer State, infer Own, infer Start>

@@ -61,8 +61,10 @@ export {
   type CreationRecord,
   defineComponent,
   defineSystem,
+  defineTag,
   type EntityView,
   type Instance,
+  type Tag,
 } from './declare';
 export { definePackage, type Package } from './definePackage';
 export { log, logError, logInfo, logStyledInfo, logStyledWarning, logWarning } from './logger';

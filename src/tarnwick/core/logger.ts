@@ -78,7 +78,10 @@ export function log(...values: unknown[]) {
 export function logInfo(...values: unknown[]) {
   if (prints(INFO)) console.log(...values, ...callingPlace());
 }
+/** Told of every warning, also of those that do not print: tests listen here. */
+export const warningWatchers = new Set<(...values: unknown[]) => void>();
 export function logWarning(...values: unknown[]) {
+  for (const watch of warningWatchers) watch(...values);
   if (prints(WARN)) console.warn(...values, ...callingPlace());
 }
 export function logError(...values: unknown[]) {

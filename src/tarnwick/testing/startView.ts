@@ -120,6 +120,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
   if (!context) throw new Error('This entry was not made with createView');
   const { engine, tarnwick } = context;
   const pointer = createPointer(context, frames.now);
+  const buttons = () => [...elements.querySelectorAll('button')];
 
   const view = {
     engine,
@@ -204,6 +205,24 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     type(text: string) {
       typeText(text);
       view.run(FRAME);
+    },
+
+    /** What Tab leads to, by name. */
+    choices: () => buttons().map(({ ariaLabel }) => ariaLabel),
+    /** Where the keyboard is. */
+    focused: () => document.activeElement?.ariaLabel,
+    /** Goes there by Tab. */
+    focus(name: string) {
+      const button = buttons().find(({ ariaLabel }) => ariaLabel === name);
+      if (!button) throw new Error(`The keyboard finds no "${name}" among ${view.choices()}`);
+      button.focus();
+      view.run(FRAME);
+    },
+    /** Goes there and presses Enter. */
+    enter(name: string) {
+      view.focus(name);
+      (document.activeElement as HTMLElement).click();
+      view.run(0.1);
     },
 
     /** The student looks at another tab, and comes back. */

@@ -13,10 +13,21 @@ import { CLICK } from './uiEvents';
  */
 export const keyChoice = defineComponent({
   type: 'keyChoice',
-  state: { name: '', isRound: false },
+  state: {
+    name: '',
+    isRound: false,
+    /** Those that stand alone take the place of all others: the answers to what was just pressed. */
+    offer: 'always' as 'always' | 'alone' | 'never',
+    /** Escape presses it without a click, offered or not. */
+    takesEscape: false,
+    hasFocus: false,
+    /** In the frame in which a key pressed it. */
+    isPressed: false,
+  },
 });
-export const createKeyChoice = (name: string, { isRound = false } = {}) =>
-  ({ type: 'keyChoice', params: { name, isRound } }) as const;
+type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'offer'>>;
+export const createKeyChoice = (name: string, look: Look = {}) =>
+  ({ type: 'keyChoice', params: { name, ...look } }) as const;
 
 declare global {
   interface Components {
@@ -63,11 +74,17 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     event.stopPropagation(); // the button with the focus is meant, and no other
     if (event.repeat) event.preventDefault(); // a key held down must not run on into the next button
   };
+  let isEscaping = false;
+  group.onkeydown = ({ key }) => {
+    isEscaping ||= key === 'Escape';
+  };
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
   const places = new WeakMap<HTMLElement, string>();
-  let shownIDs = '';
+  /** Ids in the order of their buttons. It stays while the same things are shown, wherever they drift. */
+  let order: string[] = [];
   let isCovered = false;
+  let areAlone = false;
   /** The last one with the focus. Another may take over its place: "on" that of "off". */
   let focused = { id: '', place: '' };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
@@ -94,7 +111,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     button.ariaLabel = nameOf(choice);
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
-      if (!isCovered) focused = { id: choice.id, place: places.get(button) ?? '' };
+      if (!isCovered && !areAlone) focused = { id: choice.id, place: places.get(button) ?? '' };
       Object.assign(button.style, RING);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
@@ -133,30 +150,47 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // Last of all, so that Tab leads to it from a text field.
       if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
         meta.htmlDiv?.append(group);
-      for (const { id, click } of things) if (pressed.has(id)) click.state.clicked = true;
+      for (const { id, keyChoice, click } of things) {
+        const { state } = keyChoice;
+        state.hasFocus = false;
+        state.isPressed = pressed.has(id) || (isEscaping && state.takesEscape);
+        if (pressed.has(id)) click.state.clicked = true;
+      }
+      isEscaping = false;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
       pressed.clear();
 
       isCovered = popupManager.state.popupIsShowing;
       const coverLayer = isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY;
-      const choices: Choice[] = [...things, ...offered];
-      const shown = choices
-        .filter(isOnStage(camera.state))
-        .filter(({ display }) => display.state.layer > coverLayer)
-        .sort((a, b) => a.display.state.x - b.display.state.x); // Tab goes from left to right
-      const ids = shown.map(({ id }) => id);
-      if (ids.join() !== shownIDs) {
-        shownIDs = ids.join();
+      const isInReach = (choice: Choice) =>
+        isOnStage(camera.state)(choice) && choice.display.state.layer > coverLayer;
+      const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
+      areAlone = alone.length > 0;
+      const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
+      const shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
+      const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
+      if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
+      else {
+        shown.sort((a, b) => a.display.state.x - b.display.state.x); // Tab goes from left to right
+        order = shown.map(({ id }) => id);
         isFocusAway ||= group.contains(document.activeElement);
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
       }
-      for (const [index, button] of buttons.entries()) lay(button, shown[index] as Choice, camera.state);
-      if (!isFocusAway || isCovered || shown.length === 0) return;
+      for (const [index, button] of buttons.entries()) {
+        const choice = shown[index] as Choice;
+        lay(button, choice, camera.state);
+        if (isThing(choice)) choice.keyChoice.state.hasFocus = button === document.activeElement;
+      }
+      if (!isFocusAway || isCovered) return;
+      // Better none than a button of the frame, while the next things to choose from are on their way.
+      const heir =
+        buttons[order.indexOf(focused.id)] ??
+        buttons.find((button) => places.get(button) === focused.place) ??
+        buttons[shown.findIndex(isThing)];
+      if (!heir) return;
       isFocusAway = false;
-      if (document.activeElement !== document.body) return;
-      const heir = buttons.find((button) => places.get(button) === focused.place) ?? buttons[0];
-      (buttons[ids.indexOf(focused.id)] ?? heir)?.focus({ preventScroll: true });
+      if (document.activeElement === document.body) heir.focus({ preventScroll: true });
     },
     destroy: () => group.remove(),
   });

@@ -1,7 +1,7 @@
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 
 /** One animation, or one of several at random. */
-export type Played = { anim: string | readonly string[]; loop?: boolean };
+export type Played<Name extends string = string> = { anim: Name | readonly Name[]; loop?: boolean };
 export type PoseTable = Record<string, readonly Played[]>;
 
 /**

@@ -19,6 +19,7 @@ export {
   VAVERIZA_DRAG_CARD,
   VAVERIZA_HOLE,
 } from './assets';
+export { isMoveOver, letSniff, startMove } from './moves';
 
 export const createVaveriza = () => 'vaveriza' as const;
 

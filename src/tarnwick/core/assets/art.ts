@@ -48,6 +48,8 @@ export type AnimationOf<S extends Skeleton<string, string, string, string>> = No
   S['names']
 >['animation'];
 
+export type SkinOf<S extends Skeleton<string, string, string, string>> = NonNullable<S['names']>['skin'];
+
 /** All that the given rooms hold, ready for a queue of the `assets` singleton. Textures keep their keys. */
 export const artOf = (...rooms: readonly RoomArt[]): AssetDescriptor[] =>
   rooms.flatMap(({ images, sheets, skeletons, sounds, bitmapFonts }) => [

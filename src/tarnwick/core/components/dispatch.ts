@@ -8,7 +8,8 @@ export const GO_TO_HEXLARK = 'onGoToHexlark';
 const initialState = { callbackFunctions: null as HostCallbacks | null };
 type DispatchState = typeof initialState;
 
-type Question = { question: number; id: string; name: string };
+/** A view says what it knows: not every question has a number or a word. */
+type Question = { question?: number; id?: string; name?: string };
 type Answered = Question & { answers: unknown };
 type Colour = { backgroundColour: string };
 type TileMove = Record<string, unknown>;
@@ -58,7 +59,7 @@ const dispatch = defineComponent({
     preloaderReady: tellColour('onPreloaderReady'),
 
     activityReady: tell('onActivityReady'),
-    activityStarted: (state, { seed }: { seed: number | string }) =>
+    activityStarted: (state, { seed }: { seed?: number | string | null }) =>
       callHost(state, 'onActivityStarted', { seed }),
     /** Questions count from 1. */
     questionStarted: tellQuestion('onQuestionStarted'),

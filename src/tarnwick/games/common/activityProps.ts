@@ -2,6 +2,7 @@ import type { OutfitRecord } from '../../characters/avatar';
 
 /** What every word activity gets from the page that hosts it. */
 export type Clip = { source: string };
+export type Picture = { source: string };
 export type SentenceWord = { id: string; name: string; audio?: Clip | null };
 export type ExampleSentence = {
   id: string;
@@ -9,18 +10,38 @@ export type ExampleSentence = {
   words: readonly SentenceWord[];
   fullTextAudio?: Clip | null;
 };
+/** A sound and how it is written; "a_e" where a silent e makes it long. */
+export type Phoneme = { name: string; audio: Clip };
 export type WordRecord = {
   id: string;
   name: string;
-  audio: Clip;
+  audio?: Clip | null;
+  image?: Picture | null;
   exampleSentence?: ExampleSentence | null;
-  phonemes?: readonly unknown[];
-  distractorPhonemes?: readonly unknown[];
+  phonemes?: readonly Phoneme[];
+  distractorPhonemes?: readonly Phoneme[];
 };
+
+/** Which picture begins with, contains or ends with a sound? */
+export type StationQuestion = {
+  phoneme: Phoneme & { location: string };
+  words: readonly {
+    name: string;
+    isCorrect: boolean;
+    image: Picture;
+    /** The word, and its sound at the asked place. */
+    audio: Clip & { phonemeSource: string };
+  }[];
+};
+/** Which cards show the sound that is heard? */
+export type WhackQuestion = Phoneme & {
+  phonemes: readonly { name: string; isCorrect: boolean; isFlipped: boolean }[];
+};
+/** A game reads one of the lists; the others are empty. */
 export type WordGameContent = {
   words: readonly WordRecord[];
-  stations?: readonly unknown[];
-  questions?: readonly unknown[];
+  stations?: readonly { questions: readonly StationQuestion[] }[];
+  questions?: readonly WhackQuestion[];
 };
 export type ExtraVocal = { id?: string; name: string; audio: Clip };
 
@@ -34,7 +55,8 @@ export type CurrentStudent = {
 };
 
 export type ActivityProps = {
-  currentStudent: CurrentStudent;
+  /** Empty where nobody needs to know who plays. */
+  currentStudent: Partial<CurrentStudent>;
   wordGameContent: WordGameContent;
   extraVocals: readonly ExtraVocal[];
   /** Where a resumed activity goes on, from 0. */

@@ -7,7 +7,7 @@ import flashCard from './index';
 export async function playFlashCard(props: ActivityProps, options: Partial<TestOptions<ActivityProps>> = {}) {
   const play = await launchActivity(flashCard, 'fc', { ...options, props });
   /** Through look, say and cover, until the field takes letters. */
-  const waitToWrite = () => play.waitUntil(() => play.game.state.userInputState === 'waitForCheckBtnClick');
+  const waitToWrite = () => play.waitUntil(() => play.component(tags.inputText, 'visible').state.visible);
 
   return {
     ...play,

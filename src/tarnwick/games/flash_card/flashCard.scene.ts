@@ -1,13 +1,11 @@
-import { key, type Moments, press, type, wait } from '../../testing/scene';
+import { key, type Moments, pressOn, type, wait } from '../../testing/scene';
 import { activityProps } from '../common/activity/fixtures';
 
 /** Long enough to read the instruction. */
 export const options = { soundSeconds: 3 };
 export const props = activityProps({ words: ['lighthouse', "don't", 'sea'], seed: 7 });
 
-const SKIP = press(640, 495);
-const PAUSE = press(1244, 43);
-const look = [wait(0.5), SKIP, wait(0.8)];
+const look = [wait(0.5), pressOn('popupSkipBtn'), wait(0.8)];
 const write = [...look, wait(7)];
 
 export const moments: Moments = {
@@ -15,7 +13,7 @@ export const moments: Moments = {
   look,
   cover: [...look, wait(3)],
   write,
-  paused: [...look, PAUSE, wait(0.5)],
+  paused: [...look, pressOn('pauseBtn'), wait(0.5)],
   'a right answer': [...write, type("don't"), key('Enter'), wait(0.8)],
   'a wrong answer': [...write, type('dont'), key('Enter'), wait(1.2)],
 };

@@ -2,19 +2,27 @@ import { charactersPackage } from '../../characters/common';
 import { zozireziPackage } from '../../characters/zozirezi';
 import { preloaderPackage } from '../../core/loading_screen';
 import { underwaterLandscapePackage } from '../../landscapes';
+import { generateIntroPopup, ZOZIREZI } from '../../popups';
 import { uiPackage } from '../../ui';
-import { defineActivity } from '../common/activity';
+import * as frame from '../common/activity';
 import { effectsPackage } from '../common/effects';
 import { gameHudPackage } from '../common/hud';
+import { createStepLabels, lookCoverWriteWaits } from '../common/look_cover_write';
 import { studentDataPackage } from '../common/student';
-import fcGameState from './components/fcGameState';
-import fcQuestionData from './components/fcQuestionData';
-import fcStepLabel from './components/fcStepLabel';
-import { systems } from './systems';
-import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+import {
+  createCorrectFeedback,
+  createUserInput,
+  createWordField,
+  createWrongFeedback,
+} from '../common/typed_answer';
+import { ASSETS, REQUIRED_EXTRAS } from './assets';
+import { components } from './components';
+import { game } from './game';
+import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PRELOADER_MSGS } from './texts';
+import { zozirezi } from './zozirezi';
 
 /** Look at a word, say it, see it covered, write it, check it: in the sea, with Zozirezi. */
-export default defineActivity({
+export default frame.defineActivity({
   prefix: 'fc',
   packages: [
     preloaderPackage,
@@ -26,8 +34,28 @@ export default defineActivity({
     zozireziPackage,
     underwaterLandscapePackage,
   ],
-  components: [fcGameState, fcQuestionData, fcStepLabel],
-  systems,
+  components,
+  systems: [
+    game,
+    frame.createListParser('fc', { requiredExtras: REQUIRED_EXTRAS, clips: frame.wordAndSentenceClips }),
+    frame.createIntroPopup('fc', generateIntroPopup({ bodyStr: INSTRUCTION, character: ZOZIREZI })),
+    zozirezi,
+    createStepLabels('fc'),
+    createUserInput('fc'),
+    createWordField('fc', { placeholder: INPUT_TEXT_PROMPT_STR, showsWord: true }),
+    createCorrectFeedback('fc'),
+    createWrongFeedback('fc'),
+    frame.createVocals('fc', {
+      playlists: {
+        hearWord: (questions) => [questions.getCurrentWordAudioKey()],
+        hearWordAndSentence: frame.wordAndSentence,
+      },
+      onSpeaker: 'hearWordAndSentence',
+    }),
+    frame.createPrompt('fc', { seconds: 10, order: 'hearWordAndSentence' }),
+    frame.createDriver('fc', { assets: ASSETS, waits: lookCoverWriteWaits, terminateSeconds: 0.5 }),
+    frame.createDispatch('fc'),
+  ],
   preloaderMessages: PRELOADER_MSGS,
   pauseMenuInstruction: INSTRUCTION,
 });

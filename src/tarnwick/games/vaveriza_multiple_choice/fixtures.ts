@@ -9,7 +9,7 @@ export async function playVaverizaChoice(props: ActivityProps) {
     play.engine
       .getIDsOfFilteredEntities('smcVaveriza')
       .map((id) => ({ id, ...play.component(id, 'smcVaveriza').state }))
-      .filter(({ enabled }) => enabled);
+      .filter(({ id }) => play.component(id, 'hitTest').state.enabled);
   const waitToChoose = () => play.waitUntil(() => cards().length > 0);
 
   return {
@@ -21,8 +21,7 @@ export async function playVaverizaChoice(props: ActivityProps) {
       waitToChoose();
       const card = cards().find(({ word }) => (word === play.word()) === isRight);
       if (!card) throw new Error('There is no such card');
-      const { x, y } = play.component(card.id, 'position').state;
-      play.tap({ x: x + 130, y: y + 120 });
+      play.tap(card.id);
       return card.word;
     },
   };

@@ -1,17 +1,35 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
 import { preloaderPackage } from '../../core/loading_screen';
+import { generateIntroPopup, TWITCH } from '../../popups';
 import { uiPackage } from '../../ui';
-import { defineActivity } from '../common/activity';
+import * as frame from '../common/activity';
 import { effectsPackage } from '../common/effects';
-import { gameHudPackage } from '../common/hud';
+import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
+import { createSceneryClouds, sceneryPackage } from '../common/scenery';
 import { studentDataPackage } from '../common/student';
+import { ASSETS, CLOUD_1, CLOUD_2, REQUIRED_EXTRAS } from './assets';
+import { background } from './background';
 import { components } from './components';
-import { systems } from './systems';
+import { correctFeedback } from './correctFeedback';
+import { game } from './game';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+import { vaveriza } from './vaveriza';
+import { vaverizaInteraction } from './vaverizaInteraction';
+import { wrongFeedback } from './wrongFeedback';
+
+/** Each word with the other words that stand beside it. */
+function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number | string) {
+  const words = frame.shuffledWords(content, seed);
+  const names = words.map(({ wordObj }) => wordObj.name);
+  return words.map((word, position) => ({
+    ...word,
+    altWordsAr: frame.distractorsFor(position, names, seed),
+  }));
+}
 
 /** Four Vaverizas climb out of their holes, each with a word: which one was spoken? */
-export default defineActivity({
+export default frame.defineActivity({
   prefix: 'smc',
   packages: [
     preloaderPackage,
@@ -19,11 +37,31 @@ export default defineActivity({
     effectsPackage,
     gameHudPackage,
     studentDataPackage,
+    sceneryPackage,
     charactersPackage,
     vaverizaPackage,
   ],
   components,
-  systems,
+  systems: [
+    game,
+    frame.createListParser('smc', { requiredExtras: REQUIRED_EXTRAS, deal }),
+    frame.createIntroPopup('smc', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
+    frame.createDriver('smc', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 0.8 }),
+    background,
+    createSceneryClouds('smc', { big: CLOUD_1, small: CLOUD_2, layer: 3, driftInPause: true }),
+    createHudLayout('smc', { hasSpeaker: true }),
+    vaveriza,
+    frame.createVocals('smc', {
+      playlists: { playHeroWord: (questions) => [questions.getCurrentWordAudioKey()] },
+      onSpeaker: 'playHeroWord',
+    }),
+    vaverizaInteraction,
+    correctFeedback,
+    wrongFeedback,
+    frame.createPrompt('smc', { seconds: 15, order: 'playHeroWord' }),
+    createSpeakerSwitch('smc'),
+    frame.createDispatch('smc'),
+  ],
   preloaderMessages: PRELOADER_MSGS,
   pauseMenuInstruction: INSTRUCTION,
 });

@@ -34,32 +34,37 @@ test('right at once, right after a slip, and shown after two: the host hears eac
 
 test('it can be played by keyboard: the cards, a pause and what follows it', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
-  const names = () => [...document.querySelectorAll('button')].map(({ ariaLabel }) => ariaLabel);
-  const press = (name: string) => {
-    document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.focus();
-    (document.activeElement as HTMLElement).click();
-    play.run(0.2);
-  };
   play.waitToChoose();
   play.run(1);
-  expect(names().toSorted()).toEqual(['Listen', 'Pause', 'Turn the sounds off', 'ant', 'bee', 'cat', 'dog']);
-  press('Pause');
-  expect(names()).toEqual(['Exit Activity', 'Continue']);
-  press('Continue');
-  expect(document.activeElement?.ariaLabel).toBe('Pause');
+  expect(play.choices().toSorted()).toEqual([
+    'Listen',
+    'Pause',
+    'Turn the sounds off',
+    'ant',
+    'bee',
+    'cat',
+    'dog',
+  ]);
+  play.enter('Pause');
+  expect(play.choices()).toEqual(['Exit Activity', 'Continue']);
+  play.enter('Continue');
+  expect(play.focused()).toBe('Pause');
   const word = play.word();
-  press(word);
+  play.enter(word);
   expect(answers()).toEqual([['onQuestionPassed', word]]);
+  play.waitToChoose();
+  play.run(0.2);
+  expect(play.cards().map((card) => card.word)).toContain(play.focused());
 });
 
 test('the focus keeps its place when a button changes, and a key held down is one press', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
   const hold = { type: 'keyDown', key: 'Enter', text: '\r' } as const;
   const press = async (name: string, options = {}) => {
-    document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.focus();
+    play.focus(name);
     await cdp().send('Input.dispatchKeyEvent', { ...hold, ...options });
     play.run(0.5);
-    return document.activeElement?.ariaLabel;
+    return play.focused();
   };
   play.waitToChoose();
   play.run(1);
@@ -101,9 +106,8 @@ test('when the right card is shown, nobody stays to sniff instead of going home'
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
   play.choose(false);
   play.choose(false);
-  play.waitUntil(() => play.game.state.feedbackState === 'waitForEndOfExpectedReveal');
-  play.run(0.1);
   const left = () => play.engine.getIDsOfFilteredEntities('smcVaveriza');
+  play.waitUntil(() => left().some((id) => play.component(id, 'vaveriza').state.exitAnimStarted));
   for (const id of left()) play.component(id, 'loiter').state.completedDelay = 60;
   play.run(1.5);
   expect(left().map((id) => play.component(id, 'smcVaveriza').state.word)).toEqual([play.word()]);

@@ -48,16 +48,14 @@ test('the keyboard finds the activities by their names', async () => {
   scene = await openScene({
     activities: [activity('1'), activity('2', { locked: true }), activity('3', { assessment: true })],
   });
-  const buttons = [...document.querySelectorAll('button')];
-  expect(buttons.map(({ ariaLabel }) => ariaLabel)).toEqual([
+  expect(scene.choices()).toEqual([
     'Back',
     'Activity 1. Practice',
     'Activity 2. Practice. Finish your other Activities to unlock this one.',
     'Activity 3. Test',
     'Turn the sounds off',
   ]);
-  buttons.at(-2)?.click();
-  scene.run(0.1);
+  scene.enter('Activity 3. Test');
   expect(told()).toEqual([READY, { name: 'onJourneyActivitySelected', payload: '3' }]);
 });
 

@@ -1,7 +1,6 @@
 import type { Context } from '../../core/context';
-import { elasticEasing, sineEasing } from '../../games/common/easing';
+import { sineEasing } from '../../games/common/easing';
 
-const SMALLEST = 0.01;
 const LIFT = 40;
 const SHADOW = { growth: 1.2, alpha: 0.6 };
 
@@ -20,21 +19,6 @@ export function createMoves({ engine }: Pick<Context, 'engine'>) {
   });
 
   return {
-    /** Grows out of its own middle to full size, with a swing. */
-    popIn(id: string, { width, height }: Size, { delay, duration }: Time) {
-      const [tween, position, scale] = [
-        getComponent(id, 'tween'),
-        getComponent(id, 'position'),
-        getComponent(id, 'scale'),
-      ];
-      const { x, y } = position.state;
-      const props = { delay, ease: elasticEasing.easeOut };
-      position.move({ x: x + ((1 - SMALLEST) * width) / 2, y: y + ((1 - SMALLEST) * height) / 2 });
-      scale.setScale(SMALLEST);
-      tween.add({ target: scale, duration, values: { x: 1, y: 1 }, props });
-      tween.add({ target: position, duration, values: { x, y }, props });
-    },
-
     /** Rises from its resting height and sinks back, for ever. */
     float(id: string, homeY: number, { delay, duration }: Time) {
       const target = getComponent(id, 'position');

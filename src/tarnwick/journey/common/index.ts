@@ -1,11 +1,9 @@
 // What the two journey scenes are built from.
 
-export { createAmbience } from './ambience';
+export { createPartsOf } from '../../games/common/parts';
 export * from './carousel';
-export { type CloudSettings, createClouds } from './clouds';
 export { createDriver } from './driver';
 export { createMoves } from './floating';
-export { createPartsOf } from './parts';
 export { runPromptTimer } from './prompt';
 export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';
 export * from './scene';

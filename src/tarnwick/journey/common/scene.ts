@@ -1,4 +1,4 @@
-import { type ComponentType, defineComponent, type Instance } from '../../core/declare';
+import { type ComponentType, defineComponent } from '../../core/declare';
 
 export const SLEEP = 'sleep';
 export const PRELOAD = 'preload';
@@ -40,10 +40,6 @@ export const defineSceneState = <Own extends object>(type: ComponentType, ownSta
       },
     },
   });
-
-/** A mark without fields: by it the systems find what others have built. */
-export const defineTag = (type: ComponentType) => defineComponent({ type, state: {} });
-export type Tag = Instance<ReturnType<typeof defineTag>>;
 
 /** The scenes by the prefix of their components: "jms" has the singletons `jmsGameState` and `jmsNavData`. */
 export type Prefix = ComponentType extends infer Type

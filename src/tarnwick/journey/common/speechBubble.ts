@@ -1,7 +1,7 @@
 import { createCoreFactory, QUICKSAND_BOLD_AR } from '../../core';
 import type { Context } from '../../core/context';
+import { createPartsOf } from '../../games/common/parts';
 import { createInlineSVG, createInlineSVGsForObj } from '../../ui';
-import { createPartsOf } from './parts';
 import type { Prefix } from './scene';
 import { panel } from './shapes';
 

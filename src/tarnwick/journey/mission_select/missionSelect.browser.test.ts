@@ -156,31 +156,27 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
     incompleteMissions: [...missions('a', 3), mission('a4', { locked: true }), mission('a5')],
   });
   const SOUNDS = 'Turn the sounds off';
-  const names = () => [...document.querySelectorAll('button')].map(({ ariaLabel }) => ariaLabel);
-  const press = () => (document.activeElement as HTMLElement).click();
-  expect(names()).toEqual(['Mission a1', 'Mission a2', 'Mission a3', SOUNDS]);
-  document.querySelector('button')?.focus();
+  expect(map.choices()).toEqual(['Mission a1', 'Mission a2', 'Mission a3', SOUNDS]);
+  map.focus('Mission a1');
   map.turn('ArrowRight');
-  expect(names()).toEqual([
+  expect(map.choices()).toEqual([
     'Mission a4. Finish your other Missions to unlock this one.',
     'Home',
     'Mission a5',
     SOUNDS,
   ]);
-  expect(document.activeElement?.ariaLabel).toMatch('Mission a4');
+  expect(map.focused()).toMatch('Mission a4');
 
   for (let click = 0; click < 3; click++) {
-    press();
+    map.enter(map.focused() ?? '');
     map.run(0.5);
   }
   expect(map.has('lockedMissionPopup')).toBe(true);
-  expect(names()).toEqual(['OK']);
+  expect(map.choices()).toEqual(['OK']);
   map.key('Enter');
   map.run(1);
-  expect(document.activeElement?.ariaLabel).toMatch('Mission a4');
-  document.querySelector<HTMLElement>('[aria-label="Mission a5"]')?.focus();
-  press();
-  map.run(0.1);
+  expect(map.focused()).toMatch('Mission a4');
+  map.enter('Mission a5');
   expect(map.chosen()).toEqual(['a5']);
 });
 

@@ -1,12 +1,12 @@
-import { defineComponent, type Instance } from '../../core/declare';
+import { defineTag, type Tag } from '../../core/declare';
 
 // Marks by which systems find what they change later.
-const respTrophy = defineComponent({ type: 'respTrophy', state: {} });
-const respScoreStar = defineComponent({ type: 'respScoreStar', state: {} });
-const respTrophyStar = defineComponent({ type: 'respTrophyStar', state: {} });
-const respSmallConfetti = defineComponent({ type: 'respSmallConfetti', state: {} });
-const respBigConfetti = defineComponent({ type: 'respBigConfetti', state: {} });
-const respStatusText = defineComponent({ type: 'respStatusText', state: {} });
+const respTrophy = defineTag('respTrophy');
+const respScoreStar = defineTag('respScoreStar');
+const respTrophyStar = defineTag('respTrophyStar');
+const respSmallConfetti = defineTag('respSmallConfetti');
+const respBigConfetti = defineTag('respBigConfetti');
+const respStatusText = defineTag('respStatusText');
 
 export const tags = [
   respTrophy,
@@ -26,11 +26,11 @@ export const createRESPStatusText = () => 'respStatusText' as const;
 
 declare global {
   interface Components {
-    respTrophy: Instance<typeof respTrophy>;
-    respScoreStar: Instance<typeof respScoreStar>;
-    respTrophyStar: Instance<typeof respTrophyStar>;
-    respSmallConfetti: Instance<typeof respSmallConfetti>;
-    respBigConfetti: Instance<typeof respBigConfetti>;
-    respStatusText: Instance<typeof respStatusText>;
+    respTrophy: Tag;
+    respScoreStar: Tag;
+    respTrophyStar: Tag;
+    respSmallConfetti: Tag;
+    respBigConfetti: Tag;
+    respStatusText: Tag;
   }
 }

@@ -1,6 +1,7 @@
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { backEasing } from '../../games/common/easing';
+import { createMotions } from '../../games/common/motions';
 import { createGemFactory, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../../gems';
 import { calculateNumGemsForScore, calculatePercentPerGem } from '../gemRules';
 import {
@@ -11,7 +12,6 @@ import {
   STAGE_2,
 } from '../resultsConstants';
 import { timeUntilThreshold } from '../trophyRules';
-import { createTweenTools } from '../tweenTools';
 import { playWoosh } from './play';
 import type { Scene } from './timeline';
 
@@ -44,16 +44,8 @@ export function showGemRow({ engine }: Pick<Context, 'engine'>, scene: Scene, se
     const target = engine.entityApi.getComponent(id, 'alpha');
     const tween = engine.entityApi.getComponent(id, 'tween');
     tween.add({ target, duration: 0.01, values: { alpha: 1 }, props: { delay } });
-    createTweenTools({ engine }).playPulseTween({
-      id,
-      artworkW: GEM_ARTWORK_ORIG_W,
-      artworkH: GEM_ARTWORK_ORIG_H,
-      from: SMALL_GEM_SMALL_SCALE,
-      to: SMALL_GEM_BIG_SCALE,
-      rest,
-      duration: 0.15,
-      delay,
-    });
+    const size = { width: GEM_ARTWORK_ORIG_W, height: GEM_ARTWORK_ORIG_H };
+    createMotions({ engine }).pulse(id, size, SMALL_GEM_BIG_SCALE, { rest, duration: 0.15, delay });
   }
 
   playWoosh(soundEffect, 0.4);

@@ -2,6 +2,7 @@ import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W }
 import { QUICKSAND_BOLD_AR } from '../../core/assets';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
+import { createMotions } from '../../games/common/motions';
 import { createGemFactory, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../../gems';
 import { calculateNumNewGems } from '../gemRules';
 import * as constants from '../resultsConstants';
@@ -86,8 +87,8 @@ export function createReward({ engine }: Pick<Context, 'engine'>) {
       layer: constants.REWARD_LAYER,
     });
     engine.entityApi.addComponent(id, createTween());
-    const size = { artworkW: GEM_ARTWORK_ORIG_W, artworkH: GEM_ARTWORK_ORIG_H };
-    tweens.playPulseTween({ id, ...size, from: GEM_DEST_SCALE, to: SMALL_GEM_BIG_SCALE, duration: 0.15 });
+    const size = { width: GEM_ARTWORK_ORIG_W, height: GEM_ARTWORK_ORIG_H };
+    createMotions({ engine }).pulse(id, size, SMALL_GEM_BIG_SCALE, { duration: 0.15 });
     const goal = translate(scene, GEM_DEST);
     fly(id, goal, GEM_DEST_SCALE, 0.4, 0.6);
     showCount(count, goal, GEM_TEXT_BUFFER);

@@ -2,6 +2,7 @@ import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { EntityView } from '../../core/declare';
 import { backEasing } from '../../games/common/easing';
+import { createMotions } from '../../games/common/motions';
 import {
   createRESPScoreStar,
   createRESPStatusText,
@@ -108,8 +109,8 @@ export function createTrophyFeedback({ engine }: Pick<Context, 'engine'>) {
         engine.entityApi.getComponent(id, 'scale').setScale(1);
         const rest = { x: camera.translateX(TROPHY_X), y: camera.translateY(TROPHY_Y) };
         Object.assign(engine.entityApi.getComponent(id, 'position').state, rest);
-        const growth = { from: 1, to: UPGRADED_TROPHY_SCALE, duration: 0.12 };
-        tweens.playPulseTween({ id, artworkW: TROPHY_W, artworkH: TROPHY_H, ...growth });
+        const size = { width: TROPHY_W, height: TROPHY_H };
+        createMotions({ engine }).pulse(id, size, UPGRADED_TROPHY_SCALE, { duration: 0.12 });
       }
       play(soundEffect, { assetKey: TROPHY_UPGRADE, volume: 0.5 });
     },

@@ -14,7 +14,10 @@ import * as frame from './index';
 
 // A whole game in a few lines: each word is spoken, and counts as right when it has been heard.
 
-const toyGameState = frame.defineGameState('toyGameState', {});
+const toyGameState = frame.defineGameState('toyGameState', {
+  driverState: frame.orders('listen'),
+  vocalState: frame.orders('hearWord'),
+});
 const toyQuestionData = frame.defineQuestionList('toyQuestionData');
 declare global {
   interface Components {
@@ -51,7 +54,8 @@ const toy = frame.defineActivity({
     }),
     frame.createListParser('toy', {
       requiredExtras: [frame.INTRO_VOCAL],
-      arrange: (words) => words.filter(({ name }) => name.length <= LONGEST_WORD),
+      deal: (content, seed) =>
+        frame.shuffledWords(content, seed).filter(({ wordObj }) => wordObj.name.length <= LONGEST_WORD),
     }),
     frame.createIntroPopup('toy', generateIntroPopup({ bodyStr: 'Listen.' })),
     frame.createVocals('toy', {

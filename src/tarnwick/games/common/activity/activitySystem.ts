@@ -1,7 +1,7 @@
 import type { Context } from '../../../core/context';
 import type { AnySystem, ComponentType, Instance } from '../../../core/declare';
 import type { Engine } from '../../../core/registry';
-import type { defineGameState } from './gameState';
+import type { SharedState } from './gameState';
 import type { defineQuestionList } from './questionList';
 
 export type CreateSystem = (context: Context) => AnySystem;
@@ -13,15 +13,24 @@ export type Prefix = ComponentType extends infer Type
     : never
   : never;
 
-/** The two singletons as the frame sees them; the activity's own system sees its own fields too. */
-export type AnyGame = Instance<ReturnType<typeof defineGameState<Record<never, never>>>>;
+/** The two singletons as the frame sees them: it passes on orders whose names only the activity knows. */
+export type AnyGame = {
+  state: { [K in keyof SharedState]: SharedState[K] extends string ? string : SharedState[K] };
+  setGlobalState(step: string): void;
+};
 export type AnyQuestions = Instance<ReturnType<typeof defineQuestionList<Record<never, never>>>>;
 
 type Named<Name extends string, Otherwise> = Name extends ComponentType ? Components[Name] : Otherwise;
 export type GameOf<P extends Prefix> = Named<`${P}GameState`, AnyGame>;
 export type QuestionsOf<P extends Prefix> = Named<`${P}QuestionData`, AnyQuestions>;
 
-export const gameOf = <P extends Prefix>(engine: Engine, prefix: P) =>
-  engine.getSingleton(`${prefix}GameState` as ComponentType) as unknown as AnyGame & GameOf<P>;
+/** The orders that an activity has added to a shared sub-state. */
+export type OwnOrder<P extends Prefix, SubState extends keyof SharedState> =
+  GameOf<P> extends { state: Record<SubState, infer Order extends string> }
+    ? Exclude<Order, SharedState[SubState]>
+    : never;
+
+export const gameOf = (engine: Engine, prefix: Prefix) =>
+  engine.getSingleton(`${prefix}GameState` as ComponentType) as unknown as AnyGame;
 export const questionsOf = <P extends Prefix>(engine: Engine, prefix: P) =>
   engine.getSingleton(`${prefix}QuestionData` as ComponentType) as unknown as AnyQuestions & QuestionsOf<P>;

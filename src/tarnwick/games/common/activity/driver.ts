@@ -1,7 +1,7 @@
 import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
 import { defineSystem } from '../../../core/declare';
 import { addSchoolFontToPreloader } from '../student';
-import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
 import { SLEEP } from './gameState';
 
 type Wait = {
@@ -12,20 +12,22 @@ type Wait = {
   next: string;
 };
 
-type Driver = {
+type Driver<P extends Prefix> = {
   assets: readonly AssetDescriptor[];
+  /** The activity starts without these, such as music. */
+  nonEssentialAssets?: readonly AssetDescriptor[];
   /** Words are shown in the handwriting of the student's school. */
   needsSchoolFont?: boolean;
   /** Timed steps, by the order that begins them. */
-  waits?: Record<string, Wait>;
+  waits?: Record<OwnOrder<P, 'driverState'>, Wait>;
   /** Between the last answer and the saving popup. */
   terminateSeconds: number;
 };
 
 /** Loads the activity, then keeps its time. */
-export const createDriver = (
-  prefix: Prefix,
-  { assets: ownAssets, needsSchoolFont = false, waits = {}, terminateSeconds }: Driver,
+export const createDriver = <P extends Prefix>(
+  prefix: P,
+  { assets: ownAssets, nonEssentialAssets = [], needsSchoolFont = false, waits, terminateSeconds }: Driver<P>,
 ): CreateSystem => {
   const timed: Record<string, Wait> = {
     ...waits,
@@ -52,6 +54,7 @@ export const createDriver = (
         const begun = timed[state.driverState];
         if (state.driverState === 'preload') {
           assets.add(ownAssets);
+          assets.addToNonEssentialQueue(nonEssentialAssets);
           if (needsSchoolFont) addSchoolFontToPreloader(assets, studentData.state.schoolFont);
           state.driverState = 'waitForPreloadComplete';
         } else if (state.driverState === 'waitForPreloadComplete') {

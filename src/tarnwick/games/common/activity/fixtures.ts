@@ -1,10 +1,10 @@
 import type { ViewEntry } from '../../../core/context';
+import { warningWatchers } from '../../../core/logger';
 import { startView, type TestOptions } from '../../../testing';
 import type { ActivityProps, WordRecord } from '../activityProps';
-import { gameOf, type Prefix, questionsOf } from './activitySystem';
-
-/** Every clip that some activity asks for beside its words. */
-const EXTRAS = ['intro', 'as in', 'promptFirstWord', 'promptNextWord', 'promptAfterWord'];
+import { type AnyGame, type GameOf, gameOf, type Prefix, questionsOf } from './activitySystem';
+import { INTRO_VOCAL } from './introPopup';
+import { AS_IN_VOCAL } from './vocals';
 
 /** A word with a sentence, each of its words recorded. */
 export const word = (name: string): WordRecord => ({
@@ -22,14 +22,21 @@ export const word = (name: string): WordRecord => ({
   },
 });
 
+type Request = Partial<ActivityProps> & {
+  words?: readonly (string | WordRecord)[];
+  /** The clips that the game requires beside its words, where the frame's own two are not all. */
+  extras?: readonly { name: string }[];
+};
+const FRAME_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
+
 /** What a page hands to a word activity, for tests and scenes. */
-export const activityProps = ({
-  words,
-  ...more
-}: { words: readonly (string | WordRecord)[] } & Partial<ActivityProps>): ActivityProps => ({
+export const activityProps = ({ words = [], extras = FRAME_EXTRAS, ...more }: Request): ActivityProps => ({
   currentStudent: { id: 'student', name: 'Ada', avatar: { items: [], skin: { tint: '0x90b541' } } },
   wordGameContent: { words: words.map((one) => (typeof one === 'string' ? word(one) : one)) },
-  extraVocals: EXTRAS.map((name) => ({ name, audio: { source: `/extras/${encodeURIComponent(name)}.mp3` } })),
+  extraVocals: extras.map(({ name }) => ({
+    name,
+    audio: { source: `/extras/${encodeURIComponent(name)}.mp3` },
+  })),
   questionIndex: 0,
   numCorrect: 0,
   activityMetadata: { title: 'Sea words' },
@@ -37,15 +44,21 @@ export const activityProps = ({
   ...more,
 });
 
+/** A step or an event that nobody knows is only a warning for a child, and a mistake in a test. */
+function refuseUnknownNames(...warning: unknown[]) {
+  if (String(warning[0]).startsWith('Switch not found')) throw new Error(warning.join(': '));
+}
+
 /** Plays a real activity by frame time, from the press of its play button. */
 export async function launchActivity<P extends Prefix>(
   activity: ViewEntry<ActivityProps>,
   prefix: P,
   { props, ...options }: TestOptions<ActivityProps>,
 ) {
+  warningWatchers.add(refuseUnknownNames);
   const view = startView(activity, { ...options, props });
   await view.launch();
-  const game = gameOf(view.engine, prefix);
+  const game = gameOf(view.engine, prefix) as AnyGame & GameOf<P>;
   const questions = questionsOf(view.engine, prefix);
 
   const spoken: string[] = [];

@@ -2,21 +2,41 @@ import { type ComponentType, defineComponent } from '../../../core/declare';
 
 export const SLEEP = 'sleep';
 
+/** A sub-state that sleeps until it gets one of these orders; no other name compiles. */
+export const orders = <const Order extends string>(..._orders: readonly Order[]) =>
+  SLEEP as Order | typeof SLEEP;
+
+/** The step that the game is at; acted on once, in the frame after it was set. */
+const globalStep = () => ({ globalState: 'preload', globalStateUpdated: true });
+
 const sharedState = () => ({
-  /** The step that the game is at; acted on once, in the frame after it was set. */
-  globalState: 'preload',
-  globalStateUpdated: true,
+  ...globalStep(),
   isInitialised: false,
-  introState: SLEEP,
-  driverState: SLEEP,
-  parserState: SLEEP,
-  uiLayoutState: SLEEP,
-  userInputState: SLEEP,
-  vocalState: SLEEP,
-  promptState: SLEEP,
+  introState: orders('showIntro', 'waitForIntroComplete'),
+  driverState: orders('preload', 'waitForPreloadComplete', 'waiting', 'waitForTerminate'),
+  parserState: orders('preload'),
+  uiLayoutState: orders('init', 'setupNextQuestion', 'activityComplete'),
+  userInputState: orders('cover', 'write', 'waitForCheckBtnClick'),
+  feedbackState: orders('showCorrectAnswerFeedback', 'showWrongAnswerFeedback', 'waitForContinueBtnClick'),
+  speakerState: orders('enableSpeakerBtn', 'disableSpeakerBtn'),
+  vocalState: orders('waitForPlaylistComplete', 'playlistComplete', 'exit', 'activityComplete'),
+  promptState: orders(
+    'startPromptTimer',
+    'checkPromptTimer',
+    'waitForPromptVocalComplete',
+    'resetPromptTimer',
+    'stopPromptTimer',
+  ),
   dispatchQueue: [] as string[],
 });
 export type SharedState = ReturnType<typeof sharedState>;
+
+type GlobalStep = ReturnType<typeof globalStep>;
+/** A game adds its own orders to a shared sub-state by naming it again. */
+type StateWith<Own> = GlobalStep &
+  Omit<SharedState, keyof Own | keyof GlobalStep> & {
+    [K in keyof Own]: Own[K] | (K extends keyof SharedState ? SharedState[K] : never);
+  };
 
 /**
  * The singleton that the systems of an activity talk through: each has a sub-state of its own there, which others
@@ -25,9 +45,9 @@ export type SharedState = ReturnType<typeof sharedState>;
 export const defineGameState = <Own extends object>(type: ComponentType, ownState: Own) =>
   defineComponent({
     type,
-    state: { ...sharedState(), ...ownState },
+    state: { ...sharedState(), ...ownState } as StateWith<Own>,
     helpers: {
-      setGlobalState(state: SharedState, step: string) {
+      setGlobalState(state: GlobalStep, step: string) {
         state.globalState = step;
         state.globalStateUpdated = true;
       },

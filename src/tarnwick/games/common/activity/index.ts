@@ -1,18 +1,19 @@
 export { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+export { boardHelpers, boardSteps, onBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';
 export { distractorsFor } from './distractors';
 export { createDriver } from './driver';
 export type { PreloaderMessages } from './exerciseLoader';
-export { defineGameState, SLEEP } from './gameState';
+export { defineGameState, orders, SLEEP } from './gameState';
 export * from './hostEvents';
 export { createIntroPopup, INTRO_VOCAL } from './introPopup';
-export { createListParser } from './listParser';
+export { createListParser, shuffledWords, wordAndSentenceClips, wordClip } from './listParser';
 export { createPrompt } from './prompt';
 export {
   currentQuestion,
   defineQuestionList,
   type Question,
 } from './questionList';
-export { createStepMachine, type Play, type Steps } from './stepMachine';
+export { createStepMachine, type Play, type Steps, settle } from './stepMachine';
 export { AS_IN_VOCAL, createVocals, wordAndSentence } from './vocals';

@@ -7,9 +7,9 @@ const KEY_INTRO = 'extraVocal_intro';
 /** The clip that every activity with this popup requires. */
 export const INTRO_VOCAL = { name: 'intro', key: KEY_INTRO };
 
-/** Reads the instruction aloud; Skip, or its end, begins the activity. */
+/** Reads the instruction aloud; Skip, or its end, begins the activity, or whatever step is `next`. */
 export const createIntroPopup =
-  (prefix: Prefix, popup: PopupSpec): CreateSystem =>
+  (prefix: Prefix, popup: PopupSpec, next = 'startActivity'): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_intro_popup`,
@@ -28,7 +28,7 @@ export const createIntroPopup =
           shown.markForDeletion();
           vocalSound.clearPlaylist();
           game.state.introState = SLEEP;
-          game.setGlobalState('startActivity');
+          game.setGlobalState(next);
         }
       },
     });

@@ -1,40 +1,54 @@
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
-import type { WordRecord } from '../activityProps';
-import { addUniqueToVocalQueue, parseExtraVocals, type RequiredExtra } from '../assetQueueHelpers';
+import type { WordGameContent, WordRecord } from '../activityProps';
+import {
+  addUniqueToImageQueue,
+  addUniqueToVocalQueue,
+  parseExtraVocals,
+  type RequiredExtra,
+} from '../assetQueueHelpers';
 import { clamp } from '../mathHelpers';
 import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
 import { SLEEP } from './gameState';
 import { sentenceAudioOf } from './questionList';
 
-type Parser = {
-  requiredExtras: readonly RequiredExtra[];
-  /** The activity plays the example sentences too. */
-  needsSentences?: boolean;
-  /** What the game keeps with the question at this place of the play order. */
-  more?: (position: number, words: readonly WordRecord[], seed: number | string) => object;
-  /**
-   * The play order where it is not simply the shuffled one, such as short words first. What cannot be played is left
-   * out, or thrown: then the launch fails and the host hears why.
-   */
-  arrange?: (shuffled: readonly WordRecord[]) => readonly WordRecord[];
+type Seed = number | string;
+/** A question with what the game keeps with it. */
+type Dealt = { wordObj: WordRecord };
+
+type Parser<Question extends Dealt> = {
+  requiredExtras: readonly RequiredExtra[] | ((content: WordGameContent) => readonly RequiredExtra[]);
+  /** The questions in play order; without it they are the words, shuffled. */
+  deal?: (content: WordGameContent, seed: Seed) => readonly Question[];
+  /** What a question says and shows, by address; without it the word is spoken. */
+  clips?: (question: Question) => readonly string[];
+  pictures?: (question: Question) => readonly string[];
+  /** Such as a game whose pairs are found in any order. */
+  startsAnew?: boolean;
 };
+
+export const shuffledWords = ({ words }: WordGameContent, seed: Seed) =>
+  randomiseWithSeed(words ?? [], seed).map((wordObj) => ({ wordObj }));
+export function wordClip({ wordObj: { name, audio } }: Dealt) {
+  if (!audio) throw new Error(`There is no recording of "${name}"`);
+  return [audio.source];
+}
+export const wordAndSentenceClips = (question: Dealt) => [
+  ...wordClip(question),
+  ...sentenceAudioOf(question.wordObj.exampleSentence),
+];
 
 /**
  * Makes the questions in the very first frame. Their order depends only on the seed and the list, so a resumed
- * activity goes on in the order in which it began; only the clips still to be heard are loaded.
+ * activity goes on in the order in which it began; only what is still to come is loaded.
  */
 export const createListParser =
-  (
+  <Question extends Dealt = Dealt>(
     prefix: Prefix,
-    { requiredExtras, needsSentences = false, more, arrange = (words) => words }: Parser,
+    { requiredExtras, deal, clips = wordClip, pictures = () => [], startsAnew = false }: Parser<Question>,
   ): CreateSystem =>
-  ({ engine }) => {
-    const clipsOf = ({ audio, exampleSentence }: WordRecord) => [
-      audio.source,
-      ...(needsSentences ? sentenceAudioOf(exampleSentence) : []),
-    ];
-    return defineSystem({
+  ({ engine }) =>
+    defineSystem({
       id: `${prefix}_list_parser`,
       entities: [],
       singleton: [
@@ -47,17 +61,18 @@ export const createListParser =
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
-        const words = arrange(randomiseWithSeed(wordGameContent?.words ?? [], seed));
-        const start = clamp(questionIndex, 0, words.length - 1);
+        const content = wordGameContent ?? { words: [] };
+        const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
+        const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
-        words.forEach((word, position) => {
-          questions.addQuestion(word, more?.(position, words, seed));
-        });
-        addUniqueToVocalQueue(assets, words.slice(Math.max(0, start)).flatMap(clipsOf));
-        parseExtraVocals(requiredExtras, extraVocals ?? [], assets);
+        for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
+        const toCome = dealt.slice(Math.max(0, start));
+        addUniqueToVocalQueue(assets, toCome.flatMap(clips));
+        addUniqueToImageQueue(assets, toCome.flatMap(pictures));
+        const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
+        parseExtraVocals(extras, extraVocals ?? [], assets);
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
         state.parserState = SLEEP;
       },
     });
-  };

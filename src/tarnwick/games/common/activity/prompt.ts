@@ -1,25 +1,31 @@
 import { defineSystem } from '../../../core/declare';
-import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
 import { SLEEP } from './gameState';
 
-type Prompt = {
+type Prompt<P extends Prefix> = {
   /** Silence before the prompt is heard. */
   seconds: number;
   /** The order that it gives to the vocals. */
-  order: string;
+  order: OwnOrder<P, 'vocalState'>;
+  /** Every so many prompts of the activity say more. */
+  detailed?: { every: number; order: OwnOrder<P, 'vocalState'> };
 };
 
 /** Helps a child who does nothing for a while, again and again; only speech holds it back. */
 export const createPrompt =
-  (prefix: Prefix, { seconds, order }: Prompt): CreateSystem =>
+  <P extends Prefix>(prefix: P, { seconds, order, detailed }: Prompt<P>): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_prompt`,
       entities: [],
-      state: { promptTimer: 0 },
+      state: { promptTimer: 0, promptCount: 0 },
       system({ state: memory }, dt) {
         const { state } = gameOf(engine, prefix);
         switch (state.promptState) {
+          case 'resetPromptTimer': // the child is busy, and gets the short prompt first
+            memory.promptCount = 0;
+            state.promptState = 'startPromptTimer';
+            break;
           case 'startPromptTimer':
             memory.promptTimer = 0;
             state.promptState = 'checkPromptTimer';
@@ -27,7 +33,8 @@ export const createPrompt =
           case 'checkPromptTimer':
             memory.promptTimer = state.vocalState === SLEEP ? memory.promptTimer + dt : 0;
             if (memory.promptTimer < seconds) break;
-            state.vocalState = order;
+            memory.promptCount += 1;
+            state.vocalState = detailed && memory.promptCount % detailed.every === 0 ? detailed.order : order;
             state.promptState = 'waitForPromptVocalComplete';
             break;
           case 'waitForPromptVocalComplete':

@@ -14,38 +14,57 @@ import {
 import { SLEEP } from './gameState';
 import * as events from './hostEvents';
 
-export type Play<P extends Prefix> = {
-  game: AnyGame & GameOf<P>;
+type AnyPlay = {
+  game: AnyGame;
   /** The sub-states: an order given here is carried out in this same frame. */
-  state: (AnyGame & GameOf<P>)['state'];
-  questions: AnyQuestions & QuestionsOf<P>;
+  state: AnyGame['state'];
+  questions: AnyQuestions;
   next(step: string): void;
   /** The host hears of it at the end of this frame. */
   tell(event: string): void;
 };
-export type Steps<P extends Prefix> = Record<string, (play: Play<P>) => void>;
+export type Play<P extends Prefix> = Omit<AnyPlay, 'game' | 'state'> & {
+  game: GameOf<P>;
+  state: GameOf<P>['state'];
+  questions: QuestionsOf<P>;
+};
+type StepsOf<EachPlay> = Record<string, (play: EachPlay) => void>;
+export type Steps<P extends Prefix> = StepsOf<Play<P>>;
 
-type Machine<P extends Prefix> = {
+/** Ends a question, right or wrong; with the last one the activity is completed. */
+export function settle({ questions, tell }: Pick<AnyPlay, 'questions' | 'tell'>, event: string) {
+  tell(event);
+  if (!questions.isThereAnotherQuestion()) tell(events.ACTIVITY_COMPLETED);
+}
+
+type Machine<EachPlay extends { state: object }> = {
   /** Systems that build the scene, by their sub-states. */
-  scene: readonly (keyof GameOf<P>['state'] & string)[];
+  scene: readonly (keyof EachPlay['state'] & string)[];
   /** The step that sets up a word. */
   firstStep: string;
   savingPopup: PopupSpec;
+  /** Comes before the instruction; whoever ends it goes on to "showIntro". */
+  opening?(play: EachPlay): void;
   /** The activity's own steps; one of a shared name takes its place. */
-  steps: Steps<P>;
+  steps: StepsOf<EachPlay>;
 };
 
-const sharedSteps = <P extends Prefix>(machine: Machine<P>, showSavingPopup: () => void): Steps<P> => ({
+const sharedSteps = (machine: Machine<AnyPlay>, showSavingPopup: () => void): StepsOf<AnyPlay> => ({
   preload({ state }) {
     state.parserState = 'preload';
     state.driverState = 'preload';
   },
-  showFirstScreen({ state, tell }) {
+  showFirstScreen(play) {
+    const { state, tell } = play;
     if (!state.isInitialised) {
       for (const system of machine.scene) Object.assign(state, { [system]: 'init' });
       tell(events.ACTIVITY_READY);
       state.isInitialised = true;
     }
+    if (machine.opening) machine.opening(play);
+    else state.introState = 'showIntro';
+  },
+  showIntro({ state }) {
     state.introState = 'showIntro';
   },
   startActivity({ tell, next }) {
@@ -71,11 +90,12 @@ const sharedSteps = <P extends Prefix>(machine: Machine<P>, showSavingPopup: () 
 
 /** Acts once on each new step of the activity: gives the other systems their orders and tells the host. */
 export const createStepMachine =
-  <P extends Prefix>(prefix: P, machine: Machine<P>): CreateSystem =>
+  <P extends Prefix>(prefix: P, ownMachine: Machine<Play<P>>): CreateSystem =>
   ({ engine }) => {
+    const machine = ownMachine as unknown as Machine<AnyPlay>;
     const popups = createPopupFactory({ engine });
     const showSavingPopup = () => popups.createSavingGamePopup(machine.savingPopup);
-    const steps: Steps<P> = { ...sharedSteps(machine, showSavingPopup), ...machine.steps };
+    const steps = { ...sharedSteps(machine, showSavingPopup), ...machine.steps };
 
     return defineSystem({
       id: `${prefix}_game`,

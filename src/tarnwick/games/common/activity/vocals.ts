@@ -3,6 +3,7 @@ import {
   type AnyQuestions,
   type CreateSystem,
   gameOf,
+  type OwnOrder,
   type Prefix,
   type QuestionsOf,
   questionsOf,
@@ -19,11 +20,12 @@ export function wordAndSentence(questions: AnyQuestions) {
   return [questions.getCurrentWordAudioKey(), ...(sentence.length > 0 ? [KEY_AS_IN, ...sentence] : [])];
 }
 
+type Playlist<P extends Prefix> = (questions: QuestionsOf<P>) => string[];
 type Vocals<P extends Prefix> = {
   /** What is heard, by the order that asks for it: asset keys in turn. */
-  playlists: Record<string, (questions: AnyQuestions & QuestionsOf<P>) => string[]>;
-  /** The order that a press of a speaker button gives. */
-  onSpeaker: string;
+  playlists: Record<OwnOrder<P, 'vocalState'>, Playlist<P>>;
+  /** The order that a press of a speaker button gives, in games that have one. */
+  onSpeaker?: OwnOrder<P, 'vocalState'>;
 };
 
 /**
@@ -32,8 +34,9 @@ type Vocals<P extends Prefix> = {
  */
 export const createVocals =
   <P extends Prefix>(prefix: P, { playlists, onSpeaker }: Vocals<P>): CreateSystem =>
-  ({ engine }) =>
-    defineSystem({
+  ({ engine }) => {
+    const lists: Partial<Record<string, Playlist<P>>> = playlists;
+    return defineSystem({
       id: `${prefix}_vocal`,
       singleton: [{ name: 'vocalSound', component: 'vocalSound' }],
       entities: [{ name: 'speakers', components: ['speakerBtn', 'uiButton'] }],
@@ -48,14 +51,16 @@ export const createVocals =
         const wasSpeakerClicked = speakers.some(
           ({ uiButton }) => uiButton.state.enabled && uiButton.state.wasClicked,
         );
-        if (wasSpeakerClicked && state.vocalState !== 'activityComplete') state.vocalState = onSpeaker;
+        if (onSpeaker && wasSpeakerClicked && state.vocalState !== 'activityComplete')
+          state.vocalState = onSpeaker;
 
-        const playlist = playlists[state.vocalState];
+        const playlist = lists[state.vocalState]?.(questionsOf(engine, prefix));
         if (playlist) {
-          for (const { speakerBtn } of speakers) speakerBtn.state.vocalIsPlaying = true;
           vocalSound.clearPlaylist();
-          for (const key of playlist(questionsOf(engine, prefix))) vocalSound.add(key);
-          state.vocalState = 'waitForPlaylistComplete';
+          for (const key of playlist) vocalSound.add(key);
+          const isSilent = playlist.length === 0; // nothing will ever end it
+          for (const { speakerBtn } of speakers) speakerBtn.state.vocalIsPlaying = !isSilent;
+          state.vocalState = isSilent ? 'playlistComplete' : 'waitForPlaylistComplete';
         } else if (state.vocalState === 'waitForPlaylistComplete') {
           if (!vocalSound.state.hasPlaylistFinished) return;
           release();
@@ -70,3 +75,4 @@ export const createVocals =
         }
       },
     });
+  };

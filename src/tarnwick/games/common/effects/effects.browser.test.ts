@@ -2,9 +2,20 @@ import { afterEach, expect, test } from 'vitest';
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import { createCoreFactory, createMovement } from '../../../core/componentFactories';
 import type { ComponentRequest } from '../../../core/declare';
+import { definePackage } from '../../../core/definePackage';
+import { preloaderPackage } from '../../../core/loading_screen';
 import type { TestView } from '../../../testing';
 import { startScene } from '../../../testing/startScene';
-import { createCoreExtendedFactory, createWindowLoop, effectsPackage } from './index';
+import { COMMON_GAME_ASSETS } from '../commonGameAssets';
+import {
+  burst,
+  createAmbience,
+  createCoreExtendedFactory,
+  createWindowLoop,
+  effectsPackage,
+  PUFFS,
+  startTrail,
+} from './index';
 import { createStr } from './systems/tickerText';
 
 let view: TestView;
@@ -16,6 +27,7 @@ async function showBox(place: { x: number; y: number }, components: readonly Com
     moments: {},
     widget: {
       packages: [effectsPackage],
+      assets: COMMON_GAME_ASSETS,
       build({ engine }) {
         createCoreFactory({ engine }).createSprite({ id: 'box', texture: WHITE_PIXEL, scale: 20, ...place });
         engine.entityApi.addComponent('box', components);
@@ -84,6 +96,17 @@ test('an ambient track plays one sound after the other, each under its own name'
   expect(track.soundBitInstanceName).toBe('gulls2');
 });
 
+test('a scene is heard from its launch on, though nothing loads behind it', async () => {
+  const loops = [{ assetKey: 'silentAudioJumpstart', volume: 0, tag: 'wind' }];
+  const soundEffects = definePackage({ systems: [createAmbience('box', { loops })] });
+  view = await startScene({
+    moments: {},
+    widget: { packages: [preloaderPackage, effectsPackage, soundEffects], build() {} },
+  });
+  view.run(3);
+  expect(view.singleton('soundEffect').hasSoundBitWithTag('wind')).toBe(true);
+});
+
 test('a counter made again under its old name shows its number again', async () => {
   const entities = await showBox({ x: 0, y: 0 }, []);
   const { createText } = createCoreFactory(view);
@@ -103,4 +126,21 @@ test.each([
   [{ value: 'many' }, 'many'],
 ])('a ticker of %j shows %s', (ticker, shown) => {
   expect(createStr({ prefix: null, suffix: null, needsCommas: false, ...ticker })).toBe(shown);
+});
+
+test('particles go by themselves, and a trail with what it follows', async () => {
+  const entities = await showBox({ x: 100, y: 100 }, [createMovement({ xVeloc: 5 })]);
+  const size = { width: 20, height: 20 };
+  burst(view, { ...size, x: 300, y: 300, layer: 5, kinds: [PUFFS] });
+  startTrail(view, 'box', { ...size, layer: 5 });
+  startTrail(view, 'box', { ...size, layer: 5 }); // picked up again before the last one had gone
+  const left = () => view.engine.getIDsOfFilteredEntities('particle');
+  view.run(1);
+  expect(left()).toHaveLength(2);
+  expect(view.component('box_trail', 'particle').state.ownerXPos).toBeGreaterThan(350);
+  view.run(1);
+  expect(left()).toEqual(['box_trail']);
+  entities.destroy('box');
+  view.run(2);
+  expect(left()).toEqual([]);
 });

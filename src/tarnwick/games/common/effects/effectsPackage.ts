@@ -10,6 +10,7 @@ import { create as momentum } from './systems/momentum';
 import { create as soundBitRandomiser } from './systems/soundBitRandomiser';
 import { create as spineBitRandomiser } from './systems/spineBitRandomiser';
 import { create as tickerText } from './systems/tickerText';
+import { create as trail } from './systems/trail';
 import { create as windowLoop } from './systems/windowLoop';
 
 /** Small behaviours that game code switches on by adding a component to an entity. */
@@ -24,6 +25,7 @@ export const effectsPackage = definePackage({
     soundBitRandomiser,
     spineBitRandomiser,
     tickerText,
+    trail,
     windowLoop,
     hyperlinkClicks,
   ],

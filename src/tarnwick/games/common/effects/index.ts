@@ -1,4 +1,9 @@
+export { createAmbience } from './ambience';
+export * from './burstKinds';
+export { burst, endTrail, startTrail } from './bursts';
+export { type CloudSettings, createClouds } from './clouds';
 export type { SoundTrack } from './components/soundBitRandomiser';
 export * from './effectFactories';
 export { effectsPackage } from './effectsPackage';
 export * from './gravityConstants';
+export { playOneOf } from './playOneOf';

@@ -2,12 +2,19 @@ import { afterEach, expect, test } from 'vitest';
 import { popupsPackage } from '../../../popups';
 import type { TestView } from '../../../testing';
 import { startScene } from '../../../testing/startScene';
-import { UI_ASSETS, uiPackage } from '../../../ui';
+import { CHECK_BTN, CLEAR_BTN, CONTINUE_BTN, ENTER_PRESSED, UI_ASSETS, uiPackage } from '../../../ui';
 import { createHotStreakCounter, createPauseMenuData } from '../activity/exerciseLoader';
 import { COMMON_GAME_ASSETS } from '../commonGameAssets';
 import { effectsPackage } from '../effects';
-import { createGamesFactory, gameHudPackage, PAUSE_BTN, SFX_OFF_BTN, SFX_ON_BTN } from './index';
-import { CONTINUE_BTN, EXIT_BTN } from './pauseMenuStyles';
+import {
+  createBottomButtons,
+  createGamesFactory,
+  gameHudPackage,
+  PAUSE_BTN,
+  SFX_OFF_BTN,
+  SFX_ON_BTN,
+} from './index';
+import { EXIT_BTN, CONTINUE_BTN as RESUME_BTN } from './pauseMenuStyles';
 
 let view: TestView;
 afterEach(() => view?.leave());
@@ -52,12 +59,24 @@ test('buttons move up to the edge where one is left out', async () => {
   expect(xOf(SFX_ON_BTN)).toBe(1280 - 162);
 });
 
+test('Enter presses what is shown at the lower edge, but never Clear', async () => {
+  await showToolbar();
+  createBottomButtons(view, [CHECK_BTN, CLEAR_BTN, CONTINUE_BTN], 35);
+  const { show, hasEvent } = view.singleton('uiState');
+  for (const tag of [CHECK_BTN, CLEAR_BTN]) show(tag);
+  view.run(0.1);
+  view.key('Enter');
+  view.run(1 / 60);
+  const pressed = [CHECK_BTN, CLEAR_BTN, CONTINUE_BTN].filter((tag) => hasEvent(tag, ENTER_PRESSED));
+  expect(pressed).toEqual([CHECK_BTN]);
+});
+
 test('the pause menu stops the engine, goes on where it stopped, or leaves', async () => {
   await showToolbar();
   view.tap(PAUSE_BTN);
   view.run(0.1);
   expect(view.engine.getIsEnginePaused()).toBe(true);
-  view.tap(CONTINUE_BTN);
+  view.tap(RESUME_BTN);
   view.run(0.1);
   expect(view.engine.getIsEnginePaused()).toBe(false);
   expect(view.engine.getFilteredEntityCount('pauseMenuDestroyOnExit')).toBe(0);
@@ -69,16 +88,18 @@ test('the pause menu stops the engine, goes on where it stopped, or leaves', asy
 });
 
 test.each([
-  { steps: [1, 1], sound: 'correct02', why: 'a streak climbs' },
-  { steps: Array(12).fill(1), sound: 'correct10', why: 'up to the tenth chime' },
-  { steps: [1, 0], sound: 'wrong01', why: 'and breaks' },
-])('$why: $sound', async ({ steps, sound }) => {
+  { steps: ['increment', 'increment'], sounds: ['correct02'], why: 'a streak climbs' },
+  { steps: Array(12).fill('increment'), sounds: ['correct10'], why: 'up to the tenth chime' },
+  { steps: ['increment', 'reset'], sounds: ['wrong01'], why: 'and breaks' },
+  { steps: ['increment', 'soundFirst'], sounds: ['correct01'], why: 'or sounds the same each time' },
+  { steps: ['increment', 'forget'], sounds: [], why: 'or ends in silence' },
+] as const)('$why: $sounds', async ({ steps, sounds }) => {
   await showToolbar();
   const counter = view.singleton('hotStreakCounter');
-  for (const step of steps) step ? counter.increment() : counter.reset();
+  for (const step of steps as readonly ('increment' | 'reset' | 'soundFirst' | 'forget')[]) counter[step]();
   view.run(1 / 60);
   const playing = Object.values(view.singleton('soundEffect').state.soundBits).map(
     ({ assetKey }) => assetKey,
   );
-  expect(playing).toEqual([sound]);
+  expect(playing).toEqual(sounds);
 });

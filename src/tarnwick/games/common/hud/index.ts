@@ -1,4 +1,7 @@
+export { type BigButton, createBigButton, createBottomButtons } from './bigButtons';
 export { gameHudPackage } from './gameHudPackage';
 export { createGamesFactory, createSpeakerBtnComponent } from './gamesFactory';
 export { PAUSE_BTN, PROGRESS_BAR, SFX_OFF_BTN, SFX_ON_BTN, SPEAKER_BTN } from './gameToolbarStyles';
+export { createHudLayout } from './hudLayout';
 export { showProgress } from './showProgress';
+export { createSpeakerSwitch } from './speakerSwitch';

@@ -6,7 +6,7 @@ export { addSchoolFontToPreloader, getHTMLTextYOffset } from './schoolFont';
 
 export const studentDataPackage = definePackage({ components: [studentData] });
 
-export const createStudentData = (currentStudent: CurrentStudent) => ({
+export const createStudentData = (currentStudent: Partial<CurrentStudent>) => ({
   type: 'studentData' as const,
   init: currentStudent,
 });

@@ -1,9 +1,7 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, REVEAL_FEEDBACK } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, questionsOf } from '../activity';
+import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
-
-type FeedbackState = { feedbackState: string };
 
 /** One mark of a typed answer: `order` shows it, Continue leaves the word. */
 const createFeedback =
@@ -16,13 +14,14 @@ const createFeedback =
       singleton: [{ name: 'uiState', component: 'uiState' }],
       system({ uiState }) {
         const game = gameOf(engine, prefix);
-        const state = game.state as unknown as FeedbackState;
+        const { state } = game;
         if (state.feedbackState === order) {
           show(uiState, questionsOf(engine, prefix).getCurrentWordStr());
           state.feedbackState = 'waitForContinueBtnClick';
         } else if (state.feedbackState === 'waitForContinueBtnClick') {
           uiState.onEvent(tags.continueBtn, [CLICK, ENTER_PRESSED], () => {
             uiState.hide(tags.continueBtn);
+            state.feedbackState = SLEEP; // a second press must not leave the next word too
             game.setGlobalState('exit');
           });
         }

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, FADE_IN, FADE_OUT, FOCUS_INPUT_TEXT, UPDATED } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
-import { isSpeltRight, showMark } from './marking';
+import { isSpeltRight, showAnswer, showMark } from './marking';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
 type UIState = Components['uiState'];
@@ -18,10 +18,11 @@ function write(uiState: UIState) {
 
 /**
  * Covers the word ("cover"), opens the field ("write"), takes what is typed ("waitForCheckBtnClick"), and marks it
- * when the student asks for it: then the game is at "correctAnswer" or "wrongAnswer".
+ * when the student asks for it: then the game is at "correctAnswer" or "wrongAnswer". A silent one gives no sign of
+ * whether the answer was right, and the game goes on by itself.
  */
 export const createUserInput =
-  (prefix: Prefix): CreateSystem =>
+  (prefix: Prefix, { isSilent = false } = {}): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_user_input`,
@@ -38,11 +39,14 @@ export const createUserInput =
           const answer = questions.getCurrentEnteredAnswer();
           if (!answer) return;
           const isRight = isSpeltRight(answer, questions.getCurrentWordStr());
-          showMark(uiState, answer, isRight);
-          if (isRight) {
-            questions.state.numCorrect += 1;
-            hotStreakCounter.increment();
-          } else hotStreakCounter.reset();
+          showAnswer(uiState, answer);
+          if (isRight) questions.state.numCorrect += 1;
+          else questions.addWrongAnswer(answer);
+          if (!isSilent) {
+            showMark(uiState, isRight);
+            if (isRight) hotStreakCounter.increment();
+            else hotStreakCounter.reset();
+          }
           game.state.userInputState = SLEEP;
           game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
         }

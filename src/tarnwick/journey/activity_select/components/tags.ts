@@ -1,4 +1,4 @@
-import { defineTag, type Tag } from '../../common';
+import { defineTag, type Tag } from '../../../core/declare';
 
 export const tags = {
   /** On a tile's picture, which glows under the pointer. */

@@ -2,7 +2,8 @@ import { createCoreFactory, createRotation, createTween, QUICKSAND_BOLD_AR } fro
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { sineEasing } from '../../../games/common/easing';
-import { type CloudSettings, createClouds, createPartsOf, INIT, SLEEP } from '../../common';
+import { type CloudSettings, createClouds } from '../../../games/common/effects';
+import { createPartsOf, INIT, SLEEP } from '../../common';
 import * as art from '../assets';
 import {
   BG_LAYER,

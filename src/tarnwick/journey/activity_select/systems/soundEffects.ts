@@ -1,5 +1,4 @@
-import { createCoreExtendedFactory } from '../../../games/common/effects';
-import { createAmbience } from '../../common';
+import { createAmbience } from '../../../games/common/effects';
 import { ELDER_THEME_MUSIC, PORTAL_LOOP, PORTAL_WARP } from '../assets';
 
 const VOLUME = 0.5;
@@ -11,17 +10,10 @@ const track = (assetKey: string, minDelay: number, maxDelay: number) => ({
   minDelay, // seconds
   maxDelay,
 });
-const TRACKS = {
-  musicTrack: track(ELDER_THEME_MUSIC, 60, 90),
-  portalWarpTrack: track(PORTAL_WARP, 5, 50),
-};
+const hum = (delay: number) => ({ assetKey: PORTAL_LOOP, volume: VOLUME, delay });
 
 /** The portal hums and warps, and now and then the elder's tune is heard. */
-export const soundEffects = createAmbience('jas', ({ engine }) => {
-  const { createSoundBitRandomiser } = createCoreExtendedFactory({ engine });
-  for (const [id, sounds] of Object.entries(TRACKS)) createSoundBitRandomiser({ id, ...sounds });
-  for (const delay of [0, SECOND_LOOP_DELAY])
-    engine
-      .getSingleton('soundEffect')
-      .add({ assetKey: PORTAL_LOOP, volume: VOLUME, delay, loopForever: true });
+export const soundEffects = createAmbience('jas', {
+  tracks: { musicTrack: track(ELDER_THEME_MUSIC, 60, 90), portalWarpTrack: track(PORTAL_WARP, 5, 50) },
+  loops: [hum(0), hum(SECOND_LOOP_DELAY)],
 });

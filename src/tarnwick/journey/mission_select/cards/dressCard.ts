@@ -2,6 +2,7 @@ import { createChestFactory, isChestType } from '../../../chests';
 import { createChild, createRotation, createSvgComponent, createTween } from '../../../core';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
+import { createMotions } from '../../../games/common/motions';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';
 import * as art from '../art';
 import type { Thresholds } from '../rules';
@@ -110,7 +111,7 @@ export function dressCard({ engine }: Pick<Context, 'engine'>, card: Card, thres
     addComponent(chest, createChild(id));
   }
   const appear = { delay: look.MISSION_POP_IN_DELAY + offset, duration: look.MISSION_POP_IN_DUR };
-  moves.popIn(id, look.MISSION, appear);
+  createMotions({ engine }).popIn(id, look.MISSION, appear);
   if (missionObj.locked) addLock({ engine }, parts);
   else moves.float(id, homeY, levitate);
 }

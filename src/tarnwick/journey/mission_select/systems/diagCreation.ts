@@ -10,6 +10,7 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
+import { createMotions } from '../../../games/common/motions';
 import { createKeyChoice } from '../../../ui';
 import { CHECK_FOR_CLICK, createMoves, createSpeechBubble, INIT } from '../../common';
 import * as art from '../art';
@@ -48,7 +49,7 @@ export const diagCreation = ({ engine }: Context) => {
       createKeyChoice(PLACEMENT_TEST),
       createRotation({ speed: DIAG_ROTATIONAL_SPEED, pivotX: width / 2, pivotY: height / 2 }),
     ]);
-    moves.popIn(DIAG.id, DIAG_SIZE, POP_IN);
+    createMotions({ engine }).popIn(DIAG.id, DIAG_SIZE, POP_IN);
     moves.float(DIAG.id, y, LEVITATE);
 
     const shadow = factory.createSprite({

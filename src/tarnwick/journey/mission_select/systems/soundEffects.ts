@@ -1,5 +1,4 @@
-import { createCoreExtendedFactory } from '../../../games/common/effects';
-import { createAmbience } from '../../common';
+import { createAmbience } from '../../../games/common/effects';
 import * as art from '../art';
 
 const BIRD_VOLUME = 0.1;
@@ -9,18 +8,15 @@ const birds = (...keys: string[]) => ({
   maxDelay: 0,
 });
 
-const TRACKS = {
-  birdTrack01: birds(art.BIRD_CHIRP_01, art.BIRD_CHIRP_02),
-  birdTrack02: birds(art.BIRD_CHIRP_03, art.BIRD_CHIRP_04),
-  musicTrack: {
-    soundsAr: [{ assetKey: art.JOURNEY_THEME_MUSIC_REPRISE, volume: 0.3 }],
-    minDelay: 90, // seconds
-    maxDelay: 300,
-  },
-};
-
 /** Birds without end, and now and then the tune of the journey. */
-export const soundEffects = createAmbience('jms', ({ engine }) => {
-  const { createSoundBitRandomiser } = createCoreExtendedFactory({ engine });
-  for (const [id, track] of Object.entries(TRACKS)) createSoundBitRandomiser({ id, ...track });
+export const soundEffects = createAmbience('jms', {
+  tracks: {
+    birdTrack01: birds(art.BIRD_CHIRP_01, art.BIRD_CHIRP_02),
+    birdTrack02: birds(art.BIRD_CHIRP_03, art.BIRD_CHIRP_04),
+    musicTrack: {
+      soundsAr: [{ assetKey: art.JOURNEY_THEME_MUSIC_REPRISE, volume: 0.3 }],
+      minDelay: 90, // seconds
+      maxDelay: 300,
+    },
+  },
 });

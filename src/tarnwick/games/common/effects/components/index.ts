@@ -10,6 +10,7 @@ import momentum from './momentum';
 import soundBitRandomiser from './soundBitRandomiser';
 import spineBitRandomiser from './spineBitRandomiser';
 import tickerText from './tickerText';
+import trail from './trail';
 import windowLoop from './windowLoop';
 
 export const effectComponents = [
@@ -25,5 +26,6 @@ export const effectComponents = [
   killOnParticleComplete,
   windowLoop,
   tickerText,
+  trail,
   hyperlink,
 ];

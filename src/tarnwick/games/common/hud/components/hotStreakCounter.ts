@@ -13,6 +13,16 @@ const hotStreakCounter = defineComponent({
       state.numCorrectInARow = 0;
       state.updated = true;
     },
+    /** For games in which every right answer sounds like the first. */
+    soundFirst(state) {
+      state.numCorrectInARow = 1;
+      state.updated = true;
+    },
+    /** Begins anew without a sound, such as between two boards. */
+    forget(state) {
+      state.numCorrectInARow = 0;
+      state.updated = false;
+    },
   },
 });
 export default hotStreakCounter;

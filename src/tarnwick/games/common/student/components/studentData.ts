@@ -21,7 +21,7 @@ const studentData = defineComponent({
     percentToBronze: DEFAULT_PERCENT_FOR_BRONZE,
     schoolFont: DEFAULT_SCHOOL_FONT,
   },
-  init(state, student: CurrentStudent) {
+  init(state, student: Partial<CurrentStudent>) {
     Object.assign(state, structuredClone(student));
   },
 });

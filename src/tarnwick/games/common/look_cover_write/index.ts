@@ -1,0 +1,3 @@
+export { STEP_ICON_ASSETS } from './stepIcons';
+export { createStepLabels } from './stepLabels';
+export { lookCoverWriteState, lookCoverWriteSteps, lookCoverWriteWaits } from './steps';

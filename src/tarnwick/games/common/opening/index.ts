@@ -1,0 +1,4 @@
+export { fadeFromBlack, fadeToBlack, isFading } from './black';
+export { createOpening } from './opening';
+export { openingState } from './openingState';
+export { createSkip } from './skip';

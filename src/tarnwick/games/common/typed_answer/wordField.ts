@@ -1,0 +1,69 @@
+import { ACTIVITY_EXIT } from '../../../core/components/dispatch';
+import type { TarnwickMeta } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import { UPDATE_TEXT } from '../../../ui';
+import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { createGamesFactory, PAUSE_BTN, showProgress } from '../hud';
+import { createInputTextFactory } from './inputTextFactory';
+import { hideTypedAnswer, resetTypedAnswer } from './marking';
+import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
+
+/** In the 1024 by 768 layout. */
+const X = 270;
+const Y_BELOW_STEPS = 188;
+const LAYER = 40;
+
+/** In the middle, but clear of the keyboard that a tablet puts over the stage. */
+function middleOf({ isTablet, isIOS }: TarnwickMeta) {
+  if (!isTablet) return 326;
+  return isIOS ? 202 : 260;
+}
+
+type Field = {
+  placeholder: string;
+  /** The word stands in it at first, to be covered; else it takes letters at once. */
+  showsWord?: boolean;
+  hasProgressBar?: boolean;
+};
+
+/** What stands round a game in which words are typed: toolbar, progress bar and the field. */
+export const createWordField =
+  (prefix: Prefix, { placeholder, showsWord = false, hasProgressBar = true }: Field): CreateSystem =>
+  ({ engine, tarnwick }) => {
+    function build(camera: Components['camera'], dispatch: Components['dispatch']) {
+      const games = createGamesFactory({ engine });
+      games.createToolbar({ btnsToNotCreate: dispatch.hasCallback(ACTIVITY_EXIT) ? [] : [PAUSE_BTN] });
+      if (hasProgressBar) games.createActivityProgressBar();
+      createInputTextFactory({ engine }).assembleInputTextBundle({
+        x: camera.translateX(X),
+        y: camera.translateY(showsWord ? Y_BELOW_STEPS : middleOf(tarnwick.meta)),
+        layer: LAYER,
+        showInputText: false,
+        textStyle: { placeholder },
+      });
+    }
+
+    return defineSystem({
+      id: `${prefix}_ui_layout`,
+      entities: [],
+      singleton: [
+        { name: 'uiState', component: 'uiState' },
+        { name: 'camera', component: 'camera' },
+        { name: 'dispatch', component: 'dispatch' },
+      ],
+      system({ uiState, camera, dispatch }) {
+        const { state } = gameOf(engine, prefix);
+        const step = state.uiLayoutState;
+        state.uiLayoutState = SLEEP;
+        if (step === 'init') build(camera, dispatch);
+        else if (step === 'setupNextQuestion') {
+          const questions = questionsOf(engine, prefix);
+          if (hasProgressBar) showProgress(uiState, questions);
+          resetTypedAnswer(uiState, !showsWord);
+          if (!showsWord) return;
+          uiState.notify(tags.enteredText, UPDATE_TEXT, questions.getCurrentWordStr());
+          uiState.show(tags.enteredText);
+        } else if (step === 'activityComplete') hideTypedAnswer(uiState);
+      },
+    });
+  };

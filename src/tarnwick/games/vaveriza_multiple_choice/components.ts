@@ -1,0 +1,55 @@
+import { defineComponent, type Instance } from '../../core/declare';
+import {
+  currentQuestion,
+  defineGameState,
+  defineQuestionList,
+  orders,
+  type Question,
+} from '../common/activity';
+
+const smcGameState = defineGameState('smcGameState', {
+  backgroundState: orders('init', 'setupNextQuestion'),
+  characterState: orders(
+    'enterVaverizas',
+    'enter',
+    'waitForEnterComplete',
+    'waitForUserAnswer',
+    'exitVaverizas',
+    'waitForExitComplete',
+  ),
+  feedbackState: orders('waitForEndOfCorrectAnswerFeedback'),
+  vocalState: orders('playHeroWord'),
+});
+
+/** Beside the word: the other words on the cards. */
+type Choice = Question & { altWordsAr: string[] };
+const smcQuestionData = defineQuestionList('smcQuestionData', {
+  helpers: {
+    getCurrentAltWords: (state) => [...(currentQuestion(state) as Choice).altWordsAr],
+  },
+});
+
+/** The word on a card. */
+const smcText = defineComponent({ type: 'smcText', state: { word: '' } });
+
+const smcVaveriza = defineComponent({
+  type: 'smcVaveriza',
+  state: {
+    word: '',
+    /** It was clicked, or the question was decided: no more clicks. */
+    isLocked: false,
+    /** What it reacts to. */
+    mark: 'none' as 'none' | 'right' | 'wrong',
+  },
+});
+
+export const components = [smcGameState, smcQuestionData, smcText, smcVaveriza];
+
+declare global {
+  interface Components {
+    smcGameState: Instance<typeof smcGameState>;
+    smcQuestionData: Instance<typeof smcQuestionData>;
+    smcText: Instance<typeof smcText>;
+    smcVaveriza: Instance<typeof smcVaveriza>;
+  }
+}

@@ -1,0 +1,129 @@
+import { createCharacterFactory, createLoiter } from '../../characters/common';
+import { createVaveriza, isMoveOver, letSniff, startMove } from '../../characters/vaveriza';
+import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
+import {
+  createClick,
+  createCoreFactory,
+  createCustomCursor,
+  createHitTest,
+  createTween,
+} from '../../core/componentFactories';
+import { TYPE_RECT } from '../../core/components/hitTestTypes';
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
+import { randomise } from '../../core/helpers/arrayUtils';
+import { HAND_CURSOR } from '../../core/helpers/cursors';
+import { createKeyChoice } from '../../ui';
+import { SLEEP } from '../common/activity';
+import { createTextEstimator } from '../common/textEstimator';
+
+/** Places in the 1024 by 768 layout: west, north, east, south. */
+export const HOLES = [
+  { x: 60, y: 500 },
+  { x: 425, y: 350 },
+  { x: 785, y: 500 },
+  { x: 425, y: 690 },
+];
+/** From its hole. */
+const VAVERIZA = { x: -50, y: -208, scale: 0.5, layer: 6 };
+/** The middle of its card, from the Vaveriza. */
+const CARD = { x: 85, y: 125, layer: 11 };
+const TOUCHABLE = { width: 272, height: 256 };
+const WIDEST_WORD = 212; // longer words are written smaller
+
+/** Seconds. */
+const SNIFFS = { minDelay: 1.5, maxDelay: 15 };
+const EMERGE_DELAY = 0.1;
+
+const WORD_STYLE = {
+  fontFamily: SCHOOL_FONT_AR,
+  fontSize: 50,
+  textColour: '#3C3E3F',
+  alignH: 'center',
+  alignV: 'center',
+  trim: false,
+} as const;
+
+/** Brings the Vaverizas out of their holes, one after the other, and sends them home. */
+export const vaveriza = ({ engine }: Context) => {
+  const { entityApi } = engine;
+
+  function styleOf(word: string, camera: Components['camera']) {
+    const { width } = createTextEstimator({ engine }).estimateInitialDimensions(word, WORD_STYLE, 1, camera);
+    const fontSize = WORD_STYLE.fontSize * Math.min(1, WIDEST_WORD / width);
+    return { ...WORD_STYLE, fontSize };
+  }
+
+  /** There are as many of them as there are words. */
+  function create(words: readonly string[], camera: Components['camera']) {
+    HOLES.slice(0, words.length).forEach((hole, index) => {
+      const word = words[index] ?? '';
+      const x = camera.translateX(hole.x + VAVERIZA.x);
+      const y = camera.translateY(hole.y + VAVERIZA.y);
+      const id = createCharacterFactory({ engine }).createCharacter({ ...VAVERIZA, x, y });
+      entityApi.addComponent(id, [
+        createVaveriza(),
+        createLoiter(SNIFFS),
+        { type: 'smcVaveriza', params: { word } },
+        createClick(),
+        createHitTest({ type: TYPE_RECT, ...TOUCHABLE }),
+        createCustomCursor(HAND_CURSOR),
+        createKeyChoice(word),
+      ]);
+      entityApi.getComponent(id, 'hitTest').state.enabled = false; // until it has climbed out
+      const text = createCoreFactory({ engine }).createText({
+        text: word,
+        style: styleOf(word, camera),
+        x: x + CARD.x,
+        y: y + CARD.y,
+        layer: CARD.layer,
+        visible: false,
+      });
+      entityApi.addComponent(text, [{ type: 'smcText', params: { word } }, createTween()]);
+    });
+  }
+
+  return defineSystem({
+    id: 'smc_vaveriza',
+    singleton: [
+      { name: 'game', component: 'smcGameState' },
+      { name: 'questions', component: 'smcQuestionData' },
+      { name: 'camera', component: 'camera' },
+    ],
+    entities: [
+      { name: 'vaverizas', components: ['smcVaveriza', 'character', 'vaveriza', 'loiter'] },
+      { name: 'texts', components: ['smcText', 'visible'] },
+    ],
+    system({ game, questions, camera, vaverizas, texts }) {
+      const { state } = game;
+      switch (state.characterState) {
+        case 'enterVaverizas':
+          create(randomise([...questions.getCurrentAltWords(), questions.getCurrentWordStr()]), camera);
+          state.characterState = 'enter';
+          break;
+        case 'enter':
+          startMove(vaverizas, 'enter', EMERGE_DELAY);
+          state.characterState = 'waitForEnterComplete';
+          break;
+        case 'waitForEnterComplete':
+          if (!isMoveOver(vaverizas, 'enter')) break;
+          for (const { visible } of texts) visible.state.visible = true;
+          letSniff(vaverizas);
+          state.characterState = SLEEP;
+          state.vocalState = 'playHeroWord';
+          game.setGlobalState('waitForUserAnswer');
+          break;
+        case 'exitVaverizas':
+          startMove(vaverizas, 'exit', EMERGE_DELAY);
+          entityApi.destroyAllEntitiesInList(texts);
+          state.characterState = 'waitForExitComplete';
+          break;
+        case 'waitForExitComplete':
+          if (!isMoveOver(vaverizas, 'exit')) break;
+          entityApi.destroyAllEntitiesInList(vaverizas);
+          state.characterState = SLEEP;
+          game.setGlobalState('exit');
+      }
+    },
+  });
+};
