@@ -110,6 +110,15 @@ export function flip(body: () => string) {
   return mirrored;
 }
 
+/** For pictures that the game also shows mirrored: their light falls from straight above. */
+export function litFromAbove(body: () => string) {
+  const before = side;
+  side = 0;
+  const drawn = body();
+  side = before;
+  return drawn;
+}
+
 /** The same thing left and right of the middle, drawn for the left side. */
 export const pair = (body: () => string, x: number, y: number, degrees = 0) =>
   at(-x, y, body(), 1, -degrees) + at(x, y, flip(body), 1, degrees);

@@ -20,7 +20,7 @@ export const cloud = (x: number, y: number, s: number, a = 0.9) =>
   at(
     x,
     y,
-    `<g opacity="${a}">${shape(pebble(-62, -44, 120, 70) + pebble(4, -82, 146, 112) + pebble(80, -38, 112, 66) + box(-116, -8, 248, 38, 19), C.white, 9, { line: 0, lit: 0, shade: 0.1 })}</g>`,
+    `<g opacity="${a}">${shape(pebble(-62, -44, 120, 70) + pebble(4, -82, 146, 112) + pebble(80, -38, 112, 66) + box(-92, -10, 200, 31, 15), C.white, 9, { line: 0, lit: 0, shade: 0.1 })}</g>`,
     s,
   );
 export const bush = (x: number, y: number, s: number, c: string = C.leaf) =>
@@ -69,6 +69,23 @@ export const pencil = (x: number, y: number, h: number, c: string) =>
       fill('M-8 0L0 -20L8 0Z', C.cream) +
       fill('M-3 -12L0 -20L3 -12Z', C.dusk),
   );
+/** A book that lies flat and shows its pages or its back. */
+export function lyingBook(
+  x: number,
+  y: number,
+  [width, height]: readonly [number, number],
+  cover: string,
+  { pages = '#fff8e8', isTurned = false } = {},
+) {
+  const band = (left: number) => box(left, y, height * 0.22, height);
+  const [left, right] = [x + height * 0.32, x + width];
+  const line = (share: number) => `M${left + 8} ${y + height * share}H${right - 5}`;
+  const face = isTurned
+    ? fill(band(x + height * 0.5) + band(right - height * 0.72), mix(cover, C.gold, 0.4))
+    : fill(box(left, y + height * 0.18, right - left, height * 0.62, 3), pages) +
+      stroke(line(0.4) + line(0.6), mix(pages, cover, 0.35), height * 0.055, 0.7);
+  return soft(box(x, y, width, height, height * 0.22), cover, height * 0.14) + face;
+}
 /** Letters clipped from a hedge. Never in a word game, where they would compete with the words. */
 export const hedge = (x: number, y: number, s: string) =>
   (

@@ -50,7 +50,7 @@ const brain = (x: number, y: number, scale: number, colour: string) =>
     scale,
   );
 
-const fish = (x: number, y: number, scale: number, colour: string) =>
+export const fish = (x: number, y: number, scale: number, colour: string) =>
   at(
     x,
     y,

@@ -70,10 +70,10 @@ export function leaf(x: number, y: number, length: number, width: number, degree
   ].join('');
 }
 
-/** LIMB: arms, tails, branches, tentacles. A round-ended noodle through the points, from radius a to radius b. */
-export function limb(through: string, a: number, b = a) {
+/** The smooth line through the points, as many short steps. */
+export function spine(through: string) {
   const list = points(through);
-  const spine: Point[] = [];
+  const steps: Point[] = [];
   for (let i = 0; i < list.length - 1; i++)
     for (let j = 0; j < (i === list.length - 2 ? 7 : 6); j++) {
       const t = j / 6;
@@ -84,12 +84,18 @@ export function limb(through: string, a: number, b = a) {
           (g[v] - e[v]) * t +
           (2 * e[v] - 5 * f[v] + 4 * g[v] - h[v]) * t * t +
           (3 * f[v] - e[v] - 3 * g[v] + h[v]) * t ** 3);
-      spine.push([along(0), along(1)]);
+      steps.push([along(0), along(1)]);
     }
+  return steps;
+}
+
+/** LIMB: arms, tails, branches, tentacles. A round-ended noodle through the points, from radius a to radius b. */
+export function limb(through: string, a: number, b = a) {
+  const middle = spine(through);
   const side = (sign: number) =>
-    spine.map((centre, i): Point => {
-      const [e, f] = [near(spine, i - 1), near(spine, i + 1)];
-      const radius = a + ((b - a) * i) / (spine.length - 1);
+    middle.map((centre, i): Point => {
+      const [e, f] = [near(middle, i - 1), near(middle, i + 1)];
+      const radius = a + ((b - a) * i) / (middle.length - 1);
       const k = (radius * sign) / (Math.hypot(f[0] - e[0], f[1] - e[1]) || 1);
       return [centre[0] - (f[1] - e[1]) * k, centre[1] + (f[0] - e[0]) * k];
     });

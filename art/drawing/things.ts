@@ -1,5 +1,5 @@
 // Things to win and to hold: lined like the characters, lit from the same side.
-import { at, clip, fill, flip, shape, stroke, text } from './paint';
+import { at, clip, fill, flip, shape, stroke } from './paint';
 import { C, lineOf, mix } from './palette';
 import { box, leaf, limb, oval, pebble, star } from './shapes';
 
@@ -55,6 +55,10 @@ export function chest(worth: Worth) {
   return front + lid + rim + lock;
 }
 
+/** A star that flies when something is right. */
+export const spark = (x: number, y: number, r: number, degrees = 0, colour: string = C.gold) =>
+  at(x, y, shape(star(0, 0, r, 5, 0.52), colour, r / 6, { line: Math.max(4, r / 2.6) }), 1, degrees);
+
 /** The gem, 248 x 256: one outline, seven facets, lightest at the upper left. */
 export function gem(c = '#1f9bf0') {
   const out =
@@ -71,49 +75,6 @@ export function gem(c = '#1f9bf0') {
     fill('M164 96H250L124 250Z', mix(c, '#1b2a86', 0.4)) +
     fill('M74 40H118L104 78H92Z', C.white, 0.8);
   return stroke(out, lineOf(c), 16) + fill(out, c) + clip(out, cut); // the ground closes the seams between facets
-}
-
-/** A letter tile, 256 x 256: wooden board, frame with a tab for the points, bold letter. */
-export function tile(letter: string, worth: Exclude<Worth, 'gem'>, points: number) {
-  const [frame, board, top, foot] = (
-    {
-      common: ['#9aa3b2', '#7a4028', '#ffffff', '#c2c7cd'],
-      rare: ['#c98a2b', '#6b2f1e', '#fff3b8', '#f2bb2e'],
-      mythic: ['#5b35a8', '#2a1d66', '#d5f6ff', '#4cc4ff'],
-    } as const
-  )[worth];
-  const many = letter.length > 1;
-  const baseline = /[gjpqy]/.test(letter) ? 170 : many ? 176 : 186;
-  const glyph = (colour: string, more = '') =>
-    text(many ? 124 : 122, baseline, letter, many ? 152 : 218, colour, { font: 'Baloo 2 ExtraBold', more });
-  const seams = stroke(
-    'M10 92Q90 86 130 94T250 90M10 166Q80 172 130 164T250 168',
-    mix(board, C.dusk, 0.55),
-    6,
-  );
-  const planks =
-    seams +
-    stroke('M40 60Q90 54 150 62M60 130Q120 124 200 132M40 204Q100 198 170 206', mix(board, C.white, 0.18), 4);
-  const stud = (x: number, y: number) =>
-    ({
-      common: '',
-      rare: oval(x, y, 9),
-      mythic: `M${x - 17} ${y}L${x} ${y - 17}L${x + 17} ${y}L${x} ${y + 17}Z`,
-    })[worth];
-  const studs = stud(10, 10) + stud(10, 246) + stud(246, 246);
-  return [
-    shape(box(0, 0, 256, 256, 30), frame, 9, { line: 14 }),
-    clip(
-      box(19, 19, 218, 218, 18),
-      fill(box(19, 19, 218, 218), board) + planks + fill('M19 19H237V34H34V237H19Z', C.dusk, 0.4),
-    ),
-    fill('M178 12H244V62H198Q178 62 178 42Z', frame) +
-      text(212, 50, points, 38, C.white, { font: 'Fredoka SemiBold' }),
-    `<linearGradient id="t${worth}" x1="0" y1="0" x2="0" y2="1"><stop offset=".3" stop-color="${top}"/><stop offset=".8" stop-color="${foot}"/></linearGradient>`,
-    glyph('none', `stroke="${mix(board, C.dusk, 0.7)}" stroke-width="20" stroke-linejoin="round"`) +
-      glyph(`url(#t${worth})`),
-    studs && shape(studs, foot, 4, { line: 9 }),
-  ].join('');
 }
 
 /** A cup on a foot, 220 x 260. */

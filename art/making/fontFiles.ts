@@ -9,6 +9,10 @@ export const FONTS = {
   'Fredoka SemiBold': 'fredoka/files/fredoka-latin-600',
   'Baloo 2 ExtraBold': 'baloo-2/files/baloo-2-latin-800',
   Lato: 'lato/files/lato-latin-400',
+  'Lato Bold': 'lato/files/lato-latin-700',
+  'Lato Black': 'lato/files/lato-latin-900',
+  Roboto: 'roboto/files/roboto-latin-400',
+  'Roboto Black': 'roboto/files/roboto-latin-900',
 } as const;
 
 const FOLDER = 'build/fonts';

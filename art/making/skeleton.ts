@@ -111,7 +111,7 @@ function partsOf(rig: Rig): Part[] {
       const slot = rig.slots.find(({ name }) => name === slotName);
       if (!slot) throw new Error(`The skin ${skin} dresses a slot that is not there: ${slotName}`);
       return Object.entries(pictures).map(([name, draw]) => ({
-        path: `${skin}/${name}`,
+        path: `${skin}/${slotName}/${name}`,
         skin,
         slot,
         name,
@@ -207,7 +207,9 @@ function describe(rig: Rig, animation: Animation, scale: number) {
     ...(animation.order && {
       drawOrder: animation.order.map(([time, moves]) => ({ time, offsets: offsets(rig.slots, moves) })),
     }),
-    ...(animation.events && { events: animation.events.map(([time, name]) => ({ time, name })) }),
+    ...(animation.events && {
+      events: animation.events.map(([time, name, values]) => ({ time, name, ...values })),
+    }),
   };
 }
 
@@ -226,13 +228,13 @@ function timeline(
       !from || !to || Object.keys(from).every((name) => Math.abs((from[name] ?? 0) - (to[name] ?? 0)) < 0.001)
     );
   };
-  // what stands still needs a key only where it begins and ends to do so
-  const keys = all.filter((key, i) => !isSame(all[i - 1], key) || !isSame(key, all[i + 1]));
-  if (keys.length === 0) {
+  if (all.every((key, i) => isSame(all[i - 1], key))) {
     const still = Object.entries(all[0] ? read(all[0].value) : {});
     if (still.every(([, value]) => Math.abs(value - rest) < 0.001)) return {};
     return { [channel]: [Object.fromEntries(still)] };
   }
+  // what stands still needs a key only where it begins and ends to do so; before its first key a bone is at rest
+  const keys = all.filter((key, i) => i === 0 || !isSame(all[i - 1], key) || !isSame(key, all[i + 1]));
   const list = keys.map((key, i) => {
     const values = read(key.value);
     const next = keys[i + 1];

@@ -21,3 +21,14 @@ export const sound = (play: () => Sound) => made(play, (samples) => withSoftEnds
 
 /** A sound that goes on for ever: its end runs into its beginning (see `looped`). */
 export const loop = (play: () => Sound) => made(play, level);
+
+/** A breath of air and the like: so many decibels softer than all others, since its view plays it at full volume. */
+export const faint = (decibels: number, play: () => Sound) =>
+  made(
+    play,
+    (samples) => withSoftEnds(level(samples)).map((value) => value * 10 ** (-decibels / 20)) as Sound,
+  );
+
+/** The same for a sound that goes on for ever. */
+export const faintLoop = (decibels: number, play: () => Sound) =>
+  made(play, (samples) => level(samples).map((value) => value * 10 ** (-decibels / 20)) as Sound);

@@ -24,12 +24,15 @@ export type Animation = {
   show?: Readonly<Record<string, readonly (readonly [time: number, picture: string | null])[]>>;
   /** Slots that lie in front of everything (or right before another slot) from a time on; an empty list ends it. */
   order?: readonly (readonly [time: number, moves: Readonly<Record<string, string>>])[];
-  events?: readonly (readonly [time: number, name: string])[];
+  events?: readonly (readonly [time: number, name: string, values?: EventValues])[];
   /** Its end runs into its beginning. */
   isLoop?: boolean;
   /** Bones that hang loosely are left to the keys here. */
   isStiff?: boolean;
 };
+
+/** What an event tells besides its name. */
+export type EventValues = { string?: string; int?: number; float?: number };
 
 export type BoneKey = { time: number; value: Required<BonePose>; ease: Ease };
 /** The keys of every bone that moves, in order of time. */

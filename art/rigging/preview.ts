@@ -70,23 +70,30 @@ export function reordered(slots: readonly Slot[], moves: Readonly<Record<string,
 const MOMENTS = 8;
 const SIZE = 260;
 
-/** Eight moments of every animation, one animation a row. */
-export function strips(rig: Rig, animations: Readonly<Record<string, Animation>>): Drawing {
-  const whole = boxOf(drawRig(rig)) ?? { x: 0, y: 0, width: 1, height: 1 };
+/** What a figure looks like after a share of a movement. */
+type Movement = readonly [label: string, draw: (share: number) => string];
+
+/** Eight moments of every movement, one movement a row; `still` is the figure at rest. */
+export function rowsOfMoments(still: string, movements: readonly Movement[]): Drawing {
+  const whole = boxOf(still) ?? { x: 0, y: 0, width: 1, height: 1 };
   const scale = (0.62 * SIZE) / Math.max(whole.width, whole.height);
-  const [left, top] = [whole.x + whole.width / 2, whole.y + whole.height / 2].map(
-    (middle) => -middle * scale,
-  );
-  const rows = Object.entries(animations).map(([name, animation], row) => {
-    const moments = Array.from({ length: MOMENTS }, (_, i) => {
-      const drawn = drawMoment(rig, animation, (animation.seconds * i) / (MOMENTS - 1));
-      return at(SIZE * (i + 0.5) + (left ?? 0), SIZE * (row + 0.5) + (top ?? 0), drawn, scale);
-    });
-    return (
-      moments.join('') +
-      text(8, SIZE * row + 22, `${name}, ${animation.seconds} s`, 18, C.ink, { anchor: 'start' })
+  const left = -(whole.x + whole.width / 2) * scale;
+  const top = -(whole.y + whole.height / 2) * scale;
+  const rows = movements.map(([label, draw], row) => {
+    const moments = Array.from({ length: MOMENTS }, (_, i) =>
+      at(SIZE * (i + 0.5) + left, SIZE * (row + 0.5) + top, draw(i / (MOMENTS - 1)), scale),
     );
+    return moments.join('') + text(8, SIZE * row + 22, label, 18, C.ink, { anchor: 'start' });
   });
   const [width, height] = [SIZE * MOMENTS, SIZE * rows.length];
   return { width, height, body: fill(box(0, 0, width, height), C.haze) + rows.join('') };
 }
+
+export const strips = (rig: Rig, animations: Readonly<Record<string, Animation>>) =>
+  rowsOfMoments(
+    drawRig(rig),
+    Object.entries(animations).map(([name, animation]) => [
+      `${name}, ${animation.seconds} s`,
+      (share) => drawMoment(rig, animation, animation.seconds * share),
+    ]),
+  );

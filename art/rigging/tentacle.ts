@@ -1,6 +1,6 @@
 import { at, clip, fill, shape, stroke } from '../drawing/paint';
 import { C, lineOf, mix } from '../drawing/palette';
-import { box, limb, oval, round1 } from '../drawing/shapes';
+import { box, limb, oval, round1, spine } from '../drawing/shapes';
 import { type Bones, type Pose, type Slot, slot } from './rig';
 
 type Options = {
@@ -17,9 +17,15 @@ type Options = {
   colour: string;
   /** No line round its beginning, which melts into the body. */
   isOpen?: boolean;
+  /** An arm of skin and bone: no suckers. */
+  isPlain?: boolean;
 };
 
+/** How far a piece's edges begin behind its middle, 99 to the side. */
+const WEDGE = 26;
+
 const turn = (degrees: number) => (degrees * Math.PI) / 180;
+const shortWay = (degrees: number) => (((degrees % 360) + 540) % 360) - 180;
 
 /**
  * An arm without bones: a chain of short pieces that bends anywhere. All outlines lie under all fillings, so that no
@@ -36,6 +42,7 @@ export function tentacle({
   radii,
   colour,
   isOpen,
+  isPlain,
 }: Options) {
   const piece = length / joints;
   const pieces = Array.from({ length: joints }, (_, i) => i);
@@ -80,22 +87,29 @@ export function tentacle({
       mix(colour, C.white, 0.42),
     );
   };
-  /** The arm at rest, of which each piece shows its part: light, shade and suckers run on across the joints. */
-  const whole = () => {
-    const through = Array.from({ length: joints + 1 }, (_, i) => joint(i).join()).join(' ');
-    const suckers = pieces.map((i) => (i % 2 ? sucker(i) : '')).join('');
-    return shape(limb(through, ...radii), colour, 9, { line: 0, inside: suckers, open: shoulder });
+  /** The arm at rest, of which each piece shows its part: light and shade run on across the joints. */
+  const whole = (i: number) => {
+    const through = Array.from({ length: joints + 1 }, (_, k) => joint(k).join()).join(' ');
+    const inside = i % 2 && !isPlain ? sucker(i) : '';
+    return shape(limb(through, ...radii), colour, 9, { line: 0, inside, open: shoulder });
   };
-  /** It begins straight, so that it leaves the piece before it whole, and ends round, to fill the bend. */
+  /**
+   * It begins in a wedge and ends round: however the arm bends, no piece cuts into the light, the shade or the edge of
+   * its neighbour.
+   */
   const filling = (i: number) => () => {
     const [x, y] = joint(i);
-    const body = fill(tube(i), colour) + clip(tube(i), at(-x, -y, whole()));
     const [dx, dy] = end(i).map((way) => way / piece) as [number, number];
     const corner = (along: number, across: number) =>
       `${round1(along * dx - across * dy)} ${round1(along * dy + across * dx)}`;
-    return i
-      ? clip(`M${corner(-3, -99)}L${corner(-3, 99)}L${corner(99, 99)}L${corner(99, -99)}Z`, body)
-      : body;
+    /** All that lies before or behind a wedge across the arm. */
+    const cut = (along: number, wedge: number, far: number) =>
+      `M${corner(along, 0)}L${corner(along + wedge, 99)}L${corner(far, 99)}L${corner(far, -99)}L${corner(along + wedge, -99)}Z`;
+    const open = shoulder && ([-x, -y, shoulder[2]] as typeof shoulder);
+    const round = shape(tube(i), colour, 9, { line: 0, open });
+    const part = clip(tube(i), at(-x, -y, whole(i)));
+    const body = i < joints - 1 ? round + clip(cut(piece + 1, 2 * WEDGE, -99), part) : part;
+    return i ? clip(cut(-2, WEDGE, 199), body) : body;
   };
   const outlines: Slot[] = pieces.map((i) => slot(`${bone(i)}Line`, bone(i), outline(i)));
   const fillings: Slot[] = pieces.map((i) => slot(`${bone(i)}Body`, bone(i), filling(i)));
@@ -124,10 +138,33 @@ export function tentacle({
   };
   /** The arm begins in this direction and turns by so much up to its tip. */
   const bendTo = (start: number, curled: number): Pose => {
-    const first = ((((start - angle) % 360) + 540) % 360) - 180;
+    const first = shortWay(start - angle);
     return Object.fromEntries(
       pieces.map((i) => [bone(i), { rot: i ? curled / (joints - 1) - bend : first }]),
     );
   };
-  return { bones, outlines, fillings, reach, bendTo, tip: bone(joints) };
+  /** Lays the arm along a smooth line through points of its parent's; where the line ends, it goes straight on. */
+  const along = (...through: readonly (readonly [number, number])[]): Pose => {
+    const line = spine([from, ...through].join(' '));
+    let [walked, step] = [0, 0];
+    let before = angle - bend;
+    const directionAt = (distance: number) => {
+      for (; ; step++) {
+        const [[x, y], next] = [line[step] ?? from, line[step + 1] ?? from];
+        const length = Math.hypot(next[0] - x, next[1] - y);
+        if (walked + length > distance || step === line.length - 2)
+          return (Math.atan2(next[1] - y, next[0] - x) * 180) / Math.PI;
+        walked += length;
+      }
+    };
+    return Object.fromEntries(
+      pieces.map((i) => {
+        const direction = directionAt((i + 0.5) * piece);
+        const rot = shortWay(direction - before - bend);
+        before = direction;
+        return [bone(i), { rot }];
+      }),
+    );
+  };
+  return { bones, outlines, fillings, reach, bendTo, along, tip: bone(joints) };
 }

@@ -85,3 +85,7 @@ export const swell =
   (seconds: number, rise = 0.3, fall = 0.5) =>
   (time: number) =>
     Math.max(0, Math.min(1, time / (seconds * rise), (seconds - time) / (seconds * fall)));
+
+/** Lets a note that would break off while it rings die away instead. */
+export const dying = (sound: Sound, seconds = 0.15) =>
+  shaped(sound, (time) => Math.min(1, (sound.length / SAMPLE_RATE - time) / seconds));

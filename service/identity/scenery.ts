@@ -11,8 +11,8 @@ const bookHouse = (x: number, y: number, wall: string, roof: string) => `
   <g transform="translate(${x} ${y})"><path d="M16 100V42L60 14L104 42V100Z" fill="${wall}"/>
   <path d="M88 34H104V100H88Z" fill="#3b1a4a" opacity=".14"/>
   <path d="M60 100V78C60 64 82 64 82 78V100Z" fill="#a9714b"/><rect x="28" y="56" width="20" height="20" rx="4" fill="#bfe8ea"/>
-  <path d="M60 4L124 36L118 48L60 20L2 48L-4 36Z" fill="${roof}"/>
-  <path d="M60 0C74 2 104 14 118 30L60 12L2 30C16 14 46 2 60 0Z" fill="#fff"/></g>`;
+  <path d="M60 12L116 40L110 52L60 27L10 52L4 40Z" fill="#fff"/><path d="M112 46L60 20L8 46" fill="none" stroke="#bfe8ea" stroke-width="2"/>
+  <path d="M60 -2Q64 -2 67 0L124 32L118 44L60 14L2 44L-4 32L53 0Q56 -2 60 -2Z" fill="${roof}"/></g>`;
 
 /** What stands behind the sign-in pages: hills, and a village made of what a writer needs. */
 export const scenery = `<svg class="scenery" viewBox="0 0 1280 768" preserveAspectRatio="xMidYMax slice" aria-hidden="true">

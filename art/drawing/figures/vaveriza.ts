@@ -3,6 +3,20 @@ import { C } from '../palette';
 import { box, leaf, limb, oval, pebble } from '../shapes';
 import { eyes, type Face, mouth } from './face';
 
+/** The left one for the viewer; it grows from (0, 0). */
+export const antler = (horn: string) =>
+  shape(
+    limb('0,6 -16,-36 -56,-68 -84,-78', 16, 13) +
+      limb('-26,-46 -24,-70 -10,-90', 12, 13) +
+      limb('-54,-64 -90,-50 -108,-34', 11, 12),
+    horn,
+    8,
+  );
+export const ear = (fur: string, droop = 0) =>
+  shape(leaf(0, 0, 100, 70, -66 - droop * 1.6), fur, 8, {
+    inside: fill(leaf(-12, -4, 66, 40, -66 - droop * 1.6), C.coral, 0.6),
+  });
+
 /** The Vaveriza, a burrower with antlers that holds up word cards. (0, 0) is the front lip of its hole; sink lowers it. */
 export function vaveriza(o: Face & { fur?: string; horn?: string; word?: string; sink?: number } = {}) {
   const { fur = C.fur, horn = C.antler, mood = 'calm', word, sink = 0 } = o;
@@ -10,22 +24,10 @@ export function vaveriza(o: Face & { fur?: string; horn?: string; word?: string;
   const top = pick(-384, -404, -350);
   const droop = pick(0, -6, 16);
   const card = pick(-118, -118, -80);
-  const antler = () =>
-    shape(
-      limb('0,6 -16,-36 -56,-68 -84,-78', 16, 13) +
-        limb('-26,-46 -24,-70 -10,-90', 12, 13) +
-        limb('-54,-64 -90,-50 -108,-34', 11, 12),
-      horn,
-      8,
-    );
-  const ear = () =>
-    shape(leaf(0, 0, 100, 70, -66 - droop * 1.6), fur, 8, {
-      inside: fill(leaf(-12, -4, 66, 40, -66 - droop * 1.6), C.coral, 0.6),
-    });
   const paw = (x: number, y: number) => shape(pebble(x, card + y, 70, 64, 0.6), fur, 7);
   const layers = [
-    pair(antler, 50, top + 22, droop),
-    pair(ear, 114, top + 80),
+    pair(() => antler(horn), 50, top + 22, droop),
+    pair(() => ear(fur, droop), 114, top + 80),
     mood === 'glad' ? shape(limb('96,-170 184,-226 202,-320', 36, 34), fur) : '', // one arm up
     shape(pebble(0, top, 334, 16 - top, 0.66, 0.8), fur, 14, {
       inside: fill(oval(0, top + 172, 100, 68), C.cream),

@@ -1,7 +1,7 @@
 import { at, clip, fill, shape, stroke } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { curve, type Point } from '../../drawing/shapes';
-import { tile } from '../../drawing/things';
+import { points, tile } from '../../drawing/tiles';
 import { MOVES } from '../../rooms/avatar/moves';
 import { kalimba, rustle, swoosh, thud } from '../../sounding/instruments';
 import type { Entry } from '../../sounding/samples';
@@ -22,7 +22,9 @@ const WRITTEN = 3.7;
 const SAILS = 4.3;
 
 const tiles = SOUNDS.map(({ spelling, worth }) =>
-  still({ width: 280, height: 280, x: -140, y: -268 }, () => at(-128, -256, tile(spelling, worth, 1))),
+  still({ width: 280, height: 280, x: -140, y: -268 }, () =>
+    at(-128, -256, tile(spelling, worth) + points(1)),
+  ),
 );
 
 function soundTile(index: number, time: number) {

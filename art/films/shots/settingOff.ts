@@ -13,7 +13,7 @@ import {
   tuft,
 } from '../../drawing/scenery';
 import { box } from '../../drawing/shapes';
-import { tile } from '../../drawing/things';
+import { points, tile } from '../../drawing/tiles';
 import { many } from '../../drawing/valley';
 import type { Animation } from '../../rigging/animation';
 import { at as key, type Stance } from '../../rooms/avatar/stance';
@@ -104,8 +104,9 @@ const hopping: Animation = {
 };
 
 const letters = ['c', 'b', 'a'].map((letter, i) =>
-  still({ width: 280, height: 280, x: -12, y: -12 }, () =>
-    tile(letter, (['common', 'rare', 'mythic'] as const)[i] ?? 'common', 3 - i),
+  still(
+    { width: 280, height: 280, x: -12, y: -12 },
+    () => tile(letter, (['common', 'rare', 'mythic'] as const)[i] ?? 'common') + points(3 - i),
   ),
 );
 /** The first letters follow like ducklings, and still read from left to right. */

@@ -1,6 +1,6 @@
 // Round pictures of the activity kinds: one head or one thing each, on a plain ground of two tones.
 import { crocodile } from '../../drawing/figures/crocodile';
-import { dodo } from '../../drawing/figures/dodo';
+import { dodo, MOMENTS } from '../../drawing/figures/dodo/dodo';
 import { eyes, mouth } from '../../drawing/figures/face';
 import { penguin } from '../../drawing/figures/penguin';
 import { rocket } from '../../drawing/figures/rocket';
@@ -10,7 +10,11 @@ import { at, clip, fill, pair, shape, stroke, text } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
 import { bubble } from '../../drawing/sea';
 import { box, limb, oval, pebble, star } from '../../drawing/shapes';
+import { drawRig } from '../../rigging/preview';
+import { SPY, SPY_POSES } from '../code_phrase/spy';
+import { limpet } from '../crab_beach/figure';
 import { reride } from '../popups/portraits';
+import { mannedEngine } from '../sound_train/engine';
 
 export const ICON_SIZE = 197;
 const MIDDLE = ICON_SIZE / 2;
@@ -92,22 +96,6 @@ function halvedCloud() {
   return half(1, C.gold) + half(-1, C.white);
 }
 
-function train() {
-  const wheel = (x: number, r: number) =>
-    shape(oval(x, 46, r), C.denim, 4, { line: 7, inside: fill(oval(x, 46, r * 0.34), C.gold) });
-  return [
-    fill(pebble(36, -92, 30, 22) + pebble(58, -104, 40, 30), C.white, 0.85),
-    shape(box(24, -62, 22, 40, 4) + box(18, -68, 34, 14, 6), C.denim, 4, { line: 8 }),
-    shape(box(-56, -52, 58, 88, 8), C.wrong, 7, {
-      line: 8,
-      inside: fill(box(-42, -36, 30, 30, 7), '#dff3fa'),
-    }),
-    shape(box(-64, -64, 74, 17, 8), C.gold, 4, { line: 8 }),
-    shape(box(-4, -26, 68, 62, 22), C.blue, 7, { line: 8, inside: fill(box(20, -30, 10, 80), C.gold) }),
-    wheel(-34, 22) + wheel(10, 16) + wheel(46, 16),
-  ].join('');
-}
-
 function mallet() {
   const wood = C.earth;
   return at(
@@ -137,24 +125,6 @@ function pot() {
   ].join('');
 }
 
-function spy() {
-  const skin = '#e0b07e';
-  const coat = '#c8a06a';
-  return [
-    shape(pebble(0, 44, 170, 90, 0.5), coat, 7, { line: 8 }),
-    shape(pebble(0, -48, 108, 112, 0.56, 0.8), skin, 8, { line: 9 }),
-    stroke('M-50 -2H50', C.dusk, 7) +
-      shape(pebble(-24, -14, 42, 34, 0.4) + pebble(24, -14, 42, 34, 0.4), C.dusk, 4, { line: 4, lit: 0.4 }),
-    mouth(4, 36, 24, 'calm'),
-    shape('M-74 78L-40 36L-4 70L-14 110H-74ZM74 78L40 36L4 70L14 110H74Z', coat, 5, { line: 8 }),
-    shape('M-44 -36C-46 -92 -22 -84 0 -78C22 -84 46 -92 44 -36Z', C.denim, 7, {
-      line: 9,
-      inside: fill('M-60 -56Q0 -42 60 -56V-30H-60Z', C.wrong),
-    }),
-    shape('M-76 -42Q0 -14 76 -42Q82 -30 62 -26Q0 -8 -62 -26Q-82 -30 -76 -42Z', C.denim, 4, { line: 8 }),
-  ].join('');
-}
-
 function crab() {
   const shell = '#e8604a';
   const claw = () =>
@@ -167,6 +137,7 @@ function crab() {
     stroke('M-18 -8V-34M18 -8V-34', lineOf(shell), 15) + stroke('M-18 -8V-34M18 -8V-34', shell, 7),
     shape(pebble(0, -14, 118, 68, 0.6, 0.8), shell, 8, { line: 9 }),
     eyes(0, -36, 30, shell, { gap: 1.24 }) + mouth(0, 18, 32, 'glad'),
+    at(-20, -52, limpet(C.purple)(), 1.1, -6),
   ].join('');
 }
 
@@ -212,8 +183,8 @@ export const icons = {
   FCIcon: () => round(SUN, head(zozirezi(), 270, 0.31)),
   STWIcon: () => round(LAVA, head(rocket(), 396, 0.36)),
   VaverizaIcon: () => round(LEAF, head(vaveriza(), VAVERIZA_MIDDLE, 0.36)),
-  STIcon: () => round(SKY, at(0, 14, train(), 0.96)),
-  FWMIcon: () => round(LEAF, head(dodo({ isOpen: true }), 408, 0.36)),
+  STIcon: () => round(SKY, at(-70, -44, mannedEngine('driving'), 0.53)),
+  FWMIcon: () => round(LEAF, head(dodo(MOMENTS.opens), 372, 0.36)),
   SMCIcon: () =>
     round(SUN, withCard(vaveriza({ fur: '#e09439', horn: '#943737' }), 118, letter(0, 0, 'a', 42))),
   SSIcon: () =>
@@ -271,7 +242,7 @@ export const icons = {
         .join(''),
     ),
   MCIcon: () => round(LAVA, pot()),
-  CPIcon: () => round(SKY, at(0, 8, spy(), 0.86)),
+  CPIcon: () => round(SKY, head(drawRig(SPY, SPY_POSES.rest, { mouth: null, scope: null }), 452, 0.37)),
   FWIcon: () => round(SEA, at(-77, -77, bubble(0), 0.96) + letter(0, 0, 'a', 78, C.white)),
   FWACrocIcon: () => round(SKY, skyDiver(at(0, 84, crocodile(), 0.27), C.orange)),
   FWAPenguinIcon: () => round(SUN, skyDiver(at(0, 82, penguin(), 0.3), C.blue)),
@@ -298,7 +269,7 @@ export const icons = {
         at(0, -14, shape(box(-27, -38, 54, 76, 10), C.gold, 5, { line: 8 }) + letter(0, 0, 'a', 52)),
     ),
   WBWIcon: () => round(LEAF, waterfall()),
-  SWIcon: () => round(SUN, at(0, 10, crab(), 0.86)),
+  SWIcon: () => round(SUN, at(0, 12, crab(), 0.86)),
   JIGIcon: () => round(LILAC, at(0, 8, halvedCloud())),
   FCUIcon: () => round(SEA, at(-5, 8, diver(), 0.9)),
   SNAPIcon: () =>

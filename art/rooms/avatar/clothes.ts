@@ -1,18 +1,25 @@
-import { at, fill, flip, shape, stroke, text } from '../../drawing/paint';
+import { at, fill, shape, stroke, text } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
 import { box, leaf, limb, oval, pebble, star } from '../../drawing/shapes';
-import { bag, CROWN, cape, shirt, shoe, sleeves, trousers, wings } from './cuts';
+import { PLAY_CLOTHES } from './clothesForPlay';
+import { WORK_CLOTHES } from './clothesForWork';
+import {
+  bag,
+  CROWN,
+  cape,
+  type Drawings,
+  pairOfShoes,
+  shirt,
+  shoe,
+  skirt,
+  sleeves,
+  trousers,
+  wings,
+} from './cuts';
 
 /** Clothes that a tint colours are drawn in light greys. */
 const CLOTH = '#EFEFEF';
 const LIGHT = '#FFFFFF';
-
-type Drawings = Record<string, () => string>;
-
-const pairOfShoes = (name: string, draw: () => string): Drawings => ({
-  [`${name}_left`]: draw,
-  [`${name}_right`]: () => flip(draw),
-});
 
 const stripes = (colour: string, from: number, gap: number, width: number) =>
   Array.from({ length: 6 }, (_, i) => fill(box(-220, from + i * gap, 440, width), colour)).join('');
@@ -29,14 +36,7 @@ const basics: Drawings = {
   trousers: () => trousers(CLOTH, 'long', { hem: LIGHT }),
   shorts: () => trousers(CLOTH, 'short', { hem: LIGHT }),
   skirt: () =>
-    shape(
-      'M-92 -30Q0 -46 92 -30L122 66Q104 84 82 70Q62 86 40 72Q20 88 0 72Q-20 88 -40 72Q-62 86 -82 70Q-104 84 -122 66Z',
-      CLOTH,
-      8,
-      {
-        inside: stroke('M-44 -40L-60 80M0 -40V80M44 -40L60 80', '#D3D3DA', 6),
-      },
-    ),
+    skirt(CLOTH, stroke('M-48 -40L-64 50M-16 -40L-20 50M16 -40L20 50M48 -40L64 50', '#D3D3DA', 6), LIGHT),
   ...pairOfShoes('trainers', () =>
     shoe(CLOTH, LIGHT, { inside: stroke('M8 -4L-14 6M14 8L-8 18', LIGHT, 7) }),
   ),
@@ -52,6 +52,24 @@ const basics: Drawings = {
       inside: stroke('M-100 -330V-180M-52 -340V-180M0 -340V-180M52 -340V-180M100 -330V-180', '#D9D9DF', 9),
     }) +
     shape(box(-170, -212, 340, 54, 26), LIGHT, 8, { shade: 0.16 }),
+  /** Cut out and coloured in by hand. */
+  papercrown: () =>
+    shape(
+      'M-152 -178L-164 -306L-98 -258L-50 -334L0 -266L50 -334L98 -258L164 -306L152 -178Q0 -222 -152 -178Z',
+      '#fff1cf',
+      10,
+      {
+        inside:
+          stroke('M-170 -186Q0 -230 170 -186', C.orange, 13) +
+          ([C.wrong, C.blue, C.right] as const)
+            .map((colour, i) =>
+              text(-66 + i * 66, i === 1 ? -218 : -212, 'abc'[i] ?? '', 62, colour, {
+                font: 'Fredoka SemiBold',
+              }),
+            )
+            .join(''),
+      },
+    ),
   schoolbag: () => bag(CLOTH, '#DCDCE2'),
 };
 
@@ -278,4 +296,6 @@ export const CLOTHES: Drawings = {
   ...bee,
   ...sport,
   ...royal,
+  ...WORK_CLOTHES,
+  ...PLAY_CLOTHES,
 };

@@ -2,6 +2,13 @@
 import { at, fill, flip, shape } from '../../drawing/paint';
 import { box, leaf, limb, pebble } from '../../drawing/shapes';
 
+export type Drawings = Record<string, () => string>;
+
+export const pairOfShoes = (name: string, draw: () => string): Drawings => ({
+  [`${name}_left`]: draw,
+  [`${name}_right`]: () => flip(draw),
+});
+
 type Cloth = { inside?: string; lit?: number; shade?: number };
 
 const both = (x: number, y: number, body: () => string) => at(-x, y, body()) + at(x, y, flip(body));
@@ -10,30 +17,41 @@ const both = (x: number, y: number, body: () => string) => at(-x, y, body()) + a
 export const shirt = (colour: string, inside = '', longer = 0) =>
   shape(pebble(0, -195, 206, 205 + longer, 0.7, 0.92), colour, 9, { inside });
 
-export const sleeves = (colour: string, length: 'long' | 'short', cuff?: string) =>
+/** `inside` is drawn for the left sleeve, round its shoulder. */
+export const sleeves = (colour: string, length: 'long' | 'short', cuff?: string, inside = '') =>
   both(74, -142, () =>
     length === 'long'
       ? shape(limb('0,0 -44,44 -58,94', 31, 29), colour, 6, {
-          inside: cuff && fill(box(-110, 84, 110, 50), cuff),
+          inside: inside + (cuff ? fill(box(-110, 84, 110, 50), cuff) : ''),
         })
       : shape(limb('0,0 -30,28 -40,42', 31, 35), colour, 6, {
-          inside: cuff && `<g transform="rotate(38)">${fill(box(-60, 44, 120, 40), cuff)}</g>`,
+          inside: inside + (cuff ? `<g transform="rotate(38)">${fill(box(-60, 44, 120, 40), cuff)}</g>` : ''),
         }),
   );
 
 const LEG = { long: '0,0 -4,74', short: '0,0 -2,30' } as const;
 
-/** Trousers with a waist; the legs begin under it. */
+/** Trousers with a waist; the legs begin under it. `leg` is drawn on the left leg, round its top. */
 export const trousers = (
   colour: string,
   length: keyof typeof LEG,
-  { inside, hem }: { inside?: string; hem?: string } = {},
+  { inside, hem, leg = '' }: { inside?: string; hem?: string; leg?: string } = {},
 ) =>
   both(46, 8, () =>
     shape(limb(LEG[length], 41, length === 'long' ? 37 : 42), colour, 7, {
-      inside: hem && fill(box(-60, length === 'long' ? 88 : 52, 120, 40), hem),
+      inside: leg + (hem ? fill(box(-60, length === 'long' ? 88 : 52, 120, 40), hem) : ''),
     }),
   ) + shape(pebble(0, -42, 200, 88, 0.5, 0.86), colour, 7, { inside });
+
+/** A short skirt that puffs out, over leggings: it ends where the clothes begin to follow the legs. */
+export const skirt = (colour: string, inside: string, leggings: string) =>
+  both(46, 8, () => shape(limb(LEG.long, 38, 34), leggings, 7)) +
+  shape(
+    'M-84 -38Q0 -52 84 -38C104 -20 118 10 112 30Q98 44 82 33Q66 46 48 34Q32 46 16 35Q0 46 -16 35Q-32 46 -48 34Q-66 46 -82 33Q-98 44 -112 30C-118 10 -104 -20 -84 -38Z',
+    colour,
+    7,
+    { inside },
+  );
 
 /** A shoe for the left foot; `sole` is its colour below. */
 export const shoe = (colour: string, sole: string, { inside = '', high = 0 } = {}) =>

@@ -103,28 +103,26 @@ const Wave02: Animation = {
   ],
 };
 
+/** The hip comes out to meet the fist. */
 const onHip: Stance = {
-  hip: [-12, 2],
-  lean: 4,
-  arms: [6, -34],
-  hands: [0, 40],
-  fists: [0, 0.7],
+  hip: [14, 2],
+  lean: -7,
+  arms: [10, -24],
+  bent: [0, 0.3],
+  hands: [0, -50],
+  fists: [0, 1],
   look: [0.6, 0],
 };
 const loiter_hand_on_hip: Animation = {
   seconds: 4.2,
   keys: [
     at(0.5, onHip, 'over'),
-    ...every(
-      0.9,
-      0.22,
-      swing(7, { ...onHip, feet: [undefined, [0, 0, 22]], head: 4 }, { ...onHip, head: 3 }),
-    ),
+    ...every(0.9, 0.22, swing(7, { ...onHip, feet: [[0, 0, 22]], head: 5 }, { ...onHip, head: 4 })),
     at(2.9, { ...onHip, look: [-0.7, -0.1], head: -3 }),
     at(3.5, { ...onHip, look: [-0.7, -0.1], head: -3 }),
     at(4.2, {}),
   ],
-  order: armsInFront(0.2, 3.85),
+  order: armsInFront(0.06, 3.85),
   show: blinks(1.4, 2.74),
 };
 
@@ -169,27 +167,29 @@ const watching: Stance = {
   lean: 2,
   head: 8,
   look: [-0.6, 0.9],
-  arms: [-40, 4],
-  hands: [-40, 0],
+  arms: [-80, 4],
+  bent: [0.2, 0],
   fists: [0.8, 0],
 };
 const loiter_broken_watch: Animation = {
   seconds: 4.4,
   keys: [
-    at(0.5, watching, 'over'),
+    at(0.24, { arms: [-26, 2], bent: [1, 0], head: 4, look: [-0.3, 0.5] }),
+    at(0.55, watching, 'out'),
     at(1.2, watching),
     ...every(
       1.3,
       0.08,
-      swing(9, { ...watching, arms: [-50, 4], head: 9 }, { ...watching, arms: [-30, 4], head: 7 }),
+      swing(9, { ...watching, arms: [-90, 4], head: 9 }, { ...watching, arms: [-70, 4], head: 7 }),
     ),
-    at(2.3, { ...watching, arms: [116, 4], hands: [50, 0], head: -12, look: [-0.8, 0] }), // does it tick?
-    at(3.1, { ...watching, arms: [116, 4], hands: [50, 0], head: -12, look: [-0.8, 0] }),
+    at(2.08, { ...watching, arms: [-20, 4], bent: [1, 0] }),
+    at(2.4, { ...watching, arms: [116, 4], bent: [0, 0], hands: [50, 0], head: -12, look: [-0.8, 0] }), // does it tick?
+    at(3.1, { ...watching, arms: [116, 4], bent: [0, 0], hands: [50, 0], head: -12, look: [-0.8, 0] }),
     at(3.6, { arms: [44, 44], hands: [30, 30], squash: 0.03, head: 3 }), // it does not
     at(4, { arms: [44, 44], hands: [30, 30], squash: 0.03, head: 3 }),
     at(4.4, {}),
   ],
-  order: armsInFront(0.2, 2.12),
+  order: armsInFront(0.06, 2.2),
   show: blinks(0.9, 3.3),
 };
 
@@ -252,11 +252,10 @@ const Attack02: Animation = {
       },
       0.46,
     ),
-    at(1.06, { hip: [0, 10], lean: -6, arms: [50, -36], fists: [1, 1], head: 3 }, 'over'),
-    at(1.24, { hip: [0, 10], lean: -6, arms: [50, -36], fists: [1, 1], head: 3 }),
+    at(1.06, { hip: [0, 10], lean: -6, arms: [46, 64], fists: [1, 1], head: 3 }, 'over'),
+    at(1.24, { hip: [0, 10], lean: -6, arms: [46, 64], fists: [1, 1], head: 3 }),
     at(1.6, {}),
   ],
-  order: armsInFront(0.2, 1.4),
 };
 
 const Hit01: Animation = {
@@ -345,19 +344,19 @@ const Victory02: Animation = {
         squash: 0.05,
         lean: -7,
         head: 6,
-        arms: [96, -20],
+        arms: [96, 16],
         fists: [1, 1],
         feet: [undefined, [0, 8, 16]],
       },
       { hip: [-4, 0], squash: -0.03, lean: -2, arms: [70, 30], fists: [1, 1] },
-      { hip: [16, 14], squash: 0.05, lean: 7, head: -6, arms: [-20, 96], fists: [1, 1], feet: [[0, 8, 16]] },
+      { hip: [16, 14], squash: 0.05, lean: 7, head: -6, arms: [16, 96], fists: [1, 1], feet: [[0, 8, 16]] },
       { hip: [4, 0], squash: -0.03, lean: 2, arms: [30, 70], fists: [1, 1] },
       {
         hip: [-16, 14],
         squash: 0.05,
         lean: -7,
         head: 6,
-        arms: [96, -20],
+        arms: [96, 16],
         fists: [1, 1],
         feet: [undefined, [0, 8, 16]],
       },
@@ -423,17 +422,21 @@ const Footstamp: Animation = {
 };
 
 const wide: Stance = { arms: [72, 72], hands: [18, 18], look: [0, -0.4] };
+/** One hand on the heart. */
+const bow: Stance = { hip: [0, 18], squash: 0.08, lean: 2, head: 9, bent: [0, 0.1], look: [0, 0.8] };
 const mc_flourish_1: Animation = {
   seconds: 1.7,
   keys: [
-    at(0.2, { hip: [0, 16], squash: 0.07, arms: [-26, -26], head: 3, look: [0, 0.4] }),
+    at(0.2, { hip: [0, 16], squash: 0.07, arms: [24, 24], head: 3, look: [0, 0.4] }),
     at(0.46, { ...wide, squash: -0.04, hip: [0, -3] }, 'over'),
     at(0.85, wide),
-    at(1.1, { hip: [0, 18], squash: 0.08, lean: 2, head: 10, arms: [60, -30], look: [0, 0.8] }), // a bow
-    at(1.35, { hip: [0, 16], squash: 0.07, lean: 2, head: 8, arms: [58, -28], look: [0, 0.8] }),
+    at(0.98, { hip: [0, 8], squash: 0.04, lean: 1, head: 4, arms: [64, -26], bent: [0, 1], look: [0, 0.4] }),
+    at(1.15, { ...bow, arms: [60, -84] }, 'out'),
+    at(1.32, { ...bow, arms: [58, -82] }),
+    at(1.48, { hip: [0, 8], squash: 0.04, arms: [26, -26], bent: [0, 1] }),
     at(1.7, {}),
   ],
-  order: armsInFront(0.08, 1.5),
+  order: armsInFront(0.9, 1.58),
 };
 
 /** A turn on the heel: the figure is flat, so it grows thin and wide again. */
@@ -509,9 +512,8 @@ const pulled: Stance = {
   squash: 0.09,
   lean: 5,
   head: -3,
-  arms: [26, -30],
+  arms: [26, 22],
   fists: [1, 1],
-  hands: [0, 30],
 };
 const shop_arm_pump: Animation = {
   seconds: 1.8,
@@ -527,31 +529,32 @@ const shop_arm_pump: Animation = {
     at(1.3, pulled),
     at(1.8, {}),
   ],
-  order: armsInFront(0.14, 1.54),
   show: eyesShut(0.94, 1.4),
 };
 
 const shop_hand_circles: Animation = {
   seconds: 2.2,
   keys: [
+    at(0.14, { arms: [-30, -30], bent: [1.2, 1.2], fists: [0.8, 0.8] }),
     ...every(
-      0.2,
+      0.3,
       0.12,
-      Array.from({ length: 14 }, (_, i): Stance => {
-        const [sin, cos] = [Math.sin((i * Math.PI) / 2), Math.cos((i * Math.PI) / 2)];
+      Array.from({ length: 13 }, (_, i): Stance => {
+        const sin = Math.sin((i * Math.PI) / 2);
         return {
           hip: [8 * sin, 6],
           lean: 3 * sin,
           head: -3 * sin,
-          arms: [-14 + 22 * sin, -14 + 22 * cos],
-          hands: [30 * cos, -30 * sin],
+          arms: [-82 + 16 * sin, -82 - 16 * sin],
+          bent: [0.6, 0.6],
           fists: [0.8, 0.8],
         };
       }),
     ),
+    at(1.94, { arms: [-30, -30], bent: [1.2, 1.2], fists: [0.8, 0.8] }),
     at(2.2, {}),
   ],
-  order: armsInFront(0.1, 1.96),
+  order: armsInFront(0.06, 2.06),
 };
 
 /** A wave that runs from one hand through the shoulders to the other. */

@@ -14,6 +14,8 @@ export type Stance = {
   look?: readonly [number, number];
   /** Degrees by which the left and the right arm are raised outwards. */
   arms?: readonly [number, number];
+  /** How far each arm is bent towards the viewer, 0 to 1 or a little more: it looks shorter. */
+  bent?: readonly [number, number];
   hands?: readonly [number, number];
   /** How far the fingers of each hand are curled, 0 to 1. */
   fists?: readonly [number, number];
@@ -40,14 +42,20 @@ function leg(way: 1 | -1, [hipX, hipY]: readonly [number, number], [right, up, t
 }
 
 /** A raised arm takes the shoulder with it and reaches past the big head. */
-function arm(way: 1 | -1, raised: number): BonePose {
+function arm(way: 1 | -1, raised: number, bent: number, turned: number) {
   const lift = Math.max(0, Math.min(1, (raised - 40) / 60));
-  return { rot: -way * raised, x: way * 18 * lift, y: -12 * lift, sy: 1 + 0.2 * lift };
+  const short = 1 - 0.45 * bent;
+  return [
+    { rot: -way * raised, x: way * 18 * lift, y: -12 * lift, sy: (1 + 0.2 * lift) * short },
+    { rot: -way * turned, sy: 1 / short },
+  ] satisfies [BonePose, BonePose];
 }
 
 export function pose(stance: Stance): Pose {
   const { hip = [0, 0], squash = 0, lean = 0, head = 0, look = [0, 0], jump = 0, turn = 0 } = stance;
-  const { arms = [0, 0], hands = [0, 0], fists = [0, 0], feet = [] } = stance;
+  const { arms = [0, 0], bent = [0, 0], hands = [0, 0], fists = [0, 0], feet = [] } = stance;
+  const [armL, handL] = arm(-1, arms[0], bent[0], hands[0]);
+  const [armR, handR] = arm(1, arms[1], bent[1], hands[1]);
   const [legL, footL] = leg(-1, hip, feet[0] ?? [0, 0]);
   const [legR, footR] = leg(1, hip, feet[1] ?? [0, 0]);
   const curl = (amount: number): BonePose => ({ sy: 1 - 0.6 * amount, y: -10 * amount });
@@ -57,10 +65,10 @@ export function pose(stance: Stance): Pose {
     chest: { rot: lean, sx: 1 + squash * 0.7, sy: 1 - squash },
     head: { rot: head, sx: 1 + squash * 0.2, sy: 1 + squash * 0.4 },
     face: { x: look[0] * 16, y: look[1] * 11 },
-    armL: arm(-1, arms[0]),
-    armR: arm(1, arms[1]),
-    handL: { rot: hands[0] },
-    handR: { rot: -hands[1] },
+    armL,
+    armR,
+    handL,
+    handR,
     ...Object.fromEntries(
       [1, 2, 3].flatMap((i) => [
         [`fingerL${i}`, curl(fists[0])],

@@ -9,6 +9,10 @@ export const SKIN_TINTS = [
   '#f0a48a',
   '#c98f5f',
   '#e0e1e3',
+  '#a9714b',
+  '#3fb5a8',
+  '#f2a7cf',
+  '#f5d9a8',
 ] as const;
 
 export type WardrobeSlot = 'face' | 'head' | 'torso' | 'legs' | 'feet' | 'back';
@@ -56,6 +60,7 @@ export const BASICS = [
   shoes('Green trainers', 'trainers', '#64c07a'),
   single('head', 'Gold cap', 'cap', '#ffc93c'),
   single('head', 'Blue woolly hat', 'woolly', '#62b4e8'),
+  single('head', 'Paper crown', 'papercrown'),
   single('back', 'School bag', 'schoolbag', '#f68a37'),
 ] as const satisfies readonly Item[];
 
@@ -66,13 +71,27 @@ export const FACE_ITEMS = [
   face('Freckles', 'face_freckles'),
   face('Moustache', 'face_moustache'),
   face('Cheeky face', 'face_cheeky'),
+  face('Round glasses', 'face_glasses'),
+  face('Wink', 'face_wink'),
+  face('Amazed face', 'face_amazed'),
+  face('Dreamy face', 'face_dreamy'),
+  face('Wobbly tooth', 'face_tooth'),
+  face('Cat whiskers', 'face_whiskers'),
+  face('Rainbow cheeks', 'face_rainbow'),
+  face('Cotton beard', 'face_beard'),
 ] as const satisfies readonly Item[];
 
 /** A whole set from hat to shoes under one texture name. */
-const outfit = (title: string, texture: string, head: string, back: string): readonly Item[] => [
+const outfit = (
+  title: string,
+  texture: string,
+  head: string,
+  back: string,
+  legs = `${title} trousers`,
+): readonly Item[] => [
   single('head', head, `${texture}_head`),
   top(`${title} top`, texture),
-  single('legs', `${title} trousers`, `${texture}_legs`),
+  single('legs', legs, `${texture}_legs`),
   shoes(`${title} shoes`, texture),
   single('back', back, `${texture}_back`),
 ];
@@ -85,6 +104,17 @@ export const OUTFITS = {
   bee: outfit('Spelling bee', 'bee', 'Feelers', 'Wings'),
   sport: outfit('Sports', 'sport', 'Headband', 'Sports bag'),
   royal: outfit('Royal', 'royal', 'Crown', 'Royal cloak'),
+  gardener: outfit('Gardener', 'gardener', 'Flower-pot hat', 'Carrot basket'),
+  baker: outfit('Baker', 'baker', "Baker's hat", 'Giant pretzel'),
+  diver: outfit('Diver', 'diver', 'Mask and snorkel', 'Starfish'),
+  librarian: outfit('Librarian', 'librarian', 'Tower of books', 'Book wings'),
+  drummer: outfit('Drummer', 'drummer', 'Parade hat', 'Big drum'),
+  painter: outfit('Painter', 'painter', 'Beret', 'Palette', 'Rainbow skirt'),
+  football: outfit('Football', 'football', 'Ball hat', "Winner's cup"),
+  dinosaur: outfit('Dinosaur', 'dinosaur', 'Dinosaur hood', 'Dinosaur tail'),
+  rain: outfit('Rain day', 'rain', 'Umbrella hat', 'Rain cloud'),
+  winter: outfit('Winter market', 'winter', 'Ear muffs', 'Gingerbread heart'),
+  sleepover: outfit('Sleepover', 'sleepover', 'Nightcap', 'Pillow'),
 } as const;
 
 export const WARDROBE: readonly Item[] = [...FACE_ITEMS, ...BASICS, ...Object.values(OUTFITS).flat()];

@@ -13,6 +13,8 @@ type Stance = {
   /** Degrees by which the free hand is raised, and by which it waves. */
   hand?: number;
   wave?: number;
+  /** How far the free arm is bent towards the viewer, 0 to 1: it looks shorter. */
+  bent?: number;
   /** How far the staff is lifted, and how far it leans. */
   staff?: readonly [number, number];
   brows?: number;
@@ -25,19 +27,21 @@ function pose({
   look = [0, 0],
   hand = 0,
   wave = 0,
+  bent = 0,
   staff = [0, 0],
   brows = 0,
 }: Stance): Pose {
   const [lift, tilt] = staff;
   // the staff stays upright however its arm turns
   const arm = -lift * 0.42;
+  const short = 1 - 0.4 * bent;
   return {
     body: { rot: lean, sx: 1 + squash * 0.6, sy: 1 - squash },
     head: { rot: head, sy: 1 + squash * 0.5 },
     face: { x: look[0] * 14, y: look[1] * 8 },
     brows: { y: -brows },
-    armL: { rot: hand, x: -0.3 * Math.max(0, hand) },
-    handL: { rot: wave },
+    armL: { rot: hand, x: -0.3 * Math.max(0, hand), sx: short, sy: short },
+    handL: { rot: wave, sx: 1 / short, sy: 1 / short },
     armR: { rot: arm },
     staff: { rot: tilt - arm - lean },
   };
@@ -180,32 +184,34 @@ const praise3 = praise(
 /** A deep bow. */
 const praise4 = praise(3.2, [
   at(0.35, { squash: -0.03, hand: 20, head: -4 }),
-  at(0.9, { squash: 0.1, lean: 3, head: 14, hand: -26, look: [0, 1] }),
-  at(1.6, { squash: 0.1, lean: 3, head: 13, hand: -26, look: [0, 1] }),
+  at(0.9, { squash: 0.1, lean: -3, head: -13, hand: -14, look: [0, 1] }),
+  at(1.6, { squash: 0.1, lean: -3, head: -12, hand: -14, look: [0, 1] }),
   at(2.2, { squash: -0.02, hand: 18, head: -3 }),
 ]);
 
+const thinking: Stance = { bent: 0.8, head: 4, look: [0.4, -0.8] };
 /** Strokes his beard and thinks. */
 const loiter1: Animation = {
   seconds: 4,
   keys: [
-    at(0.5, { hand: -62, wave: -20, head: 4, look: [0.4, -0.8] }),
+    at(0.25, { hand: -50, bent: 1, head: 2, look: [0.2, -0.4] }),
+    at(0.55, { ...thinking, hand: -94 }),
     ...every(
       0.9,
       0.4,
       [0, 1, 2, 3, 4].map((i) => ({
-        hand: i % 2 ? -50 : -64,
-        wave: i % 2 ? -8 : -24,
-        head: 5,
-        look: [0.4, -0.8] as const,
+        ...thinking,
+        hand: i % 2 ? -80 : -96,
+        bent: i % 2 ? 0.65 : 0.95,
         brows: i % 2 ? 6 : 0,
       })),
     ),
+    at(2.9, { hand: -50, bent: 1, head: 2 }),
     at(3.3, { hand: 4 }),
     at(4, {}),
   ],
   order: [
-    [0.15, { sleeveL: 'moustache', handL: 'moustache' }],
+    [0.15, { handL: 'moustache' }],
     [3.1, {}],
   ],
   show: {
@@ -220,9 +226,9 @@ const loiter1: Animation = {
 const loiter2: Animation = {
   seconds: 4,
   keys: [
-    at(0.5, { head: 9, look: [0.9, -0.3], staff: [26, -6] }),
-    at(1.6, { head: 11, look: [0.9, -0.4], staff: [34, -9], brows: 10 }),
-    at(2.8, { head: 9, look: [0.9, -0.3], staff: [24, -5] }),
+    at(0.5, { head: 9, look: [0.9, -0.3], staff: [26, 4] }),
+    at(1.6, { head: 11, look: [0.9, -0.4], staff: [34, 6], brows: 10 }),
+    at(2.8, { head: 9, look: [0.9, -0.3], staff: [24, 3] }),
     at(4, {}),
   ],
   show: {
@@ -237,12 +243,12 @@ const loiter2: Animation = {
 const loiter3: Animation = {
   seconds: 5.4,
   keys: [
-    at(1.2, { head: 10, squash: 0.03, look: [0, 0.8] }),
-    at(1.6, { head: 6, squash: 0.02, look: [0, 0.6] }),
-    at(3, { head: 17, squash: 0.06, lean: 2, look: [0, 1] }),
-    at(3.5, { head: 18, squash: 0.06, lean: 2, look: [0, 1] }),
-    at(3.66, { head: -7, squash: -0.05, hand: 30, brows: 16 }, 'out'),
-    at(4.4, { head: 3, hand: 6 }),
+    at(1.2, { head: -9, squash: 0.03, look: [0, 0.8] }),
+    at(1.6, { head: -5, squash: 0.02, look: [0, 0.6] }),
+    at(3, { head: -15, squash: 0.06, lean: -2, look: [0, 1] }),
+    at(3.5, { head: -16, squash: 0.06, lean: -2, look: [0, 1] }),
+    at(3.66, { head: 5, squash: -0.05, hand: 30, brows: 16 }, 'out'),
+    at(4.4, { head: -3, hand: 6 }),
     at(5.4, {}),
   ],
   show: {

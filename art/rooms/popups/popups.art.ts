@@ -30,7 +30,7 @@ export default {
   'popupReride2X.png': peeking(420, 372, portraits.reride, 110, 1.15),
   'popupVaverizaEngineer2X.png': peeking(348, 294, portraits.engineer, 112, 0.76),
   'popupTwitch2X.png': peeking(368, 320, portraits.twitch, 96, 0.84),
-  'popupWordMonster2X.png': peeking(420, 326, portraits.wordMonster, 290, 0.94),
+  'popupWordMonster2X.png': peeking(420, 326, portraits.wordMonster, 168, 0.83),
   'popupWordTemple2X.png': peeking(380, 384, portraits.temple, -36, 0.9),
   'popupElderWordsmith2X.png': peeking(430, 472, () => at(-26, 0, portraits.elder()), 186, 0.76),
   'popupFloatingIsland2X.png': peeking(330, 214, portraits.floatingIsland, -120, 0.66),

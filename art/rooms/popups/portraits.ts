@@ -1,12 +1,14 @@
-import { dodo } from '../../drawing/figures/dodo';
-import { penguin } from '../../drawing/figures/penguin';
+import { dodo } from '../../drawing/figures/dodo/dodo';
+import { lips, looking } from '../../drawing/figures/dodo/parts';
+import { penguin, sleepingPenguin } from '../../drawing/figures/penguin';
 import { rocket } from '../../drawing/figures/rocket';
 import { vaveriza } from '../../drawing/figures/vaveriza';
 import { zozirezi } from '../../drawing/figures/zozirezi';
-import { fill, shape, stroke } from '../../drawing/paint';
+import { captainsHat, driversCap, eyePatch } from '../../drawing/hats';
+import { at, fill, shape, stroke } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
-import { bookHouse, pencil, tree } from '../../drawing/scenery';
-import { box, oval, pebble, star } from '../../drawing/shapes';
+import { bookHouse, ground, pencil, tree } from '../../drawing/scenery';
+import { box, pebble, star } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { ELDER } from '../elder/figure';
 
@@ -21,33 +23,12 @@ export const twitch = () => vaveriza({ look: [0, 0.6] });
 
 /** Another one, who drives the sound train. */
 export const engineer = () =>
-  vaveriza({ fur: '#E09439', horn: '#943737', look: [-0.4, 0.5] }) +
-  shape(pebble(0, -474, 214, 96, 0.6, 0.9), C.denim, 9, {
-    inside: stroke(
-      'M-70 -480V-368M-35 -480V-368M0 -480V-368M35 -480V-368M70 -480V-368',
-      mix(C.denim, C.white, 0.35),
-      7,
-    ),
-  }) +
-  shape(box(-112, -402, 224, 34, 15), C.denim, 6) +
-  shape(pebble(4, -384, 190, 30, 0.5), mix(C.denim, C.dusk, 0.3), 5);
+  vaveriza({ fur: '#E09439', horn: '#943737', look: [-0.4, 0.5] }) + at(0, -364, driversCap());
 
 /** Reride, captain of the penguins. */
-export function reride() {
-  const hat =
-    'M-158 -300C-140 -330 -126 -404 -62 -416C-30 -424 -18 -402 0 -402C18 -402 30 -424 62 -416C126 -404 140 -330 158 -300C100 -318 50 -324 0 -324C-50 -324 -100 -318 -158 -300Z';
-  const patch =
-    stroke('M-46 -240L64 -338', C.dusk, 9) +
-    shape(pebble(-36, -290, 66, 74, 0.55), C.dusk, 5, { line: 6, lit: 0.2 });
-  return (
-    penguin({ mood: 'calm' }) +
-    patch +
-    shape(hat, C.ink, 9, { lit: 0.2, inside: stroke('M-170 -300Q0 -342 170 -300', C.gold, 14) }) +
-    shape(star(0, -366, 26), C.white, 3, { line: 0, shade: 0.12 })
-  );
-}
+export const reride = () => penguin() + at(0, -252, eyePatch()) + at(0, -300, captainsHat());
 
-export const wordMonster = () => dodo({ look: [0, 0.5] });
+export const wordMonster = () => dodo({ eyes: () => looking([0, 0.3]), mouth: lips });
 
 /** The Word Temple: pencils for columns, an open book for a roof. */
 export function temple() {
@@ -76,16 +57,19 @@ export function temple() {
   ].join('');
 }
 
-/** A piece of land that floats, with a house on it. */
-export const floatingIsland = () =>
-  shape(
-    'M-150 -60C-150 -20 -104 -6 -84 30C-66 66 -30 74 -10 104C-2 118 12 118 20 102C36 66 66 70 84 30C100 -4 150 -20 150 -60Z',
-    C.earth,
-    12,
-  ) +
-  tree(-92, -62, 0.5) +
-  bookHouse(2, -58, 0.86, C.orange) +
-  pencil(82, -62, 58, C.blue) +
-  pencil(104, -60, 42, C.gold) +
-  shape(pebble(0, -84, 320, 56, 0.5), C.meadow, 8) +
-  fill(oval(-8, -66, 30, 7), C.paper);
+/** A piece of land that floats, worn to a point like a pencil, with a house and somebody who sleeps outside. */
+export function floatingIsland() {
+  const earth =
+    'M-170 -60C-170 -20 -118 -6 -94 30C-74 66 -32 74 -12 104C-2 120 14 120 24 102C42 66 74 70 94 30C114 -4 170 -20 170 -60Z';
+  const layers =
+    stroke('M-170 -14Q0 8 170 -14M-120 32Q0 54 120 32', mix(C.earth, C.cream, 0.55), 7) +
+    fill('M-70 84Q0 72 70 84V130H-70Z', C.dusk, 0.6);
+  return [
+    shape(earth, C.earth, 12, { inside: layers }),
+    shape(pebble(0, -84, 362, 56, 0.5), C.meadow, 8),
+    ground(-112, -62, 56) + tree(-112, -64, 0.46),
+    ground(-26, -58, 100) + bookHouse(-26, -60, 0.8, C.orange).replaceAll('#5aa9cf', C.gold),
+    pencil(122, -62, 56, C.blue) + pencil(142, -60, 40, C.gold),
+    ground(68, -48, 60) + at(68, -50, sleepingPenguin(), 0.28),
+  ].join('');
+}

@@ -28,7 +28,7 @@ function letters({ words, y, arch, size }: Line, middle: number, [top, foot]: Co
 }
 
 /** Lines that belong together: all rims lie behind all letters. */
-function lettering(width: number, colours: Colours, ...lines: Line[]) {
+export function lettering(width: number, colours: Colours, ...lines: Line[]) {
   const drawn = lines.map((line) => letters(line, width / 2, colours));
   return drawn.map(({ rim }) => rim).join('') + drawn.map(({ face }) => face).join('');
 }

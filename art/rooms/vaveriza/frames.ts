@@ -80,3 +80,13 @@ export function momentAt(index: number): Moment {
 export const COUNT = 136;
 export const frameName = (prefix: string, index: number) =>
   `${prefix}${String(index + 1).padStart(4, '0')}.png`;
+
+/** The first and the last frame of each move, for looking at them. */
+export const MOVES = {
+  'pops up': [0, 14],
+  sniffs: [15, 55],
+  'is pulled': [56, 74],
+  cheers: [76, 101],
+  'is sorry': [102, 120],
+  ducks: [121, 135],
+} as const;

@@ -1,7 +1,9 @@
+import { at } from '../../drawing/paint';
 import type { Art } from '../../making/asset';
 import { picture, sheet } from '../../making/sheet';
-import { COUNT, frameName, momentAt } from './frames';
-import { antlers, body, card, FACES, face, hole, looseCard, type Moment } from './parts';
+import { rowsOfMoments } from '../../rigging/preview';
+import { COUNT, frameName, MOVES, momentAt } from './frames';
+import { AT_REST, antlers, body, card, FACES, face, hole, looseCard, type Moment } from './parts';
 
 /** All parts share one box; the middle of the hole lies at (273, 462) in it. */
 const frame = (draw: (moment: Moment) => string, index: number) =>
@@ -16,8 +18,20 @@ const cards = { ...timeline('SM_Card', card), [frameName('SM_Card', 1)]: picture
 /** Most scenes show a Vaveriza at half size, none bigger than drawn. */
 const density = 0.75;
 
+/** All parts of one of the four creatures, as the game lays them over each other. */
+const whole = (moment: Moment, kind = FACES[0]) =>
+  at(-173, -50, hole()) + antlers(moment) + body(moment) + (kind ? face(moment, kind) : '') + card(moment);
+const strips = () =>
+  rowsOfMoments(
+    whole(AT_REST),
+    Object.entries(MOVES).map(([name, [from, to]], i) => [
+      name,
+      (share) => whole(momentAt(Math.round(from + (to - from) * share)), FACES[i % FACES.length]),
+    ]),
+  );
+
 export default {
-  vaverizaBodies: sheet(timeline('SM_Body', body), { density }),
+  vaverizaBodies: { ...sheet(timeline('SM_Body', body), { density }), strips },
   vaverizaFaces: sheet(
     Object.assign({}, ...FACES.map((kind, i) => timeline(`SM_Face${i + 1}`, (moment) => face(moment, kind)))),
     { density },

@@ -48,8 +48,8 @@ export default {
   scenery: sheet(
     {
       'whiteHills50.png': picture(WIDTH, HEIGHT, hills),
-      'cloud1.png': picture(230, 120, () => cloud(110, 108, 0.85)),
-      'cloud2.png': picture(150, 80, () => cloud(72, 72, 0.55)),
+      'cloud1.png': picture(230, 120, () => cloud(110, 90, 0.85)),
+      'cloud2.png': picture(150, 80, () => cloud(72, 60, 0.55)),
     },
     { density: 2 },
   ),

@@ -67,7 +67,13 @@ const slate = () =>
   fill(box(-70, -48, 140, 96, 6), '#2f5d50') +
   stroke('M-52 -22Q-40 -36 -30 -20T-8 -22T14 -20M-52 12H20', C.white, 5, 0.85);
 
-const items = { pencil, telescope, microphone, shell, slate };
+const items = {
+  pencil,
+  telescope,
+  microphone: () => at(0, -46, microphone()),
+  shell,
+  slate: () => at(60, 0, slate()),
+};
 const hand = (side: 'L' | 'R') => slot(`item${side}`, `item${side}`, items, { shown: null });
 
 const bones: Bones = {

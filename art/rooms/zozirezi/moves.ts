@@ -52,24 +52,30 @@ const looking: Pose = {
   face: { x: -4, y: -8 },
   body: { rot: -4 },
 };
-const speaking: Pose = { ...restL, ...held('R', ARM_R.reach([60, 6], 1), -34), face: {}, body: { rot: 2 } };
+const speaking: Pose = {
+  ...restL,
+  ...held('R', ARM_R.along([98, -10], [156, 8], [204, -14], [206, -62], [166, -82]), -84),
+  face: {},
+  body: { rot: 2 },
+};
 const listening: Pose = {
   ...restL,
   ...held('R', ARM_R.reach([166, -130]), 10),
   face: { x: 8 },
   body: { rot: 8 },
 };
-const covering: Pose = {
-  ...ARM_L.reach([-46, -142]),
-  ...ARM_R.reach([46, -142]),
-  face: { y: 4 },
-  body: { sx: 1.03, sy: 0.97 },
-};
-const slateHeld = held('L', ARM_L.reach([-50, 62], -1), -8);
+/** Both arms lie across both eyes, so much lower. */
+const across = (lower = 0): Pose => ({
+  ...ARM_L.along([-96, -92 + lower / 2], [-70, -146 + lower], [10, -160 + lower], [90, -148 + lower]),
+  ...ARM_R.along([98, -84 + lower / 2], [76, -130 + lower], [0, -138 + lower], [-90, -130 + lower]),
+});
+const covering: Pose = { ...across(), face: { y: -6 }, body: { sx: 1.03, sy: 0.97 } };
+const peeking: Pose = { ...across(34), face: { y: -16 }, body: { rot: 4 } };
+const slateHeld = held('L', ARM_L.along([-106, -26], [-150, 6], [-166, 54], [-142, 92], [-100, 96]), -8);
 const writingAt = (x: number, y: number): Pose => ({
   ...slateHeld,
-  ...held('R', ARM_R.reach([x, y], 1), 235),
-  face: { x: -2, y: 8 },
+  ...held('R', ARM_R.along([106, -26], [150, 6], [x + 110, y + 8], [x + 80, y + 42], [x + 34, y + 44]), 250),
+  face: { x: -2, y: 2 },
   body: { rot: -2 },
 });
 const writing = writingAt(52, 46);
@@ -179,18 +185,28 @@ const Cover: Animation = {
   keys: [
     ...sway(1.6),
     [0, speaking],
-    [0.3, { ...ARM_L.bendTo(160, 60), ...ARM_R.bendTo(20, -60), face: {}, body: { sx: 0.98, sy: 1.03 } }],
-    [0.7, covering, 'over'],
-    [1.15, { ...covering, body: { rot: 3 } }],
+    [0.22, { ...ARM_L.bendTo(160, 60), ...ARM_R.bendTo(20, -60), face: {}, body: { sx: 0.98, sy: 1.03 } }],
+    [0.46, covering, 'over'],
+    [0.56, covering],
+    [0.66, peeking],
+    [0.84, peeking],
+    [0.94, covering],
     [1.6, covering],
   ],
   show: {
     itemR: [
       [0, 'microphone'],
-      [0.26, null],
+      [0.2, null],
     ],
-    eyes: [[0.5, 'shut']],
-    mouth: [[0, 'calm']],
+    eyes: [
+      [0.32, 'shut'],
+      [0.6, 'up'],
+      [0.9, 'shut'],
+    ],
+    mouth: [
+      [0, 'calm'],
+      [0.32, 'glad'],
+    ],
   },
 };
 
@@ -209,6 +225,10 @@ const Write: Animation = {
     eyes: [
       [0, 'shut'],
       [0.3, 'down'],
+    ],
+    mouth: [
+      [0, 'glad'],
+      [0.3, 'calm'],
     ],
   },
 };

@@ -1,0 +1,93 @@
+import { readFileSync } from 'node:fs';
+import fontkit from '@pdf-lib/fontkit';
+import { PDFDocument, type PDFFont, rgb } from 'pdf-lib';
+import sharp from 'sharp';
+import { file } from './file';
+import { plainFont } from './fontFiles';
+import { rasterise } from './raster';
+
+export type Book = {
+  title: string;
+  /** A picture is 1200 by 800; a new line in the text begins a paragraph. */
+  pages: readonly { picture: () => string; text: string }[];
+};
+
+/** Pages are square: the exercises draw them as high as their place is wide. */
+const PAGE = 1200;
+const PICTURE = 800;
+const MARGIN = 84;
+const PAPER = rgb(1, 0.992, 0.965);
+const INK = rgb(0.024, 0.173, 0.271);
+const LARGEST = 58;
+const SMALLEST = 24;
+const LEADING = 1.42;
+
+function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * MARGIN) {
+  const lines: string[] = [];
+  for (const paragraph of text.split(/\n+/)) {
+    let line = '';
+    for (const word of paragraph.trim().split(/\s+/)) {
+      const longer = line ? `${line} ${word}` : word;
+      if (line && font.widthOfTextAtSize(longer, size) > width) {
+        lines.push(line);
+        line = word;
+      } else line = longer;
+    }
+    lines.push(line);
+  }
+  return lines;
+}
+
+/** As few lines as possible, and none with a word alone. */
+function evenLinesOf(text: string, font: PDFFont, size: number) {
+  let lines = linesOf(text, font, size);
+  for (let width = PAGE - 2 * MARGIN - 20; width > PAGE / 2; width -= 20) {
+    const narrower = linesOf(text, font, size, width);
+    if (narrower.length > lines.length) break;
+    lines = narrower;
+  }
+  return lines;
+}
+
+/** The largest letters with which the text of every page fits under its picture. */
+function sizeFor({ title, pages }: Book, font: PDFFont) {
+  const room = PAGE - PICTURE - 56;
+  for (let size = LARGEST; size >= SMALLEST; size -= 2)
+    if (pages.every(({ text }) => linesOf(text, font, size).length * size * LEADING <= room)) return size;
+  throw new Error(`A page of "${title}" has too much text.`);
+}
+
+async function jpegOf(picture: () => string) {
+  const { width, height, data } = rasterise({ width: PAGE, height: PICTURE, body: picture() }, 1.5);
+  return sharp(data, { raw: { width, height, channels: 4, premultiplied: true } })
+    .removeAlpha()
+    .jpeg({ quality: 86, chromaSubsampling: '4:4:4', mozjpeg: true })
+    .toBuffer();
+}
+
+async function pdfOf(book: Book) {
+  const pdf = await PDFDocument.create({ updateMetadata: false });
+  pdf.setTitle(book.title, { showInWindowTitleBar: true });
+  pdf.setLanguage('en-GB');
+  pdf.registerFontkit(fontkit);
+  const font = await pdf.embedFont(readFileSync(plainFont('abeezee/files/abeezee-latin-400')));
+  const size = sizeFor(book, font);
+  for (const { picture, text } of book.pages) {
+    const page = pdf.addPage([PAGE, PAGE]);
+    page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
+    const image = await pdf.embedJpg(await jpegOf(picture));
+    page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
+    const lines = evenLinesOf(text, font, size);
+    const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
+    for (const [i, line] of lines.entries())
+      page.drawText(line, { x: MARGIN, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+  }
+  return pdf.save();
+}
+
+/** A picture book as a PDF file, fetched by its own name. Its text stays text, so that a word can be clicked. */
+export const book = (it: Book) =>
+  file(
+    () => JSON.stringify([it.title, it.pages.map(({ picture, text }) => [text, picture()])]),
+    () => pdfOf(it),
+  );

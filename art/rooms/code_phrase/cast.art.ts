@@ -1,0 +1,18 @@
+import type { Art } from '../../making/asset';
+import { skeleton } from '../../making/skeleton';
+import { GUARD_MOVES } from './guardMoves';
+import { GUARD } from './guards';
+import { SPY } from './spy';
+import { SPY_MOVES } from './spyMoves';
+import { VAN } from './van';
+import { VAN_MOVES } from './vanMoves';
+
+export default {
+  spy: skeleton(SPY, { animations: SPY_MOVES, scale: 0.68, pages: { 'spy.png': [] } }),
+  adversary: skeleton(GUARD, {
+    animations: GUARD_MOVES,
+    scale: 0.76,
+    pages: { 'adversary.png': ['head', 'snout', 'eyes', 'cover'], 'adversary2.png': [] },
+  }),
+  van: skeleton(VAN, { animations: VAN_MOVES, scale: 0.57, pages: { 'van.png': [] } }),
+} satisfies Art;
