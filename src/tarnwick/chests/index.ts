@@ -1,10 +1,7 @@
 import { definePackage, type Package } from '../core/definePackage';
 import { createChestAssetImporter } from './chestFactory';
 import type { ChestTypeRequest } from './chestTypes';
-import animatedChest from './components/animatedChest';
-import chest from './components/chest';
-import chestAssetImporter from './components/chestAssetImporter';
-import staticChest from './components/staticChest';
+import { animatedChest, chest, chestAssetImporter, staticChest } from './components';
 import { create as chestFinal } from './systems/chestFinal';
 import { create as chestPreload } from './systems/chestPreload';
 import { create as chestSoundEffects } from './systems/chestSoundEffects';

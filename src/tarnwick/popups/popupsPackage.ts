@@ -1,9 +1,7 @@
 import { createPreload } from '../core/assets/preloadSystem';
 import { definePackage } from '../core/definePackage';
 import { DEFAULT_ASSETS } from './characterStyles';
-import darkCover from './components/darkCover';
-import popup from './components/popup';
-import savingGamePopupComponent from './components/savingGamePopup';
+import { darkCover, popup, savingGamePopup as savingGamePopupComponent } from './components';
 import { create as popupButtonClicks } from './systems/popupButtonClicks';
 import { create as popupCreation } from './systems/popupCreation';
 import { create as popupElapsedDurationIncrementer } from './systems/popupElapsedDurationIncrementer';

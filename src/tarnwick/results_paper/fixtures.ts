@@ -1,5 +1,5 @@
-import type { Results } from './components/respData';
 import type { ResultsProps } from './index';
+import type { Results } from './respData';
 
 /** As the page sends them after an activity. */
 export const resultsProps = (percentCorrect: number, more: Partial<Results> = {}): ResultsProps => ({

@@ -6,9 +6,8 @@ import { effectsPackage } from '../games/common/effects';
 import { createStudentData, studentDataPackage } from '../games/common/student';
 import { gemPackage } from '../gems';
 import { createKeyChoices, uiPackage } from '../ui';
-import respData, { createRespData, type Results } from './components/respData';
-import respGameState from './components/respGameState';
-import { tags } from './components/tags';
+import { respGameState, tags } from './components';
+import respData, { createRespData, type Results } from './respData';
 import { systems } from './systems';
 
 export type ResultsProps = {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startView, type TestOptions } from '../testing';
-import type { Results } from './components/respData';
 import { resultsProps } from './fixtures';
 import resultsSceneView, { type ResultsProps } from './index';
+import type { Results } from './respData';
 import { getReleaseStage, type ReleaseStage, STAGE_0 } from './resultsConstants';
 
 vi.mock(import('./resultsConstants'), { spy: true });

@@ -4,12 +4,12 @@ import visible from '../core/components/visible';
 import type { Context } from '../core/context';
 import { definePackage } from '../core/definePackage';
 import { create as createEngine } from '../core/registry';
-import uiComponent from './components/uiComponent';
-import uiState from './components/uiState';
+import { uiComponent } from './components';
 import { create as uiStateSystem } from './systems/uiState';
 import { create as uiVisibility } from './systems/uiVisibility';
 import { CLICK, ENTER_PRESSED } from './uiEvents';
 import { CLEAR_INPUT_TEXT } from './uiNotifications';
+import uiState from './uiState';
 
 /** A registry with widgets that can be shown, hidden and clicked. */
 function start() {

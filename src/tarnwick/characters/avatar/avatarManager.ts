@@ -1,5 +1,5 @@
 import type { Engine } from '../../core/registry';
-import type { PoseUpdate } from './components/poseManager';
+import type { PoseUpdate } from './components';
 import type { OutfitRecord } from './outfit';
 
 /** How a view hands over what its page sends; made after the avatar package has been registered. */

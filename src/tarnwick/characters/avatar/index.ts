@@ -1,9 +1,7 @@
 import { createPreload } from '../../core/assets/preloadSystem';
 import { definePackage } from '../../core/definePackage';
 import { ASSETS } from './assets';
-import avatar from './components/avatar';
-import outfitManager from './components/outfitManager';
-import poseManager from './components/poseManager';
+import { avatar, outfitManager, poseManager } from './components';
 import { create as avatarFinal } from './systems/avatarFinal';
 import { create as avatarSpine } from './systems/avatarSpine';
 import { create as dresser } from './systems/dresser';
@@ -14,7 +12,7 @@ import { create as outfitParser } from './systems/outfitParser';
 export { create as createAvatarManager } from './avatarManager';
 export * from './avatarPoses';
 export { DEFAULT_AVATAR_NAME } from './avatarSlots';
-export type { PoseUpdate } from './components/poseManager';
+export type { PoseUpdate } from './components';
 export type { OutfitRecord } from './outfit';
 
 export const createAvatar = (avatarName?: string) => ({ type: 'avatar' as const, params: { avatarName } });

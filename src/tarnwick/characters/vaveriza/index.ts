@@ -2,12 +2,14 @@ import { createPreload } from '../../core/assets/preloadSystem';
 import { definePackage } from '../../core/definePackage';
 import { createFinal } from '../common/createFinal';
 import { ASSETS } from './assets';
-import vaveriza from './components/vaveriza';
-import vaverizaAntlers from './components/vaverizaAntlers';
-import vaverizaBody from './components/vaverizaBody';
-import vaverizaCard from './components/vaverizaCard';
-import vaverizaFace from './components/vaverizaFace';
-import vaverizaPart from './components/vaverizaPart';
+import {
+  vaveriza,
+  vaverizaAntlers,
+  vaverizaBody,
+  vaverizaCard,
+  vaverizaFace,
+  vaverizaPart,
+} from './components';
 import { create as vaverizaSoundEffects } from './systems/vaverizaSoundEffects';
 import { create as vaverizaSpriteAnim } from './systems/vaverizaSpriteAnim';
 import { create as vaverizaSpriteCreate } from './systems/vaverizaSpriteCreate';

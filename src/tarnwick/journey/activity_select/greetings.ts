@@ -1,6 +1,11 @@
 import type { elder } from '#art';
 import { PRAISE, WELCOME } from '../../characters/elder';
-import * as data from './components/jasData';
+import {
+  ARRIVE_FROM_ABORTED_ACTIVITY,
+  ARRIVE_FROM_COMPLETED_ACTIVITY,
+  ARRIVE_FROM_MISSION_SELECT,
+  ARRIVE_FROM_PAGE_REFRESH,
+} from './components';
 import * as texts from './texts';
 
 type ElderEvent = NonNullable<typeof elder.skeletons.elder.names>['event'];
@@ -22,7 +27,7 @@ const oneLine = (pose: string, oneOf: readonly string[]): Greeting => ({
 });
 
 const greetings: Record<string, Greeting> = {
-  [data.ARRIVE_FROM_MISSION_SELECT]: {
+  [ARRIVE_FROM_MISSION_SELECT]: {
     pose: WELCOME,
     lines: [
       { event: SHOW_SPEECH_BUBBLE, oneOf: texts.ARRIVE_FROM_MISSION_SELECT_WELCOME },
@@ -30,9 +35,9 @@ const greetings: Record<string, Greeting> = {
       { event: SELECT_EVENT, oneOf: texts.ARRIVE_FROM_MISSION_SELECT_SELECT },
     ],
   },
-  [data.ARRIVE_FROM_ABORTED_ACTIVITY]: oneLine(WELCOME, texts.ARRIVE_FROM_ABORTED_ACTIVITY),
-  [data.ARRIVE_FROM_COMPLETED_ACTIVITY]: oneLine(PRAISE, texts.ARRIVE_FROM_COMPLETED_ACTIVITY),
-  [data.ARRIVE_FROM_PAGE_REFRESH]: oneLine(WELCOME, texts.ARRIVE_FROM_PAGE_REFRESH),
+  [ARRIVE_FROM_ABORTED_ACTIVITY]: oneLine(WELCOME, texts.ARRIVE_FROM_ABORTED_ACTIVITY),
+  [ARRIVE_FROM_COMPLETED_ACTIVITY]: oneLine(PRAISE, texts.ARRIVE_FROM_COMPLETED_ACTIVITY),
+  [ARRIVE_FROM_PAGE_REFRESH]: oneLine(WELCOME, texts.ARRIVE_FROM_PAGE_REFRESH),
 };
 
 /** None for a student who comes from elsewhere. */

@@ -11,8 +11,7 @@ import { createStudentData, studentDataPackage } from '../../games/common/studen
 import { glovePointerPackage } from '../../glove_pointer';
 import { popupsPackage } from '../../popups';
 import { uiPackage } from '../../ui';
-import { components } from './components';
-import { createUserObj } from './components/jmsData';
+import { components, createUserObj } from './components';
 import { EXTRA_USERS } from './demonstrationFriends';
 import type { MissionSelectProps } from './props';
 import * as switches from './switches';

@@ -4,7 +4,7 @@ import type { ComponentRequest } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
 import { createGravity, createKillOnStageExit } from '../../games/common/effects';
-import { createRESPBigConfetti, createRESPSmallConfetti } from '../components/tags';
+import { createRESPBigConfetti, createRESPSmallConfetti } from '../components';
 import { CONFETTI, CONFETTI_POP, PLANET } from '../resultsAssets';
 import { CONFETTI_LAYER, soundNames } from '../resultsConstants';
 import { GOLD_TROPHY, SILVER_TROPHY, type TrophyName } from '../trophyRules';

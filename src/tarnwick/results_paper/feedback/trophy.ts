@@ -8,7 +8,7 @@ import {
   createRESPStatusText,
   createRESPTrophy,
   createRESPTrophyStar,
-} from '../components/tags';
+} from '../components';
 import { NEW_SCORE, OLD_SCORE, STAR_BURST, TROPHY_UPGRADE } from '../resultsAssets';
 import * as constants from '../resultsConstants';
 import { getCongratsTexture, getTrophyTexture, type TrophyName } from '../trophyRules';

@@ -3,7 +3,7 @@ import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { truncateWord } from '../../core/helpers/stringUtils';
-import { SLEEP } from '../components/respGameState';
+import { SLEEP } from '../components';
 import { BG, QV_LOGO } from '../resultsAssets';
 import * as constants from '../resultsConstants';
 

@@ -1,6 +1,6 @@
 import * as fonts from '../../core/assets';
 import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../components/respGameState';
+import { SLEEP } from '../components';
 import { ASSETS } from '../resultsAssets';
 
 const FONTS = [

@@ -1,6 +1,6 @@
 import { defineSystem } from '../../core/declare';
 import { ENABLE_ENTER_PRESS } from '../../ui';
-import type { FeedbackStep } from '../components/respGameState';
+import type { FeedbackStep } from '../components';
 import { isHiddenKeySequenceEnabled, SCORE_TYPE_COMPLETE, SCORE_TYPE_PERCENT } from '../resultsConstants';
 import { CONTINUE_BTN } from './ui';
 

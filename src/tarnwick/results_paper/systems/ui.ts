@@ -9,7 +9,7 @@ import {
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_RETRY_ICON_CUTOUT,
 } from '../../ui';
-import { SLEEP } from '../components/respGameState';
+import { SLEEP } from '../components';
 import { getReleaseStage, STAGE_0, STAGE_1, STAGE_2, STAGE_3, UI_LAYER } from '../resultsConstants';
 import { COLLECTIONS_BTN_STR, CONTINUE_BTN_STR, RETRY_BTN_STR } from '../texts';
 

@@ -1,13 +1,7 @@
 import { WHITE_PIXEL } from '../../core/assets';
 import { createTextComponent, createTexture } from '../../core/componentFactories';
 import type { CanvasTextStyle } from '../../core/components/text';
-import {
-  type ProgressBarPart,
-  TYPE_LEFT,
-  TYPE_MIDDLE,
-  TYPE_MIDDLE_BACKING,
-  TYPE_RIGHT,
-} from '../components/uiProgressBarPart';
+import { type ProgressBarPart, TYPE_LEFT, TYPE_MIDDLE, TYPE_MIDDLE_BACKING, TYPE_RIGHT } from '../components';
 import {
   createUIBacking,
   createUIProgressBar,

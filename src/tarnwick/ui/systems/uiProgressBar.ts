@@ -1,7 +1,7 @@
 import type { Colour } from '../../core/components/tint';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { toHsl } from '../../core/helpers/colourUtils';
-import { TYPE_LEFT, TYPE_MIDDLE, TYPE_RIGHT } from '../components/uiProgressBarPart';
+import { TYPE_LEFT, TYPE_MIDDLE, TYPE_RIGHT } from '../components';
 import { UPDATE_PROGRESS_BAR, UPDATE_PROGRESS_COLOUR } from '../uiNotifications';
 
 type Part = EntityView<'uiProgressBar' | 'tint' | 'scale' | 'tween'>;

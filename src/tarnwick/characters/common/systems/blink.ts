@@ -1,5 +1,5 @@
 import { defineSystem } from '../../../core/declare';
-import { BLINK_PAUSES } from '../components/blink';
+import { BLINK_PAUSES } from '../components';
 import { drawDelay } from '../randomPause';
 
 export const create = () =>

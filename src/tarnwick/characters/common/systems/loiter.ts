@@ -1,5 +1,5 @@
 import { defineSystem } from '../../../core/declare';
-import { LOITER_PAUSES } from '../components/loiter';
+import { LOITER_PAUSES } from '../components';
 import { drawDelay } from '../randomPause';
 
 /** A loiter never interrupts a pose that was asked for: the quiet spell begins again after it. */

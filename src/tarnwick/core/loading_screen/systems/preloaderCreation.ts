@@ -2,7 +2,7 @@ import { WHITE_PIXEL } from '../../assets';
 import { createCoreFactory, createRotation, createTween } from '../../componentFactories';
 import type { Context } from '../../context';
 import { defineSystem } from '../../declare';
-import { HEADING as HEADING_LABEL, SUB_HEADING as SUB_HEADING_LABEL } from '../components/preloadLabel';
+import { HEADING as HEADING_LABEL, SUB_HEADING as SUB_HEADING_LABEL } from '../components';
 import { TOP_RING_SIZE } from '../preloaderArt';
 import {
   PRELOADER_BOTTOM_RING,

@@ -1,6 +1,6 @@
 import type { Context } from '../../context';
 import { defineSystem, type EntityView } from '../../declare';
-import { SUB_HEADING } from '../components/preloadLabel';
+import { SUB_HEADING } from '../components';
 import { LOADING_MSG_DURATION } from '../preloaderLayout';
 
 type Label = EntityView<'preloadLabel' | 'htmlText'>;

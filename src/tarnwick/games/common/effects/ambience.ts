@@ -1,7 +1,7 @@
 import type { SoundBitRequest } from '../../../core/components/soundEffect';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import type { SoundTrack } from './components/soundBitRandomiser';
+import type { SoundTrack } from './components';
 import { createCoreExtendedFactory } from './effectFactories';
 
 type Ambience = {

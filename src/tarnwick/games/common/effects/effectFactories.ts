@@ -1,5 +1,5 @@
 import type { Engine } from '../../../core/registry';
-import type { SoundTrack } from './components/soundBitRandomiser';
+import type { SoundTrack } from './components';
 
 export const createWindowLoop = (minX?: number, minY?: number, maxX?: number, maxY?: number) => ({
   type: 'windowLoop' as const,

@@ -2,7 +2,7 @@ export { createAmbience } from './ambience';
 export * from './burstKinds';
 export { burst, endTrail, startTrail } from './bursts';
 export { type CloudSettings, createClouds } from './clouds';
-export type { SoundTrack } from './components/soundBitRandomiser';
+export type { SoundTrack } from './components';
 export * from './effectFactories';
 export { effectsPackage } from './effectsPackage';
 export * from './gravityConstants';

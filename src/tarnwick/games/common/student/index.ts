@@ -1,6 +1,6 @@
 import { definePackage } from '../../../core/definePackage';
 import type { CurrentStudent } from '../activityProps';
-import studentData from './components/studentData';
+import { studentData } from './components';
 
 export { addSchoolFontToPreloader, getHTMLTextYOffset } from './schoolFont';
 

@@ -2,7 +2,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
-import { GO_TO_ACTIVITY } from '../components/jasGameState';
+import { GO_TO_ACTIVITY } from '../components';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { LOCKED_ACTIVITY_POPUP } from '../popups';
 

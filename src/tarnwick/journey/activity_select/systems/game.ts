@@ -10,7 +10,7 @@ import {
   START_GAME,
   START_PROMPT_TIMER,
 } from '../../common';
-import { CHECK_FOR_UPDATE, GO_TO_ACTIVITY, GO_TO_MISSION_SELECT } from '../components/jasGameState';
+import { CHECK_FOR_UPDATE, GO_TO_ACTIVITY, GO_TO_MISSION_SELECT } from '../components';
 import { JAS_HOST_DIV_BG_COLOUR } from '../constants';
 
 type Scene = Pick<Components, 'dispatch'> & {

@@ -12,7 +12,7 @@ import { sineEasing } from '../../../games/common/easing';
 import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
 import { MISSION_TITLE_MASK } from '../assets';
-import { WAIT_FOR_TWEEN_COMPLETE } from '../components/jasGameState';
+import { WAIT_FOR_TWEEN_COMPLETE } from '../components';
 import { MISSION_TITLE_LAYER, NAV_BTN_LAYER } from '../constants';
 import {
   MISSION_TITLE_CLICK_HEIGHT,

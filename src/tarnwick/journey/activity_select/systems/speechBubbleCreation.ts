@@ -1,7 +1,7 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createSpeechBubble, INIT } from '../../common';
-import { CHECK_FOR_UPDATE } from '../components/jasGameState';
+import { CHECK_FOR_UPDATE } from '../components';
 import { SPEECH_BUBBLE_LAYER } from '../constants';
 
 const SPEECH_BUBBLE = { id: 'speechBubble', x: 260, y: 85, layer: SPEECH_BUBBLE_LAYER };

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { SLEEP } from '../../common';
-import { CHECK_FOR_UPDATE } from '../components/jasGameState';
+import { CHECK_FOR_UPDATE } from '../components';
 import { greetingFor } from '../greetings';
 
 /** Lets the elder greet, and shows what he says as he says it. */

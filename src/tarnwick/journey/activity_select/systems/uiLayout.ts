@@ -3,7 +3,7 @@ import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
 import { createKeyChoice, createUIBackBtnFactory, entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
-import { GO_TO_MISSION_SELECT } from '../components/jasGameState';
+import { GO_TO_MISSION_SELECT } from '../components';
 import { BACK_BTN_LAYER } from '../constants';
 
 /** The sound button beside the page's own menu, and the way back to the missions. */

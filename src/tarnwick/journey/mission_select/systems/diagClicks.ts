@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, SLEEP } from '../../common';
-import { GO_TO_DIAG } from '../components/jmsGameState';
+import { GO_TO_DIAG } from '../components';
 
 const GLOW = { outerStrength: 7, padding: 20, quality: 1 };
 

@@ -9,7 +9,7 @@ import {
   START_GAME,
   START_PROMPT_TIMER,
 } from '../../common';
-import { CHECK_FOR_NEW_MISSIONS, GO_TO_DIAG, GO_TO_MISSION } from '../components/jmsGameState';
+import { CHECK_FOR_NEW_MISSIONS, GO_TO_DIAG, GO_TO_MISSION } from '../components';
 import { JMS_HOST_DIV_BG_COLOUR } from '../constants';
 
 type Map = Pick<Components, 'dispatch'> & { game: Components['jmsGameState']; data: Components['jmsData'] };

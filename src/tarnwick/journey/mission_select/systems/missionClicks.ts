@@ -2,7 +2,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
-import { GO_TO_MISSION } from '../components/jmsGameState';
+import { GO_TO_MISSION } from '../components';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { COMPLETED_MISSION_POPUP, LOCKED_MISSION_POPUP } from '../popups';
 

@@ -13,7 +13,7 @@ import { createKeyChoice } from '../../../ui';
 import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, NAV_CONTAINER } from '../../common';
 import { MISSION, MISSION_LAYER, MISSION_Y } from '../cards/cardShapes';
 import { hoverCardOf } from '../cards/hoverCard';
-import { CHECK_FOR_NEW_MISSIONS } from '../components/jmsGameState';
+import { CHECK_FOR_NEW_MISSIONS } from '../components';
 import {
   MAX_COMPLETE_MISSIONS,
   MAX_INCOMPLETE_MISSIONS,

@@ -1,0 +1,131 @@
+import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
+import { keyChoice } from '../../ui';
+import {
+  defineBreadcrumb,
+  defineSceneState,
+  type Pages,
+  pageHelpers,
+  pageState,
+  SLEEP,
+  setPageBounds,
+} from '../common';
+import type { GroupedActivity } from './learningModes';
+import type { ActivitySelectProps } from './props';
+
+export const GO_TO_MISSION_SELECT = 'goToMissionSelect';
+export const GO_TO_ACTIVITY = 'goToActivity';
+export const CHECK_FOR_UPDATE = 'checkForUpdate';
+export const WAIT_FOR_TWEEN_COMPLETE = 'waitForTweenComplete';
+
+const jasGameState = defineSceneState('jasGameState', {
+  characterState: SLEEP,
+  activityState: SLEEP,
+  chestState: SLEEP,
+  missionTitleState: SLEEP,
+  speechBubbleState: SLEEP,
+});
+
+/** Where the student comes from, as the page names it. */
+export const ARRIVE_FROM_MISSION_SELECT = 'mission';
+export const ARRIVE_FROM_ABORTED_ACTIVITY = 'activityAbort';
+export const ARRIVE_FROM_COMPLETED_ACTIVITY = 'activityComplete';
+export const ARRIVE_FROM_PAGE_REFRESH = 'pageRefresh';
+
+/** Singleton: what the scene shows. */
+const jasData = defineComponent({
+  type: 'jasData',
+  state: {
+    mission: { title: '', chest: '' } as ActivitySelectProps['mission'],
+    activities: [] as ActivitySelectProps['activities'],
+    referrer: ARRIVE_FROM_MISSION_SELECT as string,
+  },
+  init(state, { mission, activities, referrer }: ActivitySelectProps) {
+    Object.assign(state, { mission, activities, referrer: referrer || ARRIVE_FROM_MISSION_SELECT });
+  },
+});
+
+type Start = { activityObj: GroupedActivity; homeX: number; homeY: number };
+
+/** The tile of one activity. */
+const jasActivity = defineComponent({
+  type: 'jasActivity',
+  state: {
+    /** It has got its looks. */
+    initialised: false,
+    activityObj: {} as GroupedActivity,
+    /** Where it rests in its group. */
+    homeX: 0,
+    homeY: 0,
+  },
+  init(state, start: Start) {
+    Object.assign(state, start);
+  },
+});
+
+type Widths = { cameraWidth: number; contentWidth: number };
+
+/** Singleton: the strip is one long row; its last page is the first that shows the row's end. */
+const jasNavData = defineComponent({
+  type: 'jasNavData',
+  state: {
+    ...pageState(),
+    contentWidth: 0,
+    /** The row is wider than the stage. */
+    isScrollNeeded: false,
+  },
+  helpers: {
+    ...pageHelpers,
+    setContentWidth(state: Pages, { cameraWidth, contentWidth }: Widths) {
+      const hidden = state.xPosOfFirst + contentWidth - cameraWidth;
+      setPageBounds(state, { maxPageIndex: Math.max(0, Math.ceil(hidden / state.scrollDeltaX)) });
+    },
+  },
+});
+
+const jasBreadcrumb = defineBreadcrumb('jasBreadcrumb');
+
+export const tags = {
+  /** On a tile's picture, which glows under the pointer. */
+  jasActivityBacking: defineTag('jasActivityBacking'),
+  jasBackBtn: defineTag('jasBackBtn'),
+  jasNavContainer: defineTag('jasNavContainer'),
+  jasPrevBtn: defineTag('jasPrevBtn'),
+  jasNextBtn: defineTag('jasNextBtn'),
+  jasNavBtnHotSpot: defineTag('jasNavBtnHotSpot'),
+  jasSpeechBubble: defineTag('jasSpeechBubble'),
+  jasSpeechBubbleText: defineTag('jasSpeechBubbleText'),
+  jasMissionTitle: defineTag('jasMissionTitle'),
+  jasMissionTitleClickContainer: defineTag('jasMissionTitleClickContainer'),
+  jasMissionTitleEllipsis: defineTag('jasMissionTitleEllipsis'),
+};
+
+export const components = [
+  jasGameState,
+  jasData,
+  jasActivity,
+  jasNavData,
+  jasBreadcrumb,
+  keyChoice,
+  ...Object.values(tags),
+];
+
+declare global {
+  interface Components {
+    jasGameState: Instance<typeof jasGameState>;
+    jasData: Instance<typeof jasData>;
+    jasActivity: Instance<typeof jasActivity>;
+    jasNavData: Instance<typeof jasNavData>;
+    jasBreadcrumb: Instance<typeof jasBreadcrumb>;
+    jasActivityBacking: Tag;
+    jasBackBtn: Tag;
+    jasNavContainer: Tag;
+    jasPrevBtn: Tag;
+    jasNextBtn: Tag;
+    jasNavBtnHotSpot: Tag;
+    jasSpeechBubble: Tag;
+    jasSpeechBubbleText: Tag;
+    jasMissionTitle: Tag;
+    jasMissionTitleClickContainer: Tag;
+    jasMissionTitleEllipsis: Tag;
+  }
+}
