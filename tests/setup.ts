@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright';
 import type { TestProject } from 'vitest/node';
 import { findChromium } from '../scripts/chromium.mjs';
+import { compressFolder } from '../scripts/compress.mjs';
 import { replaceViews } from './fakeViews';
 
 declare module 'vitest' {
