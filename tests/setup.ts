@@ -28,6 +28,7 @@ export default async function setup({ provide }: TestProject) {
     env: { ...process.env, NODE_ENV: 'production' }, // not the runner's "test"
     stdio: 'inherit',
   });
+  await Promise.all([clientFolder, 'build/art'].map(compressFolder)); // as it is served
   cpSync(clientFolder, fakeViewsFolder, { recursive: true });
   replaceViews(fakeViewsFolder);
   const browser = await chromium.launchServer({ executablePath: findChromium() });
