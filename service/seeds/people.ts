@@ -103,8 +103,16 @@ export const students: Student[] = [
   student('anika', ['Anika', 'Sharma'], 'Year4', '0xf0838a', ['cap-coral'], otter),
   student('leo', ['Leo', 'Petrov'], 'Year5', '0x90b541', ['backpack'], otter),
   student('grace', ['Grace', 'Whitlock'], 'Year5', '0x9966cc', ['crown'], otter),
-  student('tane', ['Tane', 'Rangi'], 'Year6', '0x4cb963', ['hoodie-gold'], { ...otter, isJourney: false }),
-  student('elif', ['Elif', 'Demir'], 'Year7', '0xffc93c', ['beanie-blue'], { ...otter, isJourney: false }),
+  student('tane', ['Tane', 'Rangi'], 'Year6', '0x4cb963', ['hoodie-gold'], {
+    ...otter,
+    isJourney: false,
+    shows: 'An older student who has finished every mission there is',
+  }),
+  student('elif', ['Elif', 'Demir'], 'Year7', '0xffc93c', ['beanie-blue'], {
+    ...otter,
+    isJourney: false,
+    shows: 'An older student without missions: new ones arrive after a moment',
+  }),
 ];
 
 export const adults: Adult[] = [
