@@ -5,13 +5,15 @@ import { pictureOfKind } from './missionPictures';
 const WHITE = 'white';
 const GREEN = '#5BFF40';
 
+const hasScore = ({ bestScore }: Activity) => bestScore !== undefined;
+const isHalfway = (activity: Activity) => activity.isStarted && !hasScore(activity);
+
 /** A play button whose ring tells how far: white, half green for what is begun, green once there is a score. */
-function PlayRing({ bestScore, isStarted }: Activity) {
-  const hasScore = bestScore !== undefined;
+function PlayRing({ activity }: { activity: Activity }) {
   return (
     <svg viewBox="0 0 584 587" aria-hidden="true">
-      <circle cx="292" cy="293" r="292" fill={hasScore ? GREEN : WHITE} />
-      {isStarted && !hasScore && <path fill={GREEN} d="M292 1a292 292 0 0 1 0 584Z" />}
+      <circle cx="292" cy="293" r="292" fill={hasScore(activity) ? GREEN : WHITE} />
+      {isHalfway(activity) && <path fill={GREEN} d="M292 1a292 292 0 0 1 0 584Z" />}
       <path fill={WHITE} d="M182 155H434V434H182Z" />
       <path
         fill="var(--disc)"
@@ -37,17 +39,15 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
               <li key={activity.id} className="ActivityItem">
                 <img src={pictureOfKind(activity.kind)} alt="" />
                 <h4 className="ActivityItemText">{activity.title}</h4>
-                <p className="ActivityItemStatus">
-                  {activity.bestScore !== undefined && `${activity.bestScore}%`}
-                </p>
+                <p className="ActivityItemStatus">{hasScore(activity) && `${activity.bestScore}%`}</p>
                 {isPlayable && (
                   <button
                     type="button"
                     className="ActivityItemPlay"
-                    aria-label={`Play ${activity.title}`}
+                    aria-label={`Play ${activity.title}${isHalfway(activity) ? ', started' : ''}`}
                     onClick={() => onClickActivity(activity.id)}
                   >
-                    <PlayRing {...activity} />
+                    <PlayRing activity={activity} />
                   </button>
                 )}
               </li>
