@@ -1,5 +1,5 @@
-// The activities as older students see them: what is played with instead of who plays. Kinds that are missing here
-// share the journey's picture, which shows no face.
+// The activities as older students see them: what is played with instead of who plays. Kinds whose picture on the
+// journey shows no face share that one.
 
 import { antler, ear } from '../../drawing/figures/vaveriza';
 import { pencil } from '../../drawing/figures/zozirezi';

@@ -15,8 +15,8 @@ const DARK = 'rgb(6, 44, 69)';
 const SIGN = 'rgb(59, 157, 226)';
 
 const page = `
-/* cards do not move aside when the list outgrows the window */
-#backgroundComponentSrc { scrollbar-gutter: stable both-edges; }
+/* cards do not move aside when the list outgrows the window, and none hides under the bar while it has the focus */
+#backgroundComponentSrc { scrollbar-gutter: stable both-edges; scroll-padding: 18vh 0 6vh; }
 .MissionPage {
   display: grid; gap: 10u; align-content: start; margin: 0 auto; padding: var(--top) 0 50u;
   font-family: ${defaultFonts}; --shadow: 4px 0 19px 2px rgba(0, 0, 0, 0.39);
@@ -32,13 +32,14 @@ const page = `
 .MissionCard, .TintedMissionCard {
   position: relative; overflow: hidden; border-radius: 8u; background: white; box-shadow: var(--shadow);
 }
-.CompletedMission { background: rgb(228, 247, 255); }
+/* there may be many: those out of sight cost nothing */
+.CompletedMission { background: rgb(228, 247, 255); content-visibility: auto; contain-intrinsic-height: auto 143u; }
 .TintedMissionCard::after {
   content: ""; position: absolute; inset: 0; background: rgba(0, 0, 0, 0.5); pointer-events: none;
 }
 .TextButton {
   justify-self: end; padding: 10u 0; color: white; font: italic bold 20u Lato, Arial;
-  &:hover { text-decoration: underline; }
+  @media (hover: hover) { &:hover { text-decoration: underline; } }
   &:focus-visible { outline: 3px solid white; outline-offset: 4px; border-radius: 4px; }
 }
 .MessagePanel {
@@ -64,11 +65,11 @@ const head = `
 }
 .MissionDescription { display: flex; flex-direction: column; min-width: 0; padding: 35u 0 36u 11u; }
 .MissionTitle { color: ${DARK}; font-weight: bold; font-size: 28u; line-height: 34u; overflow-wrap: anywhere; }
-.MissionStrand { display: flex; align-items: center; height: 38u; color: ${SIGN}; }
+.MissionStrand { display: flex; flex-wrap: wrap; align-items: center; min-height: 38u; color: ${SIGN}; }
 .subtitleSvgIcon { flex: none; width: 40u; height: 40u; padding: 4u 8u 4u 0; fill: ${SIGN}; }
-.MissionStrandText { font-weight: bold; font-size: 14u; letter-spacing: 1u; text-transform: uppercase; }
+.MissionStrandText { margin-right: 16u; font-weight: bold; font-size: 14u; letter-spacing: 1u; text-transform: uppercase; }
 .MissionTeacher {
-  display: flex; align-items: center; gap: 5u; height: 30u; margin-left: 16u; padding: 0 16u; border-radius: 15u;
+  display: flex; align-items: center; gap: 5u; height: 30u; margin-right: 16u; padding: 0 16u; border-radius: 15u;
   background: ${SIGN}; color: white; font-weight: 500; font-size: 16u;
   & svg { height: 20u; fill: white; }
 }
@@ -99,20 +100,27 @@ const activities = `
 }
 .ActivityGroupList { display: grid; gap: 2u; }
 .ActivityItem {
-  display: grid; grid-template-columns: 124u 1fr 90u 118u; align-items: center; height: 111u; border-radius: 10u;
+  display: grid; grid-template-columns: 124u 1fr 90u 118u; align-items: center; min-height: 111u; border-radius: 10u;
   background: linear-gradient(90deg, var(--mode), var(--light));
   & > img { width: 80u; height: 80u; margin-left: 23u; }
 }
 .ActivityItemText { color: ${DARK}; font-weight: 500; font-size: 24u; line-height: 1.2; }
 .ActivityItemStatus {
-  display: grid; place-items: center; height: 100%; background: rgba(255, 255, 255, 0.2); color: ${SIGN};
+  display: grid; place-items: center; align-self: stretch; background: rgba(255, 255, 255, 0.2); color: ${SIGN};
   font-weight: bold; font-size: 24u;
 }
 .ActivityItemPlay {
   width: 77u; height: 77u; margin-left: 22u; border-radius: 50%; --disc: #0c9ce5;
   & svg { width: 100%; height: 100%; filter: drop-shadow(0 1px 2px rgba(6, 44, 69, 0.35)); }
-  &:hover { --disc: rgb(11, 127, 186); }
+  @media (hover: hover) { &:hover { --disc: rgb(11, 127, 186); } }
   &:focus-visible { outline: 4u solid ${DARK}; outline-offset: 2u; }
+}
+/* a phone held upright */
+@media (max-width: 600px) {
+  .MissionItem { grid-template-columns: 93u 1fr 112u; padding-left: 12u; }
+  .ActivityPanel { padding: 0 12u 24u; }
+  .ActivityItem { grid-template-columns: 98u 1fr 62u 96u; & > img { margin-left: 8u; } }
+  .ActivityItemPlay { margin-left: 10u; }
 }`;
 
 const sheet = inUnits(page + head + activities);
@@ -123,7 +131,7 @@ export const ratioLook = block(
   () => `
   .MissionPage {
     --screen: min(${toVh(1)}, ${toVw(1)}); --unit: max(var(--screen), 0.75px); --top: calc(177 * var(--screen));
-    width: calc(${maximumWidth - 38} * var(--unit)); max-width: calc(100vw - 38 * var(--screen));
+    width: calc(${maximumWidth - 38} * var(--unit)); max-width: min(100%, calc(100vw - 38 * var(--screen)));
   }
   ${sheet}
   .MessagePanel { width: calc(1024 * var(--unit)); min-width: min(600px, 100%); }`,

@@ -1,17 +1,28 @@
 import { activity_select, collections, missions } from '#art';
 import type { StudentMission } from './missionsQueries';
 
-const own = missions.images;
 const journeys = activity_select.images;
-const LESSON = journeys.SDIcon;
 
-/** By kind in lower case. */
+/** By kind in lower case. Where the journey shows a face, older students have a picture of their own. */
 const activityPictures: Record<string, string> = {
-  ...{ cp: own.cp_icon, fc: own.fc_icon, fwm: own.fwm_icon, mc: own.mc_icon, smc: own.smc_icon },
-  ...{ ss: own.ss_icon, st: own.st_icon, stw: own.stw_icon, sw: own.sw_icon, wb: own.wb_icon },
-  ...{ fw: journeys.FWIcon, mem: journeys.MEMIcon, wam: journeys.WAMIcon },
-  ...{ instructional: journeys.VideoIcon, spell_test: journeys.SpellTestIcon },
-  ...{ lesson: LESSON, sd: LESSON, tupperware: LESSON },
+  cp: missions.images.cp_icon,
+  fc: missions.images.fc_icon,
+  fw: journeys.FWIcon,
+  fwm: missions.images.fwm_icon,
+  instructional: journeys.VideoIcon,
+  mc: missions.images.mc_icon,
+  mem: journeys.MEMIcon,
+  smc: missions.images.smc_icon,
+  spell_test: journeys.SpellTestIcon,
+  ss: missions.images.ss_icon,
+  st: missions.images.st_icon,
+  stw: missions.images.stw_icon,
+  sw: missions.images.sw_icon,
+  lesson: journeys.SDIcon,
+  sd: journeys.SDIcon,
+  tupperware: journeys.SDIcon,
+  wam: journeys.WAMIcon,
+  wb: missions.images.wb_icon,
 };
 
 export function pictureOfKind(kind: string) {
