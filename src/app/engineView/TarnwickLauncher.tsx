@@ -74,22 +74,21 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
         callbacks.current.onPreloaderReady?.(payload);
       },
     };
-    loadTarnwickView({ view, name, width, height, props, onDispatch: heard }, page.signal).then(
-      (started) => {
-        if (page.signal.aborted) return started?.cleanup();
-        handle.current = started;
-        for (const newer of waitingProps.current.splice(0)) started?.render(newer);
-        setIsRunning(true);
-      },
-      (error) => {
-        if (page.signal.aborted) return;
-        console.error(error);
-        if (error.name === VIEW_NOT_BUILT)
-          return onSetErrorWithMessage(notBuiltMessage, error.message, ErrorKind.ActivityError);
-        if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
-        else setFailure({ error });
-      },
-    );
+    const fail = (error: Error) => {
+      if (page.signal.aborted) return;
+      console.error(error);
+      if (error.name === VIEW_NOT_BUILT)
+        return onSetErrorWithMessage(notBuiltMessage, error.message, ErrorKind.ActivityError);
+      if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
+      else setFailure({ error });
+    };
+    loadTarnwickView({ view, name, width, height, props, onDispatch: heard }, page.signal).then((started) => {
+      if (page.signal.aborted) return started?.cleanup();
+      if (!started) return fail(new Error(`There is no view "${view}"`));
+      handle.current = started;
+      for (const newer of waitingProps.current.splice(0)) started.render(newer);
+      setIsRunning(true);
+    }, fail);
     return () => {
       page.abort();
       handle.current?.cleanup();
