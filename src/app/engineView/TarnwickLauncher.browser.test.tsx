@@ -72,6 +72,14 @@ test('the view calls the newest callbacks', () => {
   expect(launched.onDispatch.onGoToHexlark).toBeUndefined();
 });
 
+test.each(['onPreloaderReady', 'onResultReady'])('the planet turns until the view says %s', (ready) => {
+  show({}, { [ready]: () => {} });
+  const planet = () => document.querySelector('.Spinner');
+  expect(planet()).not.toBeNull();
+  flushSync(() => launched.onDispatch[ready]?.());
+  expect(planet()).toBeNull();
+});
+
 test.each(['before', 'after'])(
   'a page that goes %s the bundle arrives leaves no view behind',
   async (when) => {

@@ -63,17 +63,15 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
   // biome-ignore lint/correctness/useExhaustiveDependencies: a view starts once; what is new reaches it below
   useEffect(() => {
     const page = new AbortController();
-    const newest = Object.keys(onDispatch).map((each) => [
+    // Views without a loading screen say in their own words that they can be seen: "onResultReady", "onRewardReady".
+    const newest = ['onPreloaderReady', ...Object.keys(onDispatch)].map((each) => [
       each,
-      (...payload: [unknown?]) => callbacks.current[each]?.(...payload),
-    ]);
-    const heard: HostCallbacks = {
-      ...Object.fromEntries(newest),
-      onPreloaderReady(payload) {
-        setIsShown(true);
-        callbacks.current.onPreloaderReady?.(payload);
+      (...payload: [unknown?]) => {
+        if (each.endsWith('Ready')) setIsShown(true);
+        return callbacks.current[each]?.(...payload);
       },
-    };
+    ]);
+    const heard: HostCallbacks = Object.fromEntries(newest);
     const fail = (error: Error) => {
       if (page.signal.aborted) return;
       console.error(error);
