@@ -195,6 +195,17 @@ describe('a map without open missions', () => {
     expect(map.chosen()).toEqual(['late2']);
   });
 
+  test('turns no page under the popup, or nobody would see what follows', async () => {
+    map = await openMap({ incompleteMissions: null, completedMissions: missions('done', 9) });
+    const page = () => map.singleton('jmsNavData').state.currentPageIndex;
+    map.turn('ArrowLeft');
+    map.drag({ x: 500, y: 560 }, { x: 900, y: 560 });
+    map.run(28);
+    expect([noticeCount(), page()]).toEqual([1, 0]);
+    map.turn('ArrowLeft');
+    expect(page()).toBe(-1);
+  });
+
   test('says sorry after its time, until missions come after all', async () => {
     map = await openMap({ incompleteMissions: null });
     map.run(28);

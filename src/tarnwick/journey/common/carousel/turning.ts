@@ -59,6 +59,7 @@ export const createTurner =
         { name: 'pointerInput', component: 'pointerInput' },
         { name: 'soundEffect', component: 'soundEffect' },
         { name: 'loader', component: 'loader' },
+        { name: 'popupManager', component: 'popupManager' },
       ],
       entities: [
         { name: 'strips', components: [named(prefix, 'NavContainer'), 'position', 'tween'] },
@@ -72,8 +73,12 @@ export const createTurner =
         { name: 'gloves', components: ['glovePointer'] },
       ],
       state: { keys: null as ArrowKeys | null },
-      system({ game, nav, pointerInput, soundEffect, loader, state: memory, ...entities }) {
+      system({ game, nav, pointerInput, soundEffect, loader, popupManager, state: memory, ...entities }) {
         memory.keys ??= listenForArrowKeys();
+        if (popupManager.state.popupIsShowing) {
+          Object.assign(memory.keys, { left: false, right: false }); // what follows the popup stands on this page
+          return;
+        }
         if (game.state.navContainerState !== CHECK_FOR_DRAG) return;
         const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves } = entities;
         const { wasClicked } = entityQueries;
