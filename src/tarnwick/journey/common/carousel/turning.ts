@@ -75,18 +75,17 @@ export const createTurner =
       state: { keys: null as ArrowKeys | null },
       system({ game, nav, pointerInput, soundEffect, loader, popupManager, state: memory, ...entities }) {
         memory.keys ??= listenForArrowKeys();
-        if (popupManager.state.popupIsShowing) {
-          Object.assign(memory.keys, { left: false, right: false }); // what follows the popup stands on this page
-          return;
-        }
         if (game.state.navContainerState !== CHECK_FOR_DRAG) return;
         const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves } = entities;
         const { wasClicked } = entityQueries;
 
-        if (prevButtons.some(wasClicked) || pointerInput.swipedRight() || take(memory.keys, 'left'))
-          nav.decrementPageIndex();
-        if (nextButtons.some(wasClicked) || pointerInput.swipedLeft() || take(memory.keys, 'right'))
-          nav.incrementPageIndex();
+        const isTurned = {
+          back: prevButtons.some(wasClicked) || pointerInput.swipedRight() || take(memory.keys, 'left'),
+          on: nextButtons.some(wasClicked) || pointerInput.swipedLeft() || take(memory.keys, 'right'),
+        };
+        // Not under a popup: what follows it stands on the page that was there.
+        if (isTurned.back && !popupManager.state.popupIsShowing) nav.decrementPageIndex();
+        if (isTurned.on && !popupManager.state.popupIsShowing) nav.incrementPageIndex();
         if (homeButtons.some(wasClicked)) nav.resetPageIndex();
 
         // A finger hovers over nothing: tablets always show the arrows.
