@@ -130,6 +130,19 @@ describe('refused clicks', () => {
     expect(map.chosen()).toEqual(['open']);
   });
 
+  test('an arrow key pressed under the tip turns the page after its OK', async () => {
+    map = await openMap({ incompleteMissions: [mission('locked', { locked: true }), ...missions('a', 3)] });
+    for (let click = 0; click < 3; click++) {
+      map.choose('locked');
+      map.run(0.4);
+    }
+    map.turn('ArrowRight');
+    expect(map.page()).toContain('locked');
+    map.tap('popupOkBtn');
+    map.run(1);
+    expect(map.page()).toEqual(['a3']);
+  });
+
   test('slow ones only shake the card', async () => {
     map = await openMap(props);
     for (let click = 0; click < 4; click++) {
