@@ -19,19 +19,19 @@ const upright = (min = 7, max = 15) => ({
   delta: randomNumber(min, max),
   duration: randomDecimalNumber(0.08, 0.1),
 });
-const isContrary = () => wasRandomNumChosen(2);
+const oneInThree = () => wasRandomNumChosen(2);
 
 /** By what Rocket does. Drawn once: the same jump always shakes the bridge in the same way. */
 export const SHAKES = {
   wonPoint: {
     x: { ...sideways(0.01, 0.05), delay: 0.5, repeatCount: 20 },
     y: { ...upright(), delay: 0.4, repeatCount: 12 },
-    isContrary: isContrary(),
+    isContrary: oneInThree(),
   },
   lostPoint: {
     x: { ...sideways(0.05, 0.08), delay: 0.35, repeatCount: 6 },
     y: { ...upright(), delay: 0.35, repeatCount: 6 },
-    isContrary: isContrary(),
+    isContrary: oneInThree(),
   },
   wonGame: {
     x: { delta: -randomNumber(10, 25), duration: 0.35, delay: 0.1, repeatCount: 8 },
@@ -40,12 +40,12 @@ export const SHAKES = {
   tiedGame: {
     x: { ...sideways(0.05, 0.08), delay: 0.2, repeatCount: 24 },
     y: { ...upright(3, 7), delay: 0.1, repeatCount: 18 },
-    isContrary: isContrary(),
+    isContrary: oneInThree(),
   },
   lostGame: {
     x: { ...sideways(0.05, 0.08), delay: 0.2, repeatCount: 8 },
     y: { ...upright(), delay: 0.1, repeatCount: 6 },
-    isContrary: isContrary(),
+    isContrary: oneInThree(),
   },
 } satisfies Record<string, Shake>;
 
