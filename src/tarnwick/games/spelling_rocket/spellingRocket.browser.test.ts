@@ -103,6 +103,16 @@ test('a right answer ends the sentence, a wrong one lets it be heard; the speake
   expect(clipsLeft()).toBe(5);
 });
 
+test('a row of wide letters is written smaller, to end before the mark', async () => {
+  play = await playSpellingRocket(activityProps({ words: ['one', 'two'] }));
+  const size = () => play.component(`${tags.enteredText}_text`, 'text').state.style.fontSize;
+  play.skipIntro();
+  play.answer('m'.repeat(20));
+  expect(size()).toBeLessThan(25);
+  play.answer(play.word());
+  expect(size()).toBe(31);
+});
+
 test('pauses change nothing', async () => {
   const words = ['cat', 'dog'];
   const unpaused = await playWithPauses(playSpellingRocket, words, () => false);
