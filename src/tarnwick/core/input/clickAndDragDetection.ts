@@ -2,6 +2,7 @@ import { defineSystem, type EntityView } from '../declare';
 import { repositionBasedOnDragExtents } from './dragExtentsRepositioner';
 
 type Mouse = Components['pointerInput']['state']['mouse'];
+type Camera = Components['camera']['state'];
 type Draggable = EntityView<'hitTest' | 'drag' | 'position' | 'display'>;
 type Pressable = EntityView<'hitTest' | 'mousePress' | 'display'>;
 
@@ -57,6 +58,13 @@ function updateDrag(entity: Draggable, mouse: Mouse, x: number, y: number) {
   if (!state.yDragLocked) position.state.y = y + state.offsetY - state.offsetY * shrunkY;
 }
 
+/** Off the stage it is dragged along the edge, where it can be seen. */
+function nearestOnStage({ virtualX, virtualY, virtualWidth, virtualHeight }: Camera, x: number, y: number) {
+  const within = (value: number, start: number, size: number) =>
+    Math.min(Math.max(value, start), start + size);
+  return [within(x, virtualX, virtualWidth), within(y, virtualY, virtualHeight)] as const;
+}
+
 /** Finds what lies under the pointer, and what is clicked, pressed and dragged. */
 export const create = () =>
   defineSystem({
@@ -68,7 +76,10 @@ export const create = () =>
       { name: 'mousePressEntities', components: ['hitTest', 'mousePress', 'display'] },
       { name: 'displayableHitTestEntities', components: ['display', 'position', 'hitTest'] },
     ],
-    singleton: [{ name: 'pointerInput', component: 'pointerInput' }],
+    singleton: [
+      { name: 'pointerInput', component: 'pointerInput' },
+      { name: 'camera', component: 'camera' },
+    ],
     system(lists) {
       const { mouse } = lists.pointerInput.state;
       const { x, y } = mouse;
@@ -94,7 +105,10 @@ export const create = () =>
         for (const entity of lists.mousePressEntities) updatePress(entity, mouse.down);
         if (mouse.type === 'tap' && mouse.new)
           for (const { click, hitTest } of lists.clickEntities) click.state.clicked = hitTest.state.topMost;
-        if (mouse.type === 'pan') for (const entity of lists.dragEntities) updateDrag(entity, mouse, x, y);
+      }
+      if (mouse.type === 'pan' && x !== null && y !== null) {
+        const spot = nearestOnStage(lists.camera.state, x, y);
+        for (const entity of lists.dragEntities) updateDrag(entity, mouse, ...spot);
       }
       lists.dragEntities.forEach(repositionBasedOnDragExtents);
     },
