@@ -32,3 +32,23 @@ export const faint = (decibels: number, play: () => Sound) =>
 /** The same for a sound that goes on for ever. */
 export const faintLoop = (decibels: number, play: () => Sound) =>
   made(play, (samples) => level(samples).map((value) => value * 10 ** (-decibels / 20)) as Sound);
+
+type Names = { digits?: number; first?: number };
+
+/** Sounds of one kind, of which a game plays now this, now that: "pop1", "pop2" …, or "pop01" with two digits. */
+export const numbered = (
+  name: string,
+  sounds: readonly (() => Sound)[],
+  { digits = 1, first = 1 }: Names = {},
+) =>
+  Object.fromEntries(
+    sounds.map((play, i) => [`${name}${String(i + first).padStart(digits, '0')}`, sound(play)]),
+  );
+
+/** The same, where one function plays them all. */
+export const variants = (name: string, count: number, play: (index: number) => Sound, names?: Names) =>
+  numbered(
+    name,
+    Array.from({ length: count }, (_, i) => () => play(i)),
+    names,
+  );

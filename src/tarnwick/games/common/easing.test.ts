@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import * as easing from './index';
+import * as easing from './easing';
 
 const curves = Object.entries(easing).flatMap(([name, family]) =>
   (['easeIn', 'easeOut', 'easeInOut'] as const).map((kind) => ({
