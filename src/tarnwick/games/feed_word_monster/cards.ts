@@ -8,7 +8,7 @@ import { SLEEP } from '../common/activity';
 import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { createPartsOf } from '../common/parts';
-import { makePiece, setOpen } from '../common/pieces';
+import { makePiece } from '../common/pieces';
 import { fitStyle } from '../common/textEstimator';
 import { CARD } from './assets';
 
@@ -54,6 +54,7 @@ export const cards = (context: Context) => {
       const text = createPartsOf(context, id).text('word', { text: word, style, ...WORD, layer: 1 });
       entityApi.addComponent(text, createTween());
       entityApi.getComponent(id, 'position').state.x += SLIDE.way;
+      entityApi.getComponent(id, 'hitTest').state.enabled = false; // until all have come
     });
   }
 
@@ -64,12 +65,11 @@ export const cards = (context: Context) => {
       { name: 'questions', component: 'fwmQuestionData' },
       { name: 'camera', component: 'camera' },
     ],
-    entities: [{ name: 'all', components: ['fwmSmallCard', 'hitTest', 'position', 'tween'] }],
+    entities: [{ name: 'all', components: ['fwmSmallCard', 'position', 'tween'] }],
     state: atFirstAct(),
     system({ game, questions, camera, all, state: progress }, dt) {
       const { state } = game;
       function slide(ease: typeof backEasing.easeIn) {
-        setOpen(all, false);
         all.forEach(({ tween, position }, index) => {
           const values = { x: position.state.x - SLIDE.way };
           const props = { delay: (index + 1) * SLIDE.stagger, ease };
