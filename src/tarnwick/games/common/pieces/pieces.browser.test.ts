@@ -64,8 +64,11 @@ test('a piece is heard, dropped in or out, and deaf when closed', () => {
   start();
   shown.tap('a');
   shown.drag('a', { x: 1000, y: 200 });
+  const layer = () => shown.component('a', 'layer').state.layer;
+  expect(layer()).toBeGreaterThan(20); // it flies over the others
   shown.run(0.5);
   expect(placeOf('a')).toMatchObject({ x: 100, y: 100 });
+  expect(layer()).toBe(20);
   shown.drag('a', 'table');
   shown.tap('table');
   shown.drag('b', 'table'); // it can only be tapped

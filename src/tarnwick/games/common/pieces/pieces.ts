@@ -90,8 +90,8 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
 }
 
 export function goHome(piece: Piece, seconds: number) {
-  const { homeX, homeY, homeLayer } = piece.piece.state;
-  piece.layer.state.layer = homeLayer;
+  const { homeX, homeY } = piece.piece.state;
+  piece.piece.state.isGoingHome = true;
   piece.scale.setScale(1);
   flyTo(piece, { x: homeX, y: homeY }, seconds);
 }
