@@ -75,6 +75,17 @@ test('a drag follows the finger from where it went down, also off the entity, un
   expect(view.component('tile', 'drag').state.released).toBe(false);
 });
 
+test('what grows in a resting hand stays under it', () => {
+  square('tile', 100, 1);
+  view.press({ x: 150, y: 150 });
+  view.moveTo({ x: 350, y: 350 });
+  view.run(2 / 60);
+  expect(x('tile')).toBe(300);
+  view.component('tile', 'scale').setScale(1.2);
+  view.run(1 / 60);
+  expect(x('tile')).toBe(290);
+});
+
 test('off the stage a drag follows along the edge', () => {
   square('tile', 100, 1);
   view.press({ x: 150, y: 150 });
