@@ -1,1 +1,3 @@
 export { type Avatar, defaultSkin, makeAvatar, makeOptionalAvatar, playerEquipped } from './avatarData';
+export { chest, studentActivity } from './journeyRecords';
+export { useRequestMissionsHook } from './missionRequest';
