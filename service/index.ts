@@ -70,6 +70,10 @@ async function furnish(
     tokens,
     sessions: school.state.sessions,
     onChange: school.save,
+    onSignIn(userId) {
+      const student = school.state.students[userId];
+      if (student) student.lastLogin = Date.now();
+    },
   });
   const voice = speech(speechFolder);
   const assets = assetHost({ origin, artFolder, voice });
