@@ -58,26 +58,30 @@ test.each([
   ['newteacher', 0, 0],
   ['admin', 2, 101],
   ['parent', 0, 1],
-])('"%s" has %i groups with %i students, and every question is answered', async (account, groups, students) => {
-  const me = await open(account);
-  expect([me.groups.length, me.enrolees.length]).toEqual([groups, students]);
-  const week = { start: '2026-12-28T00:00:00.000+01:00', end: '2027-01-03T23:00:00.000Z' };
-  const variables = {
-    userId: me.userId,
-    teacherId: me.userId,
-    userIds: me.userIds,
-    studentIds: me.userIds,
-    studentNextIds: me.userIds,
-    studentNextId: me.userIds.slice(0, 1),
-    students: me.enrolees.slice(0, 1).map(({ uuid }) => uuid),
-    dateRange: week,
-    dateRanges: [week, week],
-    year: 'Year3',
-    page: 1,
-    id: 'year3-silent-letters',
-    missionId: 'short-and-sweet',
-    missionIds: ['year3-silent-letters', 'year3-bright-nights'],
-    contentId: 'no such list',
-  };
-  for (const name of teachersRoad) expect((await me.ask(read(name), variables)).errors, name).toBeUndefined();
-});
+])(
+  '"%s" has %i groups with %i students, and every question is answered',
+  async (account, groups, students) => {
+    const me = await open(account);
+    expect([me.groups.length, me.enrolees.length]).toEqual([groups, students]);
+    const week = { start: '2026-12-28T00:00:00.000+01:00', end: '2027-01-03T23:00:00.000Z' };
+    const variables = {
+      userId: me.userId,
+      teacherId: me.userId,
+      userIds: me.userIds,
+      studentIds: me.userIds,
+      studentNextIds: me.userIds,
+      studentNextId: me.userIds.slice(0, 1),
+      students: me.enrolees.slice(0, 1).map(({ uuid }) => uuid),
+      dateRange: week,
+      dateRanges: [week, week],
+      year: 'Year3',
+      page: 1,
+      id: 'year3-silent-letters',
+      missionId: 'short-and-sweet',
+      missionIds: ['year3-silent-letters', 'year3-bright-nights'],
+      contentId: 'no such list',
+    };
+    for (const name of teachersRoad)
+      expect((await me.ask(read(name), variables)).errors, name).toBeUndefined();
+  },
+);

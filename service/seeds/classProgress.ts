@@ -12,13 +12,22 @@ const score = (value: number) => Math.min(100, Math.max(20, Math.round(value / 1
 
 /** Up to three tries at an activity: whoever has not done well tends to try again. */
 function tries(student: Student, what: string) {
-  const skill = 56 + 44 * chance(student, 'skill');
-  const first = score(skill + 26 * chance(student, `${what} first`) - 16);
+  const skill = 96 - 46 * chance(student, 'skill') ** 1.6;
+  const first = score(skill + 36 * chance(student, `${what} first`) - 18);
   const list = [first];
   for (const round of [2, 3])
-    if ((list.at(-1) ?? 0) < 85 && chance(student, `${what} again ${round}`) < 0.5)
+    if ((list.at(-1) ?? 0) < 85 && chance(student, `${what} again ${round}`) < 0.3)
       list.push(score(first + 40 * chance(student, `${what} round ${round}`) - 10));
   return list;
+}
+
+/** The first open missions are under way. */
+function halfDone(student: Student, place: number) {
+  const count = Math.floor(4 * chance(student, `half done ${place}`)) - 2 * place;
+  const scores = Array.from({ length: Math.max(0, count) }, (_, i) =>
+    score(60 + 40 * chance(student, `${i}`)),
+  );
+  return count < 0 ? [] : [...scores, 'started' as const];
 }
 
 /** Classmates without a story of their own have months of missions behind them, most of them lately. */
@@ -26,6 +35,7 @@ export function classProgress(student: Student): Start {
   const own = curriculum.findIndex(({ year }) => year === student.year);
   const missions = curriculum.slice(Math.max(0, own - 6));
   const doneCount = 4 + Math.floor(9 * chance(student, 'done'));
+  const rhythm = 2 + 2.4 * chance(student, 'rhythm');
   const isAway = chance(student, 'away') < 0.07;
   const daysAway = isAway ? 16 + 12 * chance(student, 'days away') : 0.4 + 4 * chance(student, 'pause');
   const assignedCount =
@@ -34,13 +44,13 @@ export function classProgress(student: Student): Start {
   const done = missions.slice(0, doneCount).map(({ title, activities }, place) => ({
     title,
     scores: activities.map(({ ref }) => tries(student, ref)),
-    daysAgo: daysAway + 3.2 * (doneCount - 1 - place) ** 1.45,
+    daysAgo: daysAway + rhythm * (doneCount - 1 - place) ** 1.45,
     isChestOpen: true,
     wasAssigned: chance(student, `${title} was given`) < 0.3,
   }));
   const open = missions.slice(doneCount, doneCount + Math.max(3, assignedCount)).map(({ title }, place) => ({
     title,
-    scores: place === 0 ? [score(90 * chance(student, 'half done')), 'started' as const] : [],
+    scores: halfDone(student, place),
     ...(place < assignedCount && { dueInDays: 3 + 4 * place }),
     ...(place < assignedCount && place > 1 && { startsInDays: 2 * place }),
   }));
