@@ -11,8 +11,8 @@ const rows = css({
   gridTemplateColumns: '1fr 1.4fr',
   alignItems: 'center',
   gap: 16,
-  '& b': { textAlign: 'right' },
-  '& div': { display: 'flex', alignItems: 'center', gap: 16, height: 36 },
+  '& > b': { textAlign: 'right' },
+  '& > div': { display: 'flex', alignItems: 'center', gap: 16, height: 36 },
 });
 
 type RowProps = {
@@ -21,7 +21,7 @@ type RowProps = {
   otherwise: string;
   value: DateTime;
   isOpen: boolean;
-  minDate?: DateTime;
+  minDate: DateTime;
   onToggle: () => void;
   onChange: (date: DateTime) => void;
 };
@@ -30,7 +30,7 @@ const ScheduleRow = ({ label, otherwise, value, isOpen, minDate, onToggle, onCha
     <b>{label}</b>
     <div>
       {isOpen ? (
-        <DateTimeField label={label} value={value} onChange={onChange} disablePast minDate={minDate} />
+        <DateTimeField label={label} value={value} onChange={onChange} minDate={minDate} />
       ) : (
         otherwise
       )}
@@ -69,6 +69,7 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
   const [end, setEnd] = useState<DateTime>(() => start.set({ hour: 17 }).plus({ weeks: 2 }));
   const [hasStart, setHasStart] = useState(false);
   const [hasEnd, setHasEnd] = useState(false);
+  const today = DateTime.now().startOf('day');
   const schedule: Schedule = { start: hasStart ? start : undefined, end: hasEnd ? end : undefined };
 
   async function send() {
@@ -92,6 +93,7 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           otherwise="Now"
           value={start}
           isOpen={hasStart}
+          minDate={today}
           onToggle={() => setHasStart(!hasStart)}
           onChange={setStart}
         />
@@ -100,7 +102,7 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           otherwise="Never"
           value={end}
           isOpen={hasEnd}
-          minDate={start.startOf('day')}
+          minDate={DateTime.max(today, start.startOf('day'))}
           onToggle={() => setHasEnd(!hasEnd)}
           onChange={setEnd}
         />

@@ -9,7 +9,6 @@ type Props = {
   onChange: (date: DateTime) => void;
   /** Days that cannot be chosen. */
   disableFuture?: boolean;
-  disablePast?: boolean;
   minDate?: DateTime;
   maxDate?: DateTime;
   format?: string;
@@ -31,6 +30,12 @@ export const DateField = ({ label, onChange, format = 'MMMM d', ...rest }: Props
 );
 
 /** A day and a time. */
-export const DateTimeField = ({ label, onChange, format = 'MMM d, t', ...rest }: Props) => (
-  <DateTimePicker {...rest} format={format} onChange={whole(onChange)} slotProps={slotsFor(label, 210)} />
+export const DateTimeField = ({ label, onChange, format = 'MMM d, h:mm a', ...rest }: Props) => (
+  <DateTimePicker
+    ampm
+    {...rest}
+    format={format}
+    onChange={whole(onChange)}
+    slotProps={slotsFor(label, 200)}
+  />
 );
