@@ -3,12 +3,11 @@
  * `userId` is the signed-in teacher. Pages build no addresses: they call what they are given.
  */
 import type { ReactNode } from 'react';
-import type { CustomInfo } from '../report_model';
 import type { HrefStudentLink } from '../widgets';
+import type { MissionRef } from './missionPage';
 import type { GroupReportPage, ReportPage } from './teacherPage';
 
-/** A link to the page where a mission is assigned; `customInfo` for one that was made of a word list. */
-export type MissionRef = { missionRefId: string; customInfo?: CustomInfo | null };
+/** A link to the page where a mission is given to students. */
 export type HrefMissionLink = (mission: MissionRef, children: ReactNode) => ReactNode;
 
 export type TeacherPageProps = {

@@ -6,6 +6,7 @@ import { ProductTour } from '../../app/widgets';
 import { FilterContext } from '../report_model';
 import type { HrefStudentLink } from '../widgets';
 import { lazyPage } from './lazyPage';
+import { missionPage } from './missionPage';
 import type { HrefMissionLink } from './pageProps';
 import {
   classicUrl,
@@ -23,19 +24,6 @@ type Navigation = {
   goTo: (page: TeacherPage, changed?: QueryState) => void;
 };
 type Host<Name extends TeacherPage['name']> = (props: PageOf<Name> & Navigation) => ReactNode;
-
-export const missionPage: (mission: Parameters<HrefMissionLink>[0]) => TeacherPage = ({
-  missionRefId,
-  customInfo,
-}) =>
-  customInfo
-    ? {
-        name: 'CustomMissionDetail',
-        customAssignmentRef: missionRefId,
-        customMissionTemplateId: customInfo.templateRef,
-        customWordListId: customInfo.wordListRef,
-      }
-    : { name: 'MissionDetail', missionId: missionRefId };
 
 const hrefStudentLink: HrefStudentLink = ({ classicUserId }, children) => (
   <Link to={pageToUrl({ name: 'StudentReport', studentId: classicUserId })}>{children}</Link>

@@ -34,7 +34,7 @@ const tick = css({ '&&': { padding: 0, textAlign: 'center', verticalAlign: 'midd
 /** The whole cell is the target of a finger. */
 const target = css({ display: 'grid', placeItems: 'center', minHeight: 44, cursor: 'pointer' });
 const ticked = css({ '&&, &&:hover': { background: colours.lightBlueBg } });
-const select = css({ maxWidth: 140, margin: '4px auto 0' });
+const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 
 type RowProps = {
   summary: AssignmentSummary;

@@ -10,6 +10,7 @@ import { ChatWidget, ProductTour } from '../../app/widgets';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { classicUrl, type TeacherPage } from '../app/teacherPage';
+import { StudentAssignmentsProvider } from '../assignments/StudentAssignmentsProvider';
 import { BARS_HEIGHT, theme } from '../theme';
 import { placeOf } from './navigation';
 import { TeacherHeader } from './TeacherHeader';
@@ -32,7 +33,7 @@ function ToParentArea() {
 /** The frame round every page of the area. */
 export function TeacherLayout({ page, children }: { page: TeacherPage; children: ReactNode }) {
   withoutSiteSpinner.useGlobal();
-  const { name, accountName, classicUserId = '' } = UserContext.use();
+  const { name, userId, accountName, classicUserId = '' } = UserContext.use();
   const { pathname } = useLocation();
   const hasFlag = FeatureFlags.use();
 
@@ -50,7 +51,9 @@ export function TeacherLayout({ page, children }: { page: TeacherPage; children:
         <LocaleOverride>
           <div className="TeacherArea">
             <TeacherHeader page={page} userName={name} schoolName={accountName} onLogOut={handleLogout} />
-            <main className={main}>{children}</main>
+            <main className={main}>
+              <StudentAssignmentsProvider teacherId={userId}>{children}</StudentAssignmentsProvider>
+            </main>
           </div>
         </LocaleOverride>
       </LocalizationProvider>

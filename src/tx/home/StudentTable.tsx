@@ -24,7 +24,7 @@ const students = css({
   '& thead .under': { paddingTop: 0 },
   '& tbody td, & tbody th': { height: 40 },
 });
-const select = css({ maxWidth: 132, margin: '4px auto 0' });
+const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 /** The one figure to look at. */
 const warning = css({
   display: 'inline-block',
@@ -111,8 +111,10 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
     <>
       <table className={cx(table, students)}>
         <colgroup>
-          <col style={{ width: '20.5%' }} />
-          <col style={{ width: '12%' }} />
+          {[20.5, 12, 11, 11, 9, 9, 14, 13.5].map((width, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
+            <col key={place} style={{ width: `${width}%` }} />
+          ))}
         </colgroup>
         <thead>
           <tr>

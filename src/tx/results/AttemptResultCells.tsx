@@ -3,7 +3,7 @@ import { colours, deep, smallText } from '../theme';
 import { LabeledFAIcon } from '../widgets';
 import { type AttemptResult, mergeAttempts } from './attempts';
 
-const row = css({ display: 'flex', gap: '2%', minWidth: 393, textAlign: 'center' });
+const row = css({ display: 'flex', gap: '2%', minWidth: 360, textAlign: 'center' });
 const heads = css({
   marginTop: 4,
   '& > *': { flex: 1, justifyContent: 'center' },

@@ -18,7 +18,9 @@ export const hidden = css({
 /** Figures and names on dotted lines. `thead` stays in sight while the rows scroll by. */
 export const table = css({
   width: '100%',
-  borderCollapse: 'collapse',
+  // collapsed lines would let rows shine through the heads that stay on top
+  borderCollapse: 'separate',
+  borderSpacing: 0,
   color: colours.blackFont,
   '& th, & td': {
     padding: '4px 16px',
@@ -30,9 +32,9 @@ export const table = css({
     position: 'sticky',
     zIndex: 1,
     top: BARS_HEIGHT,
-    background: 'white',
     boxShadow: `0 1px ${colours.borderBlue}`,
   },
+  '& thead th, & thead td': { background: 'white' },
   '& thead th': { padding: 8, fontWeight: 700, textAlign: 'center' },
   '& tbody th': { fontWeight: 400, textAlign: 'left' },
   '& tbody tr:hover': { background: '#f5fbfd' },

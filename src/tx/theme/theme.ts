@@ -61,7 +61,7 @@ export const theme = createTheme({
         input: { boxSizing: 'border-box', height: 34, padding: '6px 6px 7px 10px' },
       },
     },
-    MuiNativeSelect: { styleOverrides: { icon: { right: 10, color: blueFont } } },
+    MuiNativeSelect: { styleOverrides: { icon: { right: 4, color: blueFont } } },
     MuiPickersInputBase: {
       styleOverrides: { root: { ...field, height: 36, color: blackFont, fontSize: '1rem' } },
     },
