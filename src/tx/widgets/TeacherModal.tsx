@@ -16,7 +16,7 @@ const paper = css({
   borderRadius: '0.85rem',
   background: 'white',
   boxShadow: '0 8px 32px rgb(30 78 131 / 0.35)',
-  '& > h2': { margin: '0 32px 0 0', fontSize: '2rem', outline: 0 },
+  '&& > h2': { margin: '0 32px 0 0', fontSize: '2rem' },
   '&& > * + *': { marginTop: 16 },
 });
 const close = css({
