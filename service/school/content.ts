@@ -2,6 +2,7 @@
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { type KitchenWord, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
+import { lettersOf } from '../speech/phonemes';
 import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -55,7 +56,7 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
 });
 
 const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: say, asset }: Addresses) => ({
-  phoneme: { location: place, name: sound, audio: { source: say(sound) } },
+  phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
   words: words.map(([name, ownSound], i) => ({
     name,
     isCorrect: i === 0,
@@ -65,7 +66,7 @@ const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: 
 });
 
 const kitchenWord = ({ word, sounds, others }: KitchenWord, { spoken, sound }: Addresses) => {
-  const phoneme = (name: string) => ({ name, audio: { source: sound(name) } });
+  const phoneme = (name: string) => ({ name: lettersOf(name), audio: { source: sound(name) } });
   return {
     id: `kitchen-${word}`,
     name: word,
@@ -91,12 +92,12 @@ function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Ad
       __typename: 'WhackAMunkData',
       ...common,
       questions: whack.map(({ sound, wrong }) => ({
-        name: sound,
+        name: lettersOf(sound),
         audio: { source: addresses.sound(sound) },
         phonemes: [
-          { name: sound, isCorrect: true, isFlipped: false },
+          { name: lettersOf(sound), isCorrect: true, isFlipped: false },
           ...wrong.map((name) => ({ name, isCorrect: false, isFlipped: false })),
-          { name: sound, isCorrect: false, isFlipped: true },
+          { name: lettersOf(sound), isCorrect: false, isFlipped: true },
         ],
       })),
     };

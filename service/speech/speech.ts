@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../http/request';
-import { phonemesOf } from './phonemes';
+import { soundToSay } from './phonemes';
 
 const MAX_LETTERS = 400;
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
@@ -86,9 +86,9 @@ export function speech(folder: string) {
     /** The file in which a word or a sentence is spoken. */
     say: (text: string) => fileOf(textOf(text), asked),
     /** The file in which a letter or a group of letters sounds; undefined for one that has no sound. */
-    sound(spelling: string) {
-      const phonemes = phonemesOf(spelling);
-      return phonemes ? fileOf(['-p', `pau ${phonemes} pau`], asked) : undefined;
+    sound(name: string) {
+      const what = soundToSay(name);
+      return what && fileOf(what, asked);
     },
     /** Speaks these before anybody asks, whenever nobody waits. */
     prepare(texts: Iterable<string>) {
