@@ -54,6 +54,23 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
       tween.add({ target: position, duration, values, props: swings(time) });
     },
 
+    /** Grows about its middle, and stays so. */
+    grow(
+      id: string,
+      { width, height }: Size,
+      to: number,
+      { delay = 0, duration }: Time & { duration: number },
+    ) {
+      const { tween, position, scale } = partsOf(id);
+      const { x, y } = position.state;
+      const values = {
+        x: x - (width * (to - scale.state.x)) / 2,
+        y: y - (height * (to - scale.state.y)) / 2,
+      };
+      tween.add({ target: scale, duration, values: { x: to, y: to }, props: { delay } });
+      tween.add({ target: position, duration, values, props: { delay } });
+    },
+
     /** Takes on a colour and loses it again. */
     flashTint(id: string, colour: Colour, time: Swings) {
       const target = getComponent(id, 'tint');
