@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../http/request';
-import { soundToSay } from './phonemes';
+import { allSounds, soundToSay } from './phonemes';
 
 const MAX_LETTERS = 400;
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
@@ -90,9 +90,10 @@ export function speech(folder: string) {
       const what = soundToSay(name);
       return what && fileOf(what, asked);
     },
-    /** Speaks these before anybody asks, whenever nobody waits. */
+    /** Speaks these, and every sound, before anybody asks, whenever nobody waits. */
     prepare(texts: Iterable<string>) {
-      for (const text of texts) fileOf(textOf(text), ahead).catch(() => {});
+      const sounds = allSounds().map((name) => soundToSay(name) ?? []);
+      for (const what of [...sounds, ...[...texts].map(textOf)]) fileOf(what, ahead).catch(() => {});
     },
     async close() {
       isClosed = true;
