@@ -6,6 +6,7 @@ import { SLEEP } from '../common/activity';
 import { createKillOnTweenComplete } from '../common/effects';
 import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
+import { createTextEstimator } from '../common/textEstimator';
 import { picture } from './assets';
 import { allSquares, silentESquare, squareAt } from './squares';
 import { LETTERS, RIGHT, RIGHT_AT_LAST, TIN_SIZE, WRONG } from './tins';
@@ -19,6 +20,7 @@ const MERGE = { x: 583.75, seconds: 0.4 };
 const MERGED_WORD = 'mergedWord';
 /** In the 1024 by 768 layout. */
 const TILE = { x: 359.5, y: 385, layer: 300, width: 297, height: 71.5 };
+const WIDEST_WORD = 260;
 const APPEAR = { delay: 0.1, duration: 0.2 };
 /** By accuracy, from 0 to 100. */
 const COLOURS = [WRONG, RIGHT_AT_LAST, RIGHT];
@@ -28,11 +30,16 @@ export const bake = (context: Context) => {
   const { entityApi } = context.engine;
   const motions = createMotions(context);
 
-  function createTile(
-    questions: Components['mcQuestionData'],
-    { translateX, translateY }: Components['camera'],
-  ) {
-    const place = { x: translateX(TILE.x), y: translateY(TILE.y), layer: TILE.layer };
+  /** A long word is written smaller. */
+  function styleOf(word: string, camera: Components['camera']) {
+    const { estimateInitialDimensions } = createTextEstimator(context);
+    const { width } = estimateInitialDimensions(word, LETTERS, 1, camera);
+    const fontSize = LETTERS.fontSize * Math.min(1, WIDEST_WORD / width);
+    return { ...LETTERS, fontSize, maxWidth: TILE.width, maxHeight: TILE.height };
+  }
+
+  function createTile(questions: Components['mcQuestionData'], camera: Components['camera']) {
+    const place = { x: camera.translateX(TILE.x), y: camera.translateY(TILE.y), layer: TILE.layer };
     createCoreFactory(context).createContainer({ id: MERGED_WORD, ...place, alpha: 0 });
     entityApi.addComponent(MERGED_WORD, ['mcMergedWord', createTween()]);
     const parts = createPartsOf(context, MERGED_WORD);
@@ -41,8 +48,8 @@ export const bake = (context: Context) => {
       scale: HOT_SCALE,
       tint: toHashHex(blendColours(COLOURS, questions.getAccuracyForThisWord())),
     });
-    const style = { ...LETTERS, maxWidth: TILE.width, maxHeight: TILE.height };
-    parts.text('text', { text: questions.getCurrentWordStr(), style, layer: 2 });
+    const word = questions.getCurrentWordStr();
+    parts.text('text', { text: word, style: styleOf(word, camera), layer: 2 });
     const { duration, ...props } = APPEAR;
     const target = entityApi.getComponent(MERGED_WORD, 'alpha');
     entityApi.getComponent(MERGED_WORD, 'tween').add({ target, duration, values: { alpha: 1 }, props });
@@ -58,6 +65,7 @@ export const bake = (context: Context) => {
     ],
     system({ game, questions, camera }) {
       const { state } = game;
+      if (state.bakedWordSummaryState === SLEEP) return;
       const phonemes = questions.getPhonemes();
 
       function heat(place: number) {
@@ -67,14 +75,10 @@ export const bake = (context: Context) => {
       }
       function merge() {
         for (const square of allSquares(questions)) {
-          const { getComponent, addComponent } = entityApi;
-          const target = getComponent(square, 'position');
-          getComponent(square, 'tween').add({
-            target,
-            duration: MERGE.seconds,
-            values: { x: MERGE.x },
-          });
-          addComponent(square, createKillOnTweenComplete());
+          const target = entityApi.getComponent(square, 'position');
+          const { add } = entityApi.getComponent(square, 'tween');
+          add({ target, duration: MERGE.seconds, values: { x: MERGE.x } });
+          entityApi.addComponent(square, createKillOnTweenComplete());
         }
         createTile(questions, camera);
       }

@@ -2,7 +2,7 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
 import { fadeCan, refillCan } from './cans';
-import { SILENT_E_CAN } from './pour';
+import { SILENT_E_CAN } from './silentE';
 import { currentSquare, fillSquare, isSilentEThere, silentESquare } from './squares';
 import { paint, RIGHT, RIGHT_AT_LAST, WRONG } from './tins';
 import { isSamePhoneme } from './words';
@@ -30,6 +30,7 @@ export const feedback = (context: Context) => {
     state: { seconds: 0, wasHeard: false },
     system({ game, questions, hotStreakCounter, cans, state: memory }, dt) {
       const { state } = game;
+      if (state.feedbackState !== 'showFeedback' && state.feedbackState !== 'waitForFeedbackComplete') return;
       const { seconds, isSpoken, can, square, after } = FEEDBACKS[state.answer];
       /** Those that were filled just now: an e that was there before is not judged again. */
       const filled = [currentSquare(questions)];
@@ -67,12 +68,10 @@ export const feedback = (context: Context) => {
         state.feedbackState = 'startTimer';
       }
 
-      if (state.feedbackState === 'showFeedback') show();
-      else if (state.feedbackState === 'waitForFeedbackComplete') {
-        memory.seconds += dt;
-        memory.wasHeard ||= state.vocalState === 'playlistComplete';
-        if (memory.wasHeard && memory.seconds >= seconds) end();
-      }
+      if (state.feedbackState === 'showFeedback') return show();
+      memory.seconds += dt;
+      memory.wasHeard ||= state.vocalState === 'playlistComplete';
+      if (memory.wasHeard && memory.seconds >= seconds) end();
     },
   });
 };

@@ -7,6 +7,7 @@ export const props = kitchenProps({
     kitchenWord('shake', 'sh a_e k', 'm ch t i_e oa l b o th u_e n ee r ck e'),
     kitchenWord('picnic', 'p i c n i c', 'b e t m a g d u'),
   ],
+  activityMetadata: { title: 'Viraruv Ivaz' },
   seed: 1,
 });
 
@@ -22,6 +23,7 @@ const baked = [...silentE, wait(6.6), pour('k'), wait(4.2)];
 export const moments: Moments = {
   kitchen,
   opening: [],
+  'a pause in the opening': [pressOn('pauseBtn'), wait(1)],
   'how to play': [wait(5.4)],
   'the guest': [wait(5.4), pressOn('popupSkipBtn'), wait(1)],
   'a sound is poured': [...kitchen, pour('sh')],

@@ -1,41 +1,32 @@
-import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { SLEEP } from '../common/activity';
 import { checkAndStartJobs, createJob, type Job } from '../common/delayedJobs';
-import { backEasing, quadEasing, sineEasing } from '../common/easing';
-import { createKillOnTweenComplete, endTrail, playOneOf, startTrail } from '../common/effects';
+import { quadEasing } from '../common/easing';
+import { endTrail, playOneOf } from '../common/effects';
 import { createMotions } from '../common/motions';
 import { sound } from './assets';
 import { CORRECT_PHONEME, WRONG_PHONEME } from './cookware';
-import { SILENT_E_TRAIL } from './cookwareEffects';
-import { KITCHEN } from './kitchen';
+import { POURED_SCALE, pourLetters } from './pouredLetters';
+import { SILENT_E_CAN, sendSilentE } from './silentE';
 import { currentSquare, fillSquare, isSilentEThere, silentESquare } from './squares';
-import { createTin, LETTERS, TIN_SIZE, textOf, write } from './tins';
+import { TIN_SIZE, textOf, write } from './tins';
 import { hasSilentE, withoutSilentE } from './words';
 
-/** The tin that splits off from one with a silent e. */
-export const SILENT_E_CAN = 'bossyELetterCan';
-
 const LIFTED_LAYER = 70;
-const POURED_SCALE = 1.1;
+const PRESSED_SCALE = 0.88;
 /** Where tins hang while they are poured, in the kitchen. */
 const HIGH = { can: { x: 735, y: 40 }, silentE: { x: 850, y: 40 } };
 
 /** Seconds from the drop; the clock stands while a silent e flies and comes to rest. */
-const TIMES = { jump: 0, fill: 0.6, grow: 0.7, fly: 0.9, pour: 1.5 };
-const LONGEST_FRAME = 0.05; // after a hitch all else still comes one after the other
-const JUMP_SECONDS = 0.25;
-const SHOWN_JUMP_SECONDS = 0.4; // nobody carried it: eyes must follow
+const TIMES = { jump: 0, press: 0.3, fill: 0.6, grow: 0.7, fly: 0.9, pour: 1.5 };
+const JUMP_SECONDS = 0.3;
+const PRESS_SECONDS = 0.35;
 const GROW_SECONDS = 0.2;
-const FLY_SECONDS = 0.4;
+const FLY_SECONDS = 0.55;
 
-const HOP = { seconds: 1, height: 100 };
 const REST_SECONDS = 0.9; // until its stars have gone out
-const TRAIL = { width: 75, height: 50, layer: 268, kind: SILENT_E_TRAIL };
-
-const POURED_LETTERS = { count: 4, gap: 0.2, seconds: 0.8, fade: 0.4, scale: 0.7, fontSize: 50, layer: 80 };
 const SILENT_E_AIM = 30; // to the right of the others
 
 const WOOSH = sound('phonemeWoosh04');
@@ -48,6 +39,9 @@ const OUTCOMES = {
   wrong: { reaction: WRONG_PHONEME, next: 'wrongAnswer' },
   shown: { reaction: null, next: 'showExpectedAnswer' },
 } as const;
+
+const nextTime = (jobs: readonly Job<Pour>[]) =>
+  jobs.find(({ started }) => !started)?.delay ?? Number.POSITIVE_INFINITY;
 
 type Pour = {
   game: Components['mcGameState'];
@@ -62,12 +56,12 @@ export const pour = (context: Context) => {
   const { getComponent, hasEntity } = entityApi;
   const motions = createMotions(context);
 
-  function move(id: string, to: { x: number; y: number }, duration: number, ease = quadEasing.easeOut) {
+  function move(id: string, to: { x: number; y: number }, duration: number) {
     getComponent(id, 'tween').add({
       target: getComponent(id, 'position'),
       duration,
       values: { x: to.x, y: to.y },
-      props: { ease },
+      props: { ease: quadEasing.easeInOut },
     });
   }
   const tins = (can: string) => (hasEntity(SILENT_E_CAN) ? [can, SILENT_E_CAN] : [can]);
@@ -76,29 +70,19 @@ export const pour = (context: Context) => {
     const { x, y } = getComponent(currentSquare(questions), 'position').state;
     getComponent(state.pouredCan, 'tween').clearAll();
     getComponent(state.pouredCan, 'layer').state.layer = LIFTED_LAYER;
-    const seconds = state.answer === 'shown' ? SHOWN_JUMP_SECONDS : JUMP_SECONDS;
-    move(state.pouredCan, { x, y }, seconds, quadEasing.easeInOut);
+    move(state.pouredCan, { x, y }, JUMP_SECONDS);
   }
-
-  function sendSilentE(can: string, square: string) {
-    const { x, y } = getComponent(can, 'position').state;
-    createTin(context, SILENT_E_CAN, { x, y, layer: LIFTED_LAYER, text: 'e' });
-    const to = getComponent(square, 'position').state;
-    const target = getComponent(SILENT_E_CAN, 'position');
-    const { add } = getComponent(SILENT_E_CAN, 'tween');
-    const half = HOP.seconds / 2;
-    add({ target, duration: HOP.seconds, values: { x: to.x } });
-    add({ target, duration: half, values: { y: to.y - HOP.height }, props: { ease: sineEasing.easeOut } });
-    const fall = { delay: half, ease: sineEasing.easeIn };
-    add({ target, duration: half, values: { y: to.y }, props: fall });
-    startTrail(context, SILENT_E_CAN, TRAIL);
+  /** It leaves its letters like a stamp. */
+  function press({ game: { state }, questions }: Pour) {
+    const rest = getComponent(currentSquare(questions), 'position').state;
+    motions.grow(state.pouredCan, TIN_SIZE, PRESSED_SCALE, { duration: PRESS_SECONDS, rest });
   }
 
   function fill({ game: { state }, questions }: Pour) {
     const can = state.pouredCan;
     const letters = textOf(context, can);
     if (hasSilentE(letters)) {
-      sendSilentE(can, silentESquare(questions));
+      sendSilentE(context, can, silentESquare(questions));
       write(context, can, withoutSilentE(letters));
       state.feedbackState = 'waitForBossyETweenComplete';
     }
@@ -111,48 +95,16 @@ export const pour = (context: Context) => {
   }
 
   function fly({ game: { state }, soundEffect }: Pour) {
-    move(state.pouredCan, HIGH.can, FLY_SECONDS, quadEasing.easeInOut);
-    if (hasEntity(SILENT_E_CAN)) move(SILENT_E_CAN, HIGH.silentE, FLY_SECONDS, quadEasing.easeInOut);
+    move(state.pouredCan, HIGH.can, FLY_SECONDS);
+    if (hasEntity(SILENT_E_CAN)) move(SILENT_E_CAN, HIGH.silentE, FLY_SECONDS);
     soundEffect.add({ assetKey: WOOSH });
-  }
-
-  /** The letters of a tin leave one after the other, and are gone when they reach the soup. */
-  function pourFrom(tin: string, x: number, y: number) {
-    const { count, gap, seconds, fade, scale, fontSize, layer } = POURED_LETTERS;
-    const start = getComponent(tin, 'position').state;
-    const style = { ...LETTERS, fontSize, maxWidth: 0, maxHeight: 0 };
-    for (let i = 0; i < count; i += 1) {
-      const letters = createCoreFactory(context).createText({
-        id: `${tin}_pouredText_${i}`,
-        text: textOf(context, tin),
-        style,
-        x: start.x + (TIN_SIZE.width * POURED_SCALE) / 2,
-        y: start.y + (TIN_SIZE.height * POURED_SCALE) / 2,
-        layer,
-        alpha: 0,
-      });
-      entityApi.addComponent(letters, [createChild(KITCHEN), createTween(), createKillOnTweenComplete()]);
-      const { add } = getComponent(letters, 'tween');
-      const position = getComponent(letters, 'position');
-      const alpha = getComponent(letters, 'alpha');
-      const delay = i * gap;
-      add({ target: alpha, duration: 0.001, values: { alpha: 1 }, props: { delay } });
-      const across = { delay, ease: backEasing.easeOut };
-      add({ target: position, duration: seconds, values: { x }, props: across });
-      const down = { delay, ease: quadEasing.easeIn };
-      add({ target: position, duration: seconds, values: { y }, props: down });
-      const values = { x: scale, y: scale };
-      add({ target: getComponent(letters, 'scale'), duration: seconds, values, props: { delay } });
-      const going = { delay: delay + seconds - fade };
-      add({ target: alpha, duration: fade, values: { alpha: 0 }, props: going });
-    }
   }
 
   function pourOut({ game: { state }, soundEffect, pots }: Pour) {
     const pot = chooseRandomElement(pots);
     const { pourX, pourY } = pot.mcCookware.state;
-    pourFrom(state.pouredCan, pourX, pourY);
-    if (hasEntity(SILENT_E_CAN)) pourFrom(SILENT_E_CAN, pourX + SILENT_E_AIM, pourY);
+    pourLetters(context, state.pouredCan, { x: pourX, y: pourY });
+    if (hasEntity(SILENT_E_CAN)) pourLetters(context, SILENT_E_CAN, { x: pourX + SILENT_E_AIM, y: pourY });
     const { reaction } = OUTCOMES[state.answer];
     if (reaction) pot.character.setPendingPose(reaction);
     playOneOf(soundEffect, POURING);
@@ -162,6 +114,7 @@ export const pour = (context: Context) => {
 
   const createJobs = () => [
     createJob(TIMES.jump, jump),
+    createJob(TIMES.press, press),
     createJob(TIMES.fill, fill),
     createJob(TIMES.grow, grow),
     createJob(TIMES.fly, fly),
@@ -185,7 +138,8 @@ export const pour = (context: Context) => {
           state.feedbackState = 'updateTimer';
           break;
         case 'updateTimer':
-          memory.seconds += Math.min(dt, LONGEST_FRAME);
+          // After a hitch, too, one comes after the other.
+          memory.seconds = Math.min(memory.seconds + dt, nextTime(memory.jobs));
           checkAndStartJobs(memory.jobs, memory.seconds, { game, questions, soundEffect, pots });
           break;
         case 'waitForBossyETweenComplete':

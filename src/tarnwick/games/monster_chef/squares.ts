@@ -1,9 +1,10 @@
+import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
 import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
-import { createTin, paint, RIGHT, TIN_GAP, TIN_STEP, write } from './tins';
+import { createTin, paint, RIGHT, TIN_SIZE, TIN_STEP, write } from './tins';
 import { hasSilentE, withoutSilentE } from './words';
 
 const ROW = { x: 154, y: 389, width: 964 };
@@ -30,10 +31,13 @@ export const isSilentEThere = (questions: Questions) =>
 
 export const currentSquare = (questions: Questions) => squareAt(questions.getPhonemeIndex());
 
-export const placeOfSquare = (questions: Questions, place: number) => {
-  const width = squaresOf(questions) * TIN_STEP - TIN_GAP;
-  return { x: ROW.x + (ROW.width - width) / 2 + TIN_STEP * place, y: ROW.y };
-};
+/** Side by side in the middle; those of a very long word stand closer together. */
+export function placeOfSquare(questions: Questions, place: number) {
+  const gaps = squaresOf(questions) - 1;
+  const step = Math.min(TIN_STEP, (ROW.width - TIN_SIZE.width) / gaps);
+  const width = TIN_SIZE.width + gaps * step;
+  return { x: ROW.x + (ROW.width - width) / 2 + step * place, y: ROW.y };
+}
 
 const wandOf = (square: string) => `${square}_wand`;
 
@@ -60,7 +64,7 @@ export const squares = (context: Context) =>
         const phonemes = questions.getPhonemes();
         for (const [place, square] of allSquares(questions).entries()) {
           createTin(context, square, { ...placeOfSquare(questions, place), layer: LAYER, tint: EMPTY });
-          context.engine.entityApi.addComponent(square, 'mcLetterSquare');
+          context.engine.entityApi.addComponent(square, ['mcLetterSquare', createTween()]);
           const isMagic = place === phonemes.length;
           if (isMagic)
             createPartsOf(context, square).sprite('wand', {

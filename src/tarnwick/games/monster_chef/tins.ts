@@ -1,5 +1,5 @@
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
-import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
+import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { createPartsOf } from '../common/parts';
 import { TIN } from './assets';
@@ -8,8 +8,7 @@ import { KITCHEN } from './kitchen';
 type Stage = Pick<Context, 'engine'>;
 
 export const TIN_SIZE = { width: 95, height: 65 };
-export const TIN_GAP = 13.625; // nine of them fill a shelf
-export const TIN_STEP = TIN_SIZE.width + TIN_GAP;
+export const TIN_STEP = 108.625; // nine of them fill a shelf
 
 export const RIGHT = '#4cb963';
 export const RIGHT_AT_LAST = '#FBAC35';
@@ -31,7 +30,6 @@ export function createTin(context: Stage, id: string, { text = '', ...tin }: Tin
   const { entityApi } = context.engine;
   createCoreFactory(context).createSprite({ id, texture: TIN, ...tin });
   entityApi.addComponent(id, createChild(KITCHEN));
-  if (!entityApi.hasComponent(id, 'tween')) entityApi.addComponent(id, createTween());
   const style = { ...LETTERS, maxWidth: TIN_SIZE.width, maxHeight: TIN_SIZE.height };
   const label = createPartsOf(context, id).text('text', { text, style, layer: 2 });
   entityApi.getComponent(label, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
