@@ -21,9 +21,7 @@ export {
   VAVERIZA_DRAG_CARD,
   VAVERIZA_HOLE,
 } from './assets';
-export { isMoveOver, letSniff, startMove } from './moves';
-
-export const createVaveriza = () => 'vaveriza' as const;
+export { isMoveOver, letSniff, placeVaveriza, startMove } from './moves';
 
 /** An antlered creature that pops out of a hole with a card. */
 export const vaverizaPackage = definePackage({

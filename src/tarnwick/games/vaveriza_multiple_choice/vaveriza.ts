@@ -1,5 +1,4 @@
-import { createCharacterFactory, createLoiter } from '../../characters/common';
-import { createVaveriza, isMoveOver, letSniff, startMove } from '../../characters/vaveriza';
+import { isMoveOver, letSniff, placeVaveriza, startMove } from '../../characters/vaveriza';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import {
   createClick,
@@ -60,10 +59,8 @@ export const vaveriza = ({ engine }: Context) => {
       const word = words[index] ?? '';
       const x = camera.translateX(hole.x + VAVERIZA.x);
       const y = camera.translateY(hole.y + VAVERIZA.y);
-      const id = createCharacterFactory({ engine }).createCharacter({ ...VAVERIZA, x, y });
+      const id = placeVaveriza({ engine }, { ...VAVERIZA, x, y }, SNIFFS);
       entityApi.addComponent(id, [
-        createVaveriza(),
-        createLoiter(SNIFFS),
         { type: 'smcVaveriza', params: { word } },
         createClick(),
         createHitTest({ type: TYPE_RECT, ...TOUCHABLE }),
