@@ -9,6 +9,8 @@ const piece = defineComponent({
     homeLayer: 0,
     /** A tap is no answer: it has to be put on a place. */
     needsPlace: false,
+    /** By keyboard, in the frame in which it is let go: it was left on no place. */
+    wasPutBack: false,
   },
 });
 
