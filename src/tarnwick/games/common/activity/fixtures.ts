@@ -22,7 +22,6 @@ export const word = (name: string, sentence = `I like ${name}.`): WordRecord => 
   },
 });
 
-/** From now on the student pauses after every single frame. */
 function pauseAlways(view: Pick<TestView, 'engine' | 'run'>) {
   const { engine, run } = view;
   view.run = (seconds) => {
@@ -62,16 +61,21 @@ function refuseUnknownNames(...warning: unknown[]) {
   if (String(warning[0]).startsWith('Switch not found')) throw new Error(warning.join(': '));
 }
 
+export type LaunchOptions = TestOptions<ActivityProps> & {
+  /** The student pauses after every single frame. */
+  isPausedAlways?: boolean;
+};
+
 /** Plays a real activity by frame time, from the press of its play button. */
 export async function launchActivity<P extends Prefix>(
   activity: ViewEntry<ActivityProps>,
   prefix: P,
-  { props, isPausedAlways, ...options }: TestOptions<ActivityProps> & { isPausedAlways?: boolean },
+  { props, isPausedAlways, ...options }: LaunchOptions,
 ) {
   warningWatchers.add(refuseUnknownNames);
   const view = startView(activity, { ...options, props });
-  if (isPausedAlways) pauseAlways(view);
   await view.launch();
+  if (isPausedAlways) pauseAlways(view);
   const game = gameOf(view.engine, prefix) as AnyGame & GameOf<P>;
   const questions = questionsOf(view.engine, prefix);
 
