@@ -26,8 +26,8 @@ type Scene = {
   camera: Components['camera'];
   /** Takes each piece, drawn where it will stand, and the width by which it slides. */
   add(id: string, width: number): void;
-  /** Draws a picture and takes it. */
-  draw(picture: Picture, width: number): void;
+  /** Draws a picture and takes it; gives its id. */
+  draw(picture: Picture, width: number): string;
   /** One colour behind all else. */
   fill(colour: string): void;
 };
@@ -68,7 +68,9 @@ export const createSlidingScenery =
             camera,
             add,
             draw({ x = 0, y = 0, ...picture }, width) {
-              add(createSprite({ ...picture, x: camera.translateX(x), y: camera.translateY(y) }), width);
+              const id = createSprite({ ...picture, x: camera.translateX(x), y: camera.translateY(y) });
+              add(id, width);
+              return id;
             },
             fill(tint) {
               const size = { scaleX: virtualWidth, scaleY: virtualHeight };
