@@ -16,7 +16,7 @@ const flash = (textures: readonly string[], colour: string, scale: number): Burs
   textures,
   config: {
     scale: over([0, scale / 4], [0.15, scale], [1, scale * 0.8]),
-    color: over([0, colour], [0.2, colour], [1, '#000000']),
+    color: over([0, colour], [0.15, colour], [1, '#000000']),
     lifetime: { min: 0.5, max: 0.5 },
     noRotation: true,
     blendMode: 'add',
@@ -86,7 +86,7 @@ export const DUST_RING: BurstKind = {
   textures: art.VFX_DUST_PUFFS,
   config: {
     alpha: over([0, 0.9], [0.5, 0.7], [1, 0]),
-    scale: { ...over([0, 0.6], [0.2, 1.3], [1, 0.3]), minimumScaleMultiplier: 0.6 },
+    scale: { ...over([0, 0.8], [0.2, 1.9], [1, 0.4]), minimumScaleMultiplier: 0.6 },
     color: { start: '#ffffff', end: '#bfb8b8' },
     speed: { start: 200, end: 0, minimumSpeedMultiplier: 0.5 },
     rotationSpeed: { min: -60, max: 60 },
