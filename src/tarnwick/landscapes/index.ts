@@ -1,1 +1,4 @@
-export { underwaterLandscapePackage } from './underwater/underwaterLandscapePackage';
+export {
+  createUnderwaterLandscape,
+  underwaterLandscapePackage,
+} from './underwater/underwaterLandscapePackage';

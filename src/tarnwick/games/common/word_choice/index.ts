@@ -1,0 +1,6 @@
+import { definePackage } from '../../../core/definePackage';
+import { wordChoice } from './components';
+
+export { wordChoiceSteps } from './steps';
+export { createWordChoices, wordChoiceState } from './wordChoices';
+export const wordChoicePackage = definePackage({ components: [wordChoice] });

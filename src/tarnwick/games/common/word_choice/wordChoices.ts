@@ -1,0 +1,33 @@
+import { defineSystem } from '../../../core/declare';
+import { type CreateSystem, gameOf, orders, type Prefix, questionsOf, SLEEP } from '../activity';
+import { handled, PIECE, setOpen } from '../pieces';
+
+/** Goes into the game's state: "enable" gives the student the turn. */
+export const wordChoiceState = { choiceState: orders('enable') };
+
+/** Marks the word that the student taps; until the next "enable" all of them are deaf. */
+export const createWordChoices =
+  (prefix: Prefix): CreateSystem =>
+  ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_word_choices`,
+      entities: [{ name: 'choices', components: [...PIECE, 'wordChoice'] }],
+      system({ choices }) {
+        const game = gameOf(engine, prefix);
+        const state = game.state as typeof game.state & typeof wordChoiceState;
+        if (state.choiceState === SLEEP) return;
+        setOpen(choices, true); // in every frame: some may have come since
+        const { tapped } = handled(choices);
+        if (!tapped) return;
+
+        setOpen(choices, false);
+        state.choiceState = SLEEP;
+        const questions = questionsOf(engine, prefix);
+        const { state: chosen } = tapped.wordChoice;
+        const isRight = chosen.word === questions.getCurrentWordStr();
+        chosen.mark = isRight ? 'right' : 'wrong';
+        questions.setCurrentEnteredAnswer(chosen.word);
+        if (!isRight) questions.addWrongAnswer(chosen.word);
+        game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
+      },
+    });
