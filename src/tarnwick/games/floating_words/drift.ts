@@ -64,7 +64,7 @@ export const drift = () =>
           Object.assign(movement.state, { xVeloc: 0, yVeloc: 0 }); // it keeps still under a finger
           continue;
         }
-        bounce(bubble, others, 60 * dt);
+        if (fwBubble.state.hasEntered) bounce(bubble, others, 60 * dt); // who comes in has the right of way
         const { xVeloc, yVeloc } = movement.state;
         const next = { x: position.state.x + xVeloc, y: position.state.y + yVeloc };
         fwBubble.state.hasEntered ||= ROOM.isInside(position.state, stage);
