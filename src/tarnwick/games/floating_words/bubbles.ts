@@ -7,24 +7,16 @@ import { CARD_FONT_SIZES, fontSizeFor } from '../common/fontSize';
 import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
 import type { Point } from '../common/pointHelpers';
+import { wordStyle } from '../common/word_choice';
 import { BUBBLES } from './assets';
 import { justOutside, ROOM, TOUCHABLE } from './drift';
 
 const MOST_BUBBLES = 10;
-const WIDTH = 203;
-const HEIGHT = 132;
+const FILM_SIZE = { width: 203, height: 132 };
 
 /** Its parts, by name. */
 export const FILM = 'backing';
 export const WORD = 'text';
-const WORD_STYLE = {
-  textColour: '#000000',
-  letterSpacing: 0.01, // any at all keeps letters such as "fi" apart
-  alignH: 'center',
-  alignV: 'center',
-  maxWidth: WIDTH,
-  maxHeight: HEIGHT,
-} as const;
 
 /** Each bubble has layers of its own, or words would shine through other bubbles. The one asked for lies above all. */
 const LAYER = 200;
@@ -49,12 +41,12 @@ export const bubbles = (context: Context) => {
     ]);
 
     const parts = createPartsOf(context, id);
-    const at = { x: (TOUCHABLE.width - WIDTH) / 2, y: (TOUCHABLE.height - HEIGHT) / 2 };
+    const at = { x: (TOUCHABLE.width - FILM_SIZE.width) / 2, y: (TOUCHABLE.height - FILM_SIZE.height) / 2 };
     const { idle } = passengerOf(entityApi.getComponent(id, 'fwBubble'));
     const film = entityApi.getComponent(parts.spriteAnim(FILM, { frames: idle, ...at }), 'animation');
     film.play();
     film.state.currentFrame = randomNumber(0, idle.length - 2); // or all passengers would row in step
-    parts.text(WORD, { text: word, style: { ...WORD_STYLE, fontSize }, ...at, layer: 2 });
+    parts.text(WORD, { text: word, style: wordStyle({ ...FILM_SIZE, fontSize }), ...at, layer: 2 });
   }
 
   return defineSystem({
