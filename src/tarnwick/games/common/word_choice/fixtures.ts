@@ -1,4 +1,7 @@
 import type { TestView } from '../../../testing';
+import type { Step } from '../../../testing/scene';
+import type { Prefix } from '../activity';
+import { questionsOf } from '../activity/activitySystem';
 
 type Play = Pick<TestView, 'engine' | 'component' | 'tap' | 'run' | 'host'> & {
   word(): string;
@@ -71,3 +74,12 @@ export function createPauses(seconds = 0.1) {
     },
   };
 }
+
+/** For the gallery: taps the word that is asked for, or another one. */
+export const pick =
+  (prefix: Prefix, isRight: boolean): Step =>
+  ({ engine, component, tap }) => {
+    const asked = questionsOf(engine, prefix).getCurrentWordStr();
+    const wordOf = (id: string) => component(id, 'wordChoice').state.word;
+    tap(engine.getIDsOfFilteredEntities('wordChoice').find((id) => (wordOf(id) === asked) === isRight) ?? '');
+  };

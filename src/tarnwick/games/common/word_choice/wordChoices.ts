@@ -16,7 +16,7 @@ export const createWordChoices =
         const game = gameOf(engine, prefix);
         const state = game.state as typeof game.state & typeof wordChoiceState;
         if (state.choiceState === SLEEP) return;
-        setOpen(choices, true); // in every frame: some may have come since
+        for (const choice of choices) setOpen([choice], choice.tween.isComplete()); // not while it runs to its place
         const { tapped } = handled(choices);
         if (!tapped) return;
 
