@@ -4,9 +4,7 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 import { distanceBetweenTwoPoints, type Point } from '../common/pointHelpers';
 import { createStageRoom } from '../common/stageRoom';
 
-// Stage units for a sixtieth of a second.
-const SPEED = 1;
-const PUSH = 3; // where one lies right behind another
+const SPEED = 1; // stage units for a sixtieth of a second
 
 /** A finger may miss the film by a little. */
 export const TOUCHABLE = { width: 227, height: 156 };
@@ -34,22 +32,6 @@ function turn({ position, movement }: Bubble, others: readonly Bubble[], stage: 
   Object.assign(movement.state, { xVeloc: share * (to.x - from.x), yVeloc: share * (to.y - from.y) });
 }
 
-/** Bubbles that meet part again: no word stays hidden for long. */
-function bounce({ position, movement }: Bubble, others: readonly Bubble[], steps: number) {
-  const { state: own } = position;
-  for (const { position: other } of others) {
-    const [x, y] = [own.x - other.state.x, own.y - other.state.y];
-    const distance = Math.hypot(x, y);
-    const apart = Math.hypot(x / TOUCHABLE.width, y / TOUCHABLE.height);
-    if (apart >= 1 || distance === 0) continue;
-    const push = (PUSH * (1 - apart) * steps) / distance;
-    position.move({ x: own.x + push * x, y: own.y + push * y });
-    const { xVeloc, yVeloc } = movement.state;
-    const share = SPEED / distance;
-    if (xVeloc * x + yVeloc * y < 0) Object.assign(movement.state, { xVeloc: share * x, yVeloc: share * y });
-  }
-}
-
 /** Bubbles go straight on, and turn where the stage ends. */
 export const drift = () =>
   defineSystem({
@@ -64,7 +46,7 @@ export const drift = () =>
           Object.assign(movement.state, { xVeloc: 0, yVeloc: 0 }); // it keeps still under a finger
           continue;
         }
-        if (fwBubble.state.hasEntered) bounce(bubble, others, 60 * dt); // who comes in has the right of way
+        if (fwBubble.state.hasEntered) ROOM.bounce(bubble, others, 60 * dt); // who comes in has the right of way
         const { xVeloc, yVeloc } = movement.state;
         const next = { x: position.state.x + xVeloc, y: position.state.y + yVeloc };
         fwBubble.state.hasEntered ||= ROOM.isInside(position.state, stage);

@@ -9,8 +9,7 @@ import { FILM, passengerOf, WORD } from './bubbles';
 
 /** The picture of the burst is larger than the bubble: so far its corner lies from that of the bubble's. */
 const BURST = { x: -121.5, y: -80.5 };
-/** Over all words: a second tap hits the burst, and no bubble behind it. */
-const BURST_LAYER = 250;
+const BURST_LAYER = 250; // over all words
 /** The passenger swims off. Seconds; stage units for a sixtieth of a second. */
 const LEAVE = { delay: 0.3, duration: 0.4, yVeloc: -1.5 };
 
@@ -34,7 +33,6 @@ export const feedback = ({ engine: { entityApi } }: Context) => {
     const { state: film } = getComponent(`${id}_${FILM}`, 'position');
     Object.assign(film, { x: film.x + BURST.x, y: film.y + BURST.y });
     getComponent(id, 'layer').state.layer = BURST_LAYER;
-    getComponent(id, 'hitTest').state.enabled = true;
     getComponent(id, 'movement').state.yVeloc = LEAVE.yVeloc;
     const { delay, duration } = LEAVE;
     const target = getComponent(id, 'alpha');

@@ -5,6 +5,9 @@ import { handled, PIECE, setOpen } from '../pieces';
 /** Goes into the game's state: "enable" gives the student the turn. */
 export const wordChoiceState = { choiceState: orders('enable') };
 
+/** So long after a right answer a second tap belongs to the first, and must not hit the next question. Seconds. */
+const SECOND_TAP = 0.35;
+
 /** Marks the word that the student taps; until the next "enable" all of them are deaf. */
 export const createWordChoices =
   (prefix: Prefix): CreateSystem =>
@@ -12,10 +15,12 @@ export const createWordChoices =
     defineSystem({
       id: `${prefix}_word_choices`,
       entities: [{ name: 'choices', components: [...PIECE, 'wordChoice'] }],
-      system({ choices }) {
+      state: { untilOpen: 0 },
+      system({ choices, state: memory }, dt) {
         const game = gameOf(engine, prefix);
         const state = game.state as typeof game.state & typeof wordChoiceState;
-        if (state.choiceState === SLEEP) return;
+        memory.untilOpen -= dt;
+        if (state.choiceState === SLEEP || memory.untilOpen > 0) return;
         for (const choice of choices) setOpen([choice], choice.tween.isComplete()); // not while it runs to its place
         const { tapped } = handled(choices);
         if (!tapped) return;
@@ -27,7 +32,8 @@ export const createWordChoices =
         const isRight = chosen.word === questions.getCurrentWordStr();
         chosen.mark = isRight ? 'right' : 'wrong';
         questions.setCurrentEnteredAnswer(chosen.word);
-        if (!isRight) questions.addWrongAnswer(chosen.word);
+        if (isRight) memory.untilOpen = SECOND_TAP;
+        else questions.addWrongAnswer(chosen.word);
         game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
       },
     });
