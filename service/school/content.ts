@@ -3,6 +3,7 @@ import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
+import { whack } from '../seeds/whack';
 import { lettersOf } from '../speech/phonemes';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
@@ -82,7 +83,8 @@ const find = <Found>(sets: Record<string, Found>, name = '') =>
   Object.hasOwn(sets, name) ? sets[name] : undefined;
 
 function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const { train, whack }: Sounds = find(sounds, set) ?? {};
+  const { train }: Sounds = find(sounds, set) ?? {};
+  const cards = find(whack, set);
   const menu = find(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
   if (kind === 'st' && train)
@@ -93,17 +95,17 @@ function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Ad
         questions: questions.map((question) => trainQuestion(question, addresses)),
       })),
     };
-  if (kind === 'wam' && whack)
+  if (kind === 'wam' && cards)
     return {
       __typename: 'WhackAMunkData',
       ...common,
-      questions: whack.map(({ sound, wrong }) => ({
-        name: lettersOf(sound),
+      questions: cards.map(({ sound, right, wrong, mirrored }) => ({
+        name: right[0],
         audio: { source: addresses.sound(sound) },
         phonemes: [
-          { name: lettersOf(sound), isCorrect: true, isFlipped: false },
+          ...right.map((name) => ({ name, isCorrect: true, isFlipped: false })),
           ...wrong.map((name) => ({ name, isCorrect: false, isFlipped: false })),
-          { name: lettersOf(sound), isCorrect: false, isFlipped: true },
+          { name: mirrored, isCorrect: false, isFlipped: true },
         ],
       })),
     };

@@ -5,10 +5,8 @@ export type TrainQuestion = {
   /** Each word with its own sound in that place; the first is the right one. */
   words: [string, string][];
 };
-/** Cards show the sound, the wrong spellings and, to fool the eye, the sound mirrored. */
-type WhackQuestion = { sound: string; wrong: string[] };
 
-export type Sounds = { train?: TrainQuestion[][]; whack?: WhackQuestion[] };
+export type Sounds = { train?: TrainQuestion[][] };
 
 export const sounds = {
   'first sounds': {
@@ -63,13 +61,6 @@ export const sounds = {
           ],
         },
       ],
-    ],
-  },
-  'sh and ch': {
-    whack: [
-      { sound: 'sh', wrong: ['ch', 's', 'th'] },
-      { sound: 'ch', wrong: ['sh', 'c', 'h'] },
-      { sound: 'i', wrong: ['e', 'a', 'u', 'o'] },
     ],
   },
 } satisfies Record<string, Sounds>;

@@ -1,7 +1,9 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { chromium } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findChromium } from '../../scripts/chromium.mjs';
 import { allSounds } from './phonemes';
 import { type Speech, speech } from './speech';
 
@@ -36,6 +38,24 @@ test('every sound is said alone, long enough to be heard and without a pause bef
   });
   const odd = (await Promise.all(lengths)).filter(([, seconds]) => seconds < 0.2 || seconds > 0.9);
   expect(odd).toEqual([]);
+});
+
+test('a breath of a sound is as clear as a vowel, and silence stays silent', async () => {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage();
+  const peakOf = async (file: string | undefined | Promise<string>) =>
+    page.evaluate(
+      async (base64) => {
+        const mp3 = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+        const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(mp3.buffer);
+        return sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+      },
+      readFileSync((await file) ?? '').toString('base64'),
+    );
+  for (const letters of ['f', 'th', 'sh', 'a'])
+    expect(await peakOf(voice.sound(letters)), letters).toBeGreaterThan(0.3);
+  expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
+  await browser.close();
 });
 
 test('whoever asks is served before what is spoken ahead', async () => {

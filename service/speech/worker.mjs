@@ -13,7 +13,8 @@ const MOMENT = SAMPLE_RATE * 0.01;
 const SILENCE = 80; // the voice's own noise stays below; a soft "th" is just above
 const MARGIN = 2; // moments
 const CLEAR = 12_000; // a good loudness; single sounds such as "f" are far quieter
-const MOST_GAIN = 8;
+const OUT_FOLDER = 3; // where the voice finds its first folder, after its input and two outputs
+const MOST_GAIN = 24;
 
 // The engine's short cuts from WebAssembly to node:wasi spoil memory: the whole service would crash within minutes.
 setFlagsFromString('--no-turbo-fast-api-calls');
@@ -33,6 +34,7 @@ async function speak(what) {
     returnOnExit: true,
   });
   wasi.start(await WebAssembly.instantiate(voice, wasi.getImportObject()));
+  wasi.wasiImport.fd_close(OUT_FOLDER); // else it stays open for as long as the worker lives
   const wav = readFileSync(wavFile);
   rmSync(wavFile);
   return Int16Array.from({ length: (wav.length - WAV_HEADER_BYTES) / 2 }, (_, i) =>
@@ -47,7 +49,7 @@ function trim(samples) {
   );
   const isLoud = (moment) => moment > SILENCE * Math.sqrt(MOMENT);
   const first = moments.findIndex(isLoud);
-  if (first < 0) return samples;
+  if (first < 0) return samples.fill(0);
   const end = moments.findLastIndex(isLoud) + 1 + MARGIN;
   return samples.subarray(Math.max(0, first - MARGIN) * MOMENT, end * MOMENT);
 }
@@ -55,8 +57,10 @@ function trim(samples) {
 function toMp3(samples) {
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 48 });
   const loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1);
-  const gain = Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest)) / 32_768;
-  const start = Buffer.from(encoder.encode([Float32Array.from(samples, (sample) => sample * gain)]));
+  const gain = Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest));
+  const start = Buffer.from(
+    encoder.encode([Float32Array.from(samples, (sample) => (sample * gain) / 32_768)]),
+  );
   return Buffer.concat([start, encoder.finalize()]);
 }
 

@@ -33,6 +33,7 @@ export const keyboardDrag = ({ engine }: Context) =>
       if (isPaused) return;
       const open = places.filter(({ hitTest }) => hitTest.state.enabled);
       const held = pieces.find(({ id }) => id === state.held);
+      for (const { piece } of pieces) piece.state.wasPutBack = false;
       if (held) {
         const isLeft =
           state.chosenPlace !== '' ||
@@ -44,6 +45,7 @@ export const keyboardDrag = ({ engine }: Context) =>
         const over = chosen ?? open.find(({ keyChoice }) => keyChoice.state.hasFocus);
         if (isLeft) {
           for (const { id, hitTest } of places) hitTest.state.hit = id === state.chosenPlace;
+          held.piece.state.wasPutBack = !state.chosenPlace;
           Object.assign(state, { held: '', chosenPlace: '' });
         } else if (over) {
           const [spot, corner] = [spotOn(over, held), cornerAround(engine, held.id)];
