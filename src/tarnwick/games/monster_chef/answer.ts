@@ -50,7 +50,6 @@ export const answer = (context: Context) => {
       if (!zone) return goHome(dropped, WAY_HOME);
 
       setOpen(cans, false);
-      dropped.scale.setScale(1);
       soundEffect.add(TINK);
       const { phoneme, clip } = dropped.mcLetterCan.state;
       questions.state.canClip = clip;

@@ -6,7 +6,7 @@ import { SLEEP } from '../common/activity';
 import { createKillOnTweenComplete } from '../common/effects';
 import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
-import { createTextEstimator } from '../common/textEstimator';
+import { fitStyle } from '../common/textEstimator';
 import { picture } from './assets';
 import { allSquares, silentESquare, squareAt } from './squares';
 import { LETTERS, RIGHT, RIGHT_AT_LAST, TIN_SIZE, WRONG } from './tins';
@@ -30,14 +30,6 @@ export const bake = (context: Context) => {
   const { entityApi } = context.engine;
   const motions = createMotions(context);
 
-  /** A long word is written smaller. */
-  function styleOf(word: string, camera: Components['camera']) {
-    const { estimateInitialDimensions } = createTextEstimator(context);
-    const { width } = estimateInitialDimensions(word, LETTERS, 1, camera);
-    const fontSize = LETTERS.fontSize * Math.min(1, WIDEST_WORD / width);
-    return { ...LETTERS, fontSize, maxWidth: TILE.width, maxHeight: TILE.height };
-  }
-
   function createTile(questions: Components['mcQuestionData'], camera: Components['camera']) {
     const place = { x: camera.translateX(TILE.x), y: camera.translateY(TILE.y), layer: TILE.layer };
     createCoreFactory(context).createContainer({ id: MERGED_WORD, ...place, alpha: 0 });
@@ -49,7 +41,9 @@ export const bake = (context: Context) => {
       tint: toHashHex(blendColours(COLOURS, questions.getAccuracyForThisWord())),
     });
     const word = questions.getCurrentWordStr();
-    parts.text('text', { text: word, style: styleOf(word, camera), layer: 2 });
+    const box = { maxWidth: TILE.width, maxHeight: TILE.height };
+    const style = fitStyle(context, word, { ...LETTERS, ...box }, WIDEST_WORD, camera);
+    parts.text('text', { text: word, style, layer: 2 });
     const { duration, ...props } = APPEAR;
     const target = entityApi.getComponent(MERGED_WORD, 'alpha');
     entityApi.getComponent(MERGED_WORD, 'tween').add({ target, duration, values: { alpha: 1 }, props });

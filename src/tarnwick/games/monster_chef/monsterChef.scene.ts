@@ -30,7 +30,7 @@ export const moments: Moments = {
   'in the pot': [...kitchen, pour('sh'), wait(2.4)],
   'a silent e': silentE,
   'a wrong sound': [...kitchen, pour('ch'), wait(3.6)],
-  'the right can follows': [...kitchen, pour('ch'), wait(8), pour('m'), wait(7)],
+  'the right can follows': [...kitchen, pour('ch'), wait(8), pour('m'), wait(5.6)],
   baked,
-  served: [...baked, wait(3)],
+  served: [...baked, wait(3.6)],
 };

@@ -69,6 +69,7 @@ export const pour = (context: Context) => {
   function jump({ game: { state }, questions }: Pour) {
     const { x, y } = getComponent(currentSquare(questions), 'position').state;
     getComponent(state.pouredCan, 'tween').clearAll();
+    getComponent(state.pouredCan, 'scale').setScale(1);
     getComponent(state.pouredCan, 'layer').state.layer = LIFTED_LAYER;
     move(state.pouredCan, { x, y }, JUMP_SECONDS);
   }

@@ -9,7 +9,7 @@ import { LETTERS, TIN_SIZE, textOf } from './tins';
 /** Of the tin that is poured. */
 export const POURED_SCALE = 1.1;
 
-const LAYER = 80;
+const LAYER = 68; // they come out from behind the tins
 const COUNT = 4;
 const STYLE = { ...LETTERS, fontSize: 50, maxWidth: 0, maxHeight: 0 };
 const LAST_SCALE = 0.7;
