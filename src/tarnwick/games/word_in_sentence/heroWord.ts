@@ -179,7 +179,7 @@ export const heroWord = (context: Context) => {
         if (card.drag.state.dragging) pull(card);
         else if (card.drag.state.released) drop(card);
       }
-      if (state.vocalState === 'hearWord') pulse();
+      if (state.vocalState === 'hearWord' && entityApi.hasEntity(CARD)) pulse();
     },
   });
 };
