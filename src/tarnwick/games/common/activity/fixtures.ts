@@ -82,9 +82,9 @@ export async function launchActivity<P extends Prefix>(
   const spoken: string[] = [];
   const vocalSound = view.singleton('vocalSound');
   const { add } = vocalSound;
-  const note = (key: string) => {
+  const note: typeof add = (key, group) => {
     spoken.push(key);
-    add(key);
+    add(key, group);
   };
   Object.assign(vocalSound, { add: note });
 
