@@ -38,6 +38,7 @@ const activityTitles = {
   st: 'Sound Train',
   wam: 'Whack-a-Munk',
   mc: 'Viraruv Ivaz',
+  sd: 'Spelling Check',
   spell_test: 'Spelling Test',
 } as const;
 
@@ -92,7 +93,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year2', 'Phonics', 'Green trees and dreams', 'COMMON', 'ee and ea', 'smc fc fw stw*'),
   mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc*'),
   mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
-  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
 
   mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
   mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
