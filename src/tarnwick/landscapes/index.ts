@@ -1,1 +1,2 @@
+export { lavaLandscapePackage } from './lava/lavaLandscapePackage';
 export { underwaterLandscapePackage } from './underwater/underwaterLandscapePackage';
