@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind } from '../../app/errors';
 import { StudentCallbacks } from '../../app/session';
 import type { PageProps } from '../../app/student/pageProps';
-import { Waiting } from '../../app/student/Waiting';
+import { SlowNotice, Waiting } from '../../app/student/Waiting';
 import { type DiagnosticResult, useAnswers } from './answers';
 import { type Params, useEvents, useStart, useVocals } from './useDiagnostic';
 
@@ -17,21 +18,31 @@ const doNothing = () => {};
 function RunningTest({ params, vocals, onAnswer }: TestProps) {
   const { onDiagnosticTerminated, onExit } = StudentCallbacks.Diagnostics.use();
   const start = useStart(params);
-  const props = useEvents(params, vocals);
+  const { props, lastWordId } = useEvents(params, vocals);
+  const [answeredId, setAnsweredId] = useState<string>();
   if (!props) return <Waiting />;
+  const takeAnswer = (result: DiagnosticResult) => {
+    onAnswer(result);
+    setAnsweredId(result.id);
+  };
   const callbacks = {
     onActivityReady: doNothing,
     onActivityStarted: doNothing,
     onQuestionStarted: doNothing,
-    onQuestionPassed: onAnswer,
-    onQuestionFailed: onAnswer,
+    onQuestionPassed: takeAnswer,
+    onQuestionFailed: takeAnswer,
     onActivityPaused: doNothing,
     onActivityResumed: doNothing,
     onActivityReachedEnd: onDiagnosticTerminated,
     onRetry: start,
     ...(onExit && { onExit }), // without it the view has no way out to offer
   };
-  return <EngineScene view="sd" props={props} callbacks={callbacks} errorKind={ErrorKind.UnknownError} />;
+  return (
+    <>
+      <EngineScene view="sd" props={props} callbacks={callbacks} errorKind={ErrorKind.UnknownError} />
+      {answeredId !== undefined && answeredId === lastWordId && <SlowNotice />}
+    </>
+  );
 }
 
 function Visit({ params }: PageProps['Diagnostic']) {

@@ -63,8 +63,11 @@ export function useStart({ studentDiagnosticId }: Params) {
 type Props = ReturnType<typeof makeProps>;
 const nothingYet = (): Props[] => [];
 
-/** The view's props for each event of the test: every one is on show for a moment, in order, however fast they come. */
-export function useEvents(params: Params, vocals: Vocals): Props | undefined {
+/**
+ * The view's props for each event of the test: every one is on show for a moment, in order, however fast they come.
+ * `lastWordId` stands at the end of what the service has sent so far.
+ */
+export function useEvents(params: Params, vocals: Vocals) {
   const { userId, studentDiagnosticId } = params;
   const received = useRef<Props[]>([]);
   const all = SubscriptionHook.useWithError(
@@ -82,5 +85,5 @@ export function useEvents(params: Params, vocals: Vocals): Props | undefined {
   useEffect(() => {
     if (shown < all.length - 1) setShown(shown + 1);
   }, [shown, all]);
-  return all[shown];
+  return { props: all[shown], lastWordId: all.at(-1)?.wordGameContent.words.at(-1)?.id };
 }
