@@ -2,7 +2,8 @@ import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
 import type { WordList } from './wordLists';
 
-type Strand = 'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension';
+type Strand =
+  'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -106,10 +107,63 @@ export const curriculum: CurriculumMission[] = [
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
+  mission('Year5', 'Spelling', 'Famous and dangerous', 'RARE', 'endings with -ous', 'fc smc stw*'),
+  mission(
+    'Year5',
+    'Spelling',
+    'Possible or horrible',
+    'COMMON',
+    'endings with -able and -ible',
+    'smc fc cp stw*',
+  ),
+  mission('Year5', 'Comprehension', 'Because, although, unless', 'COMMON', 'linking words', 'ss fc smc'),
+  mission('Year5', 'Grammar', 'One goose, two geese', 'GEM', 'more than one', 'smc fc mem'),
+  mission('Year5', 'Spelling', 'Receipts and ceilings', 'MYTHIC', 'i before e', 'fc smc wb stw*'),
+  mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
+  mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
+
   mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
+  mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
+  mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
+  mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),
+  mission('Year6', 'Writing', 'Make your case', 'MYTHIC', 'words for arguing', 'fc ss stw*'),
+  mission('Year6', 'SightWords', 'Quick on the draw', 'GEM', 'linking words', 'smc mem fc'),
+  mission('Year6', 'Grammar', 'Letters left out', 'COMMON', 'words with an apostrophe', 'smc fc*'),
+  mission('Year6', 'Spelling', 'Borrowed words', 'RARE', 'words from other languages', 'fc smc wb stw*'),
+  mission('Year6', 'ReadingFluency', 'Read it with feeling', 'COMMON', 'feelings', 'Instructional smc fc'),
+  mission('Year6', 'Spelling', 'Next stop, -tion', 'BLANK', 'endings with -tion', 'smc fc'),
+  mission('Year6', 'Phonics', 'Soft and hard', 'COMMON', 'soft g and c', 'smc fc stw*'),
 
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),
   mission('Year7', 'Spelling', 'Sound alike again', 'MYTHIC', 'sound alike', 'ss fc smc stw*'),
+  mission('Year7', 'Spelling', 'Maths in words', 'COMMON', 'words of mathematics', 'fc smc stw*'),
+  mission('Year7', 'Writing', 'Feelings on paper', 'GEM', 'feelings', 'fc smc mem'),
+  mission('Year7', 'Comprehension', 'Cause and effect', 'RARE', 'linking words', 'ss fc smc'),
+  mission(
+    'Year7',
+    'Spelling',
+    'Able and willing',
+    'COMMON',
+    'endings with -able and -ible',
+    'smc fc wb stw*',
+  ),
+  mission('Year7', 'Spelling', 'Roots and branches', 'MYTHIC', 'greek roots', 'fc cp smc stw*'),
+  mission('Year7', 'SightWords', 'At first sight', 'GEM', 'double letters', 'smc mem fc'),
+  mission('Year7', 'Writing', 'The last word', 'RARE', 'words for arguing', 'ss fc stw*'),
+  mission(
+    'Year7',
+    'ReadingFluency',
+    'Maps and journeys',
+    'COMMON',
+    'words of geography',
+    'Instructional smc fc',
+  ),
+  mission('Year7', 'Grammar', 'One or many', 'COMMON', 'more than one', 'smc fc'),
+  mission('Year7', 'Spelling', 'Letters nobody hears', 'RARE', 'silent letters', 'fc smc cp stw*'),
+  mission('Year7', 'Spelling', 'Words on the move', 'COMMON', 'words from other languages', 'smc fc wb'),
+  mission('Year7', 'Phonics', 'One sound, three spellings', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
+  mission('Year7', 'Spelling', 'Exceptions to the rule', 'RARE', 'i before e', 'fc smc stw*'),
+  mission('Year7', 'Spelling', 'Everything at once', 'MYTHIC', 'the great mix', 'smc fc fw cp stw*'),
 ];

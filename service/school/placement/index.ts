@@ -1,12 +1,12 @@
 import { curriculum } from '../../seeds/curriculum';
 import { notAllowed, Refusal } from '../refusal';
 import type { PlacementTest, StudentRecord } from '../state';
-import { likelyPlaces, wordsRound } from './ladder';
+import { likelyRungs, placeOfRung, rungOfPlace, wordsRound } from './ladder';
 
 const WORDS_IN_A_BATCH = 5;
 const FEWEST_WORDS = 20;
 const MOST_WORDS = 30;
-/** Between so many neighbouring missions it makes no difference where a student begins. */
+/** It makes no difference on which of so many neighbouring rungs a student begins. */
 const CLOSE_ENOUGH = 2;
 /** Even who can spell everything gets this much to do. */
 const LEAST_MISSIONS = 4;
@@ -21,15 +21,15 @@ export const newPlacementTest = (id: string): PlacementTest => ({
 /** Capitals do not count, and tablets write an apostrophe of their own. */
 const spellingOf = (text: string) => text.trim().toLowerCase().replaceAll('’', "'");
 
-const placesOf = ({ answers }: PlacementTest) =>
-  likelyPlaces(
+const rungsOf = ({ answers }: PlacementTest) =>
+  likelyRungs(
     answers.map(({ name, response }) => ({ name, isRight: spellingOf(response) === spellingOf(name) })),
   );
 
 /** The mission, by its place in the learning sequence, from which the student has something to learn. */
 export function placeAfter(test: PlacementTest) {
-  const { first, last } = placesOf(test);
-  return Math.min(Math.floor((first + last) / 2), curriculum.length - LEAST_MISSIONS);
+  const { lowest, highest } = rungsOf(test);
+  return Math.min(placeOfRung(Math.floor((lowest + highest) / 2)), curriculum.length - LEAST_MISSIONS);
 }
 
 /** The test that still waits for the student. */
@@ -46,20 +46,20 @@ export const unansweredWords = ({ batch, answers }: PlacementTest) =>
 
 /** Harder words after right answers, easier ones after wrong ones, until the place is known well enough. */
 function goOn(test: PlacementTest) {
-  const { first, last } = placesOf(test);
+  const { lowest, highest } = rungsOf(test);
   const count = test.answers.length;
-  if (count >= MOST_WORDS || (count >= FEWEST_WORDS && last - first < CLOSE_ENOUGH)) {
+  if (count >= MOST_WORDS || (count >= FEWEST_WORDS && highest - lowest < CLOSE_ENOUGH)) {
     Object.assign(test, { isOver: true, batch: [] });
     return;
   }
   const asked = new Set(test.answers.map(({ name }) => name));
-  test.batch = wordsRound((first + last) / 2, WORDS_IN_A_BATCH, asked);
+  test.batch = wordsRound((lowest + highest) / 2, WORDS_IN_A_BATCH, asked);
 }
 
 /** Chooses the first words; a test that is under way goes on as it was. True when there is something new to ask. */
 export function startTest(test: PlacementTest, firstPlace: number) {
   if (test.isOver || test.batch.length > 0) return false;
-  test.batch = wordsRound(firstPlace, WORDS_IN_A_BATCH, new Set());
+  test.batch = wordsRound(rungOfPlace(firstPlace), WORDS_IN_A_BATCH, new Set());
   return true;
 }
 

@@ -2,48 +2,51 @@
 import { curriculum } from '../../seeds/curriculum';
 import { wordsOfList } from '../words';
 
-/** A word of the test; `place` is that of the first mission in which it is learned. */
-type Rung = { name: string; place: number };
-
 const isPlain = (name: string) => /^\p{L}+$/u.test(name); // an apostrophe would test the keyboard
 
+/** A rung for each mission that brings words of its own, with the mission's place in the sequence; the easiest first. */
 function buildLadder() {
-  const ladder = new Map<string, Rung>();
-  for (const [place, { activities }] of curriculum.entries())
-    for (const { name } of activities.flatMap(({ list }) => wordsOfList(list)))
-      if (isPlain(name) && !ladder.has(name)) ladder.set(name, { name, place });
-  return ladder;
+  const seen = new Set<string>();
+  return curriculum.flatMap(({ activities }, place) => {
+    const names = activities.flatMap(({ list }) => wordsOfList(list)).map(({ name }) => name);
+    const ownNames = [...new Set(names)].filter((name) => isPlain(name) && !seen.has(name));
+    for (const name of ownNames) seen.add(name);
+    return ownNames.length > 0 ? [{ place, names: ownNames }] : [];
+  });
 }
 const ladder = buildLadder();
+const rungOf = new Map(ladder.flatMap(({ names }, rung) => names.map((name) => [name, rung])));
+
+/** Where the student begins who stands on this rung; on the last one stands who can spell everything. */
+export const placeOfRung = (rung: number) => ladder[rung]?.place ?? curriculum.length;
+export const rungOfPlace = (place: number) => ladder.filter((rung) => rung.place < place).length;
 
 export type SpeltWord = { name: string; isRight: boolean };
 
 /**
- * The places in the sequence at which the answers surprise least. A surprise is a wrong word from a mission before
- * the place, or a right one from there on. One slip so never decides.
+ * The rungs on which a student may stand: those from which the answers surprise least. A surprise is a wrong word from
+ * below the rung, or a right one from there on. So one slip never decides.
  */
-export function likelyPlaces(spelt: readonly SpeltWord[]) {
-  const answers = spelt.map(({ name, isRight }) => ({ isRight, place: ladder.get(name)?.place ?? 0 }));
+export function likelyRungs(spelt: readonly SpeltWord[]) {
+  const answers = spelt.map(({ name, isRight }) => ({ isRight, at: rungOf.get(name) ?? 0 }));
   const surprises = Array.from(
-    { length: curriculum.length + 1 },
-    (_, place) => answers.filter((answer) => answer.isRight !== answer.place < place).length,
+    { length: ladder.length + 1 },
+    (_, rung) => answers.filter(({ isRight, at }) => isRight !== at < rung).length,
   );
   const least = Math.min(...surprises);
-  return { first: surprises.indexOf(least), last: surprises.lastIndexOf(least) };
+  return { lowest: surprises.indexOf(least), highest: surprises.lastIndexOf(least) };
 }
 
-/** Words from round this place that were not asked yet: one of each mission before a second one of any. */
-export function wordsRound(place: number, count: number, asked: ReadonlySet<string>) {
-  const perMission = new Map<number, number>();
-  return [...ladder.values()]
-    .filter(({ name }) => !asked.has(name))
-    .map((word) => {
-      const before = perMission.get(word.place) ?? 0;
-      perMission.set(word.place, before + 1);
-      return { ...word, distance: before * count + Math.abs(word.place + 0.5 - place) };
-    })
+/** Words from round this rung that were not asked yet: one of each rung before a second one of any. */
+export function wordsRound(middle: number, count: number, asked: ReadonlySet<string>) {
+  const words = ladder.flatMap(({ names }, rung) =>
+    names
+      .filter((name) => !asked.has(name))
+      .map((name, before) => ({ name, rung, distance: before * count + Math.abs(rung + 0.5 - middle) })),
+  );
+  return words
     .sort((a, b) => a.distance - b.distance)
     .slice(0, count)
-    .sort((a, b) => a.place - b.place) // the easiest first
+    .sort((a, b) => a.rung - b.rung) // the easiest first
     .map(({ name }) => name);
 }

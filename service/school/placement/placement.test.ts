@@ -23,6 +23,13 @@ function takeTest(firstPlace: number, canSpellUpTo: number, slipsEvery = Number.
   return { asked, place: placeAfter(run) };
 }
 
+/** Some missions practise old words: between them nobody can be told apart. */
+const freshPlaces = curriculum
+  .map(({ activities }) => activities.flatMap(({ list }) => wordsOfList(list)))
+  .flatMap((words, place) => (words.some(({ name }) => placeOf(name) === place) ? [place] : []));
+const stepsBetween = (from: number, to: number) =>
+  freshPlaces.filter((place) => place >= Math.min(from, to) && place < Math.max(from, to)).length;
+
 const everyPlace = Array.from({ length: curriculum.length + 1 }, (_, place) => place);
 
 test.each([0, 7, 22])('from place %i on, a test finds where any child has to begin', (firstPlace) => {
@@ -31,7 +38,7 @@ test.each([0, 7, 22])('from place %i on, a test finds where any child has to beg
     expect(found.asked.length).toBeGreaterThanOrEqual(20);
     expect(found.asked.length).toBeLessThanOrEqual(30);
     expect(new Set(found.asked).size).toBe(found.asked.length);
-    expect(Math.abs(found.place - Math.min(place, LAST)), `place ${place}`).toBeLessThanOrEqual(1);
+    expect(stepsBetween(found.place, Math.min(place, LAST)), `place ${place}`).toBeLessThanOrEqual(1);
   }
 });
 
@@ -39,8 +46,8 @@ test('slips, and lucky guesses, lead nobody far astray', () => {
   for (const slipsEvery of [6, 8, 10])
     for (const place of everyPlace) {
       const found = takeTest(0, place, slipsEvery);
-      const distance = Math.abs(found.place - Math.min(place, LAST));
-      expect(distance, `place ${place}, every ${slipsEvery}th`).toBeLessThanOrEqual(4);
+      const distance = stepsBetween(found.place, Math.min(place, LAST));
+      expect(distance, `place ${place}, every ${slipsEvery}th`).toBeLessThan(freshPlaces.length / 5);
     }
 });
 

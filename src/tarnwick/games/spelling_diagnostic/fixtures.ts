@@ -5,7 +5,9 @@ import type { Batch } from './components';
 import spellingDiagnostic from './index';
 
 /** What the host hands over while the test is taken. */
-export const batchOf = (...names: string[]): Batch => ({ wordGameContent: { words: names.map(word) } });
+export const batchOf = (...names: string[]): Batch => ({
+  wordGameContent: { words: names.map((name) => word(name)) },
+});
 export const THE_END: Batch = { status: 'finished' };
 
 export async function takeTest(props: ActivityProps, options: Partial<TestOptions<ActivityProps>> = {}) {

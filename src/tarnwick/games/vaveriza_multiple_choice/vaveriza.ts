@@ -15,7 +15,7 @@ import { randomise } from '../../core/helpers/arrayUtils';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { createTextEstimator } from '../common/textEstimator';
+import { fitStyle } from '../common/textEstimator';
 
 /** Places in the 1024 by 768 layout: west, north, east, south. */
 export const HOLES = [
@@ -48,12 +48,6 @@ const WORD_STYLE = {
 export const vaveriza = ({ engine }: Context) => {
   const { entityApi } = engine;
 
-  function styleOf(word: string, camera: Components['camera']) {
-    const { width } = createTextEstimator({ engine }).estimateInitialDimensions(word, WORD_STYLE, 1, camera);
-    const fontSize = WORD_STYLE.fontSize * Math.min(1, WIDEST_WORD / width);
-    return { ...WORD_STYLE, fontSize };
-  }
-
   /** There are as many of them as there are words. */
   function create(words: readonly string[], camera: Components['camera']) {
     HOLES.slice(0, words.length).forEach((hole, index) => {
@@ -73,7 +67,7 @@ export const vaveriza = ({ engine }: Context) => {
       entityApi.getComponent(id, 'hitTest').state.enabled = false; // until it has climbed out
       const text = createCoreFactory({ engine }).createText({
         text: word,
-        style: styleOf(word, camera),
+        style: fitStyle({ engine }, word, WORD_STYLE, WIDEST_WORD, camera),
         x: x + CARD.x,
         y: y + CARD.y,
         layer: CARD.layer,

@@ -66,12 +66,16 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
 }
 
 /** What the student did in this frame; `zone` is where the pointer let go. */
-export const handled = <P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) => ({
-  tapped: entityQueries.getClickedEntity(pieces),
-  lifted: pieces.find(entityQueries.justStartedDragging),
-  dropped: pieces.find(entityQueries.wasDropped),
-  zone: zones.find(({ hitTest }) => hitTest.state.hit),
-});
+export function handled<P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) {
+  const lifted = pieces.find(entityQueries.justStartedDragging);
+  lifted?.tween.clearAllForComp('position'); // caught on its way home
+  return {
+    tapped: entityQueries.getClickedEntity(pieces),
+    lifted,
+    dropped: pieces.find(entityQueries.wasDropped),
+    zone: zones.find(({ hitTest }) => hitTest.state.hit),
+  };
+}
 
 const ABOVE = 10; // layers
 
@@ -86,8 +90,8 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
 }
 
 export function goHome(piece: Piece, seconds: number) {
-  const { homeX, homeY, homeLayer } = piece.piece.state;
-  piece.layer.state.layer = homeLayer;
+  const { homeX, homeY } = piece.piece.state;
+  piece.piece.state.isGoingHome = true;
   piece.scale.setScale(1);
   flyTo(piece, { x: homeX, y: homeY }, seconds);
 }

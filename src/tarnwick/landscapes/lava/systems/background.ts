@@ -10,8 +10,9 @@ const LAVA_LAYER = 3;
 const SHORE = 313;
 
 /** In the 1024 by 768 layout. */
+const MOUNTAIN = { texture: MOUNTAINS, x: -128, y: 0, layer: 2 };
 const SCENERY = [
-  { id: 'mountain', texture: MOUNTAINS, x: -128, y: 0, layer: 2 },
+  { id: 'mountain', ...MOUNTAIN },
   { id: 'statue', texture: STATUE_WORD_MONSTER, x: -58, y: 150, layer: 6 },
   { id: 'temple', texture: TEMPLE, x: 842, y: 0, layer: 6 },
   { id: 'bridge', texture: BRIDGE, x: -178, y: 0, layer: 30 },
@@ -44,9 +45,9 @@ export const create = ({ engine }: Context) =>
         scaleX: virtualWidth,
         layer: LAVA_LAYER,
       });
-      for (const { x, y, ...what } of SCENERY) {
-        const id = createSprite({ ...what, x: camera.translateX(x), y: camera.translateY(y) });
-        engine.entityApi.addComponent(id, createCameraShake());
-      }
+      const place = ({ x, y, ...what }: typeof MOUNTAIN) =>
+        createSprite({ ...what, x: camera.translateX(x), y: camera.translateY(y) });
+      for (const what of SCENERY) engine.entityApi.addComponent(place(what), createCameraShake());
+      place(MOUNTAIN); // lies under the first and stands still: no shake bares the stage's edge
     },
   });
