@@ -17,6 +17,7 @@ const allAnswered = [...firstWord, type('umbrella'), key('Enter'), wait(0.5), ty
 export const moments: Moments = {
   'first word': firstWord,
   typed: [...firstWord, type('umbrella'), wait(0.3)],
+  'on to the next word': [...firstWord, type('umbrella'), wait(0.3), key('Enter')],
   'how to play': [wait(0.8)],
   'faster than the words': [...allAnswered, wait(1)],
   paused: [...firstWord, pressOn('pauseBtn'), wait(0.5)],
