@@ -1,15 +1,12 @@
 import { NON_CRITICAL_FILE_PLACEHOLDER } from '../../core/assets/assetDescriptors';
 import { defineSystem } from '../../core/declare';
 import { wordAndSentenceClips, wordClip } from '../common/activity';
-import type { WordRecord } from '../common/activityProps';
 import { addUniqueToBackgroundVocalQueue } from '../common/assetQueueHelpers';
 
 /** Seconds before each new try to load what has failed: a network may be gone for a while. */
 const PAUSES = [0.5, 1, 2, 4, 8, 16];
 /** A sentence can do without a word that never arrives; the word to spell can't. */
 const MOST_TRIES = { sentence: 2, word: PAUSES.length + 1 };
-
-const clipsOf = (wordObj: WordRecord) => wordAndSentenceClips({ wordObj });
 
 /** New words join the test when they can be heard. The student goes on meanwhile, and so does this in a pause. */
 export const clips = () =>
@@ -29,7 +26,7 @@ export const clips = () =>
       if (words.length === 0) return;
       const { vocal } = assets.state;
       const hasFailed = (clip: string) => vocal[clip] === NON_CRITICAL_FILE_PLACEHOLDER;
-      const needed = words.flatMap(clipsOf);
+      const needed = words.flatMap((wordObj) => wordAndSentenceClips({ wordObj }));
 
       const missing = needed.filter((clip) => !vocal[clip] || hasFailed(clip));
       const missingWords = words.flatMap((wordObj) => wordClip({ wordObj })).filter(hasFailed);
