@@ -43,6 +43,7 @@ const activityTitles = {
   st: 'Sound Train',
   wam: 'Whack-a-Munk',
   mc: 'Viraruv Ivaz',
+  sd: 'Spelling Check',
   spell_test: 'Spelling Test',
 } as const;
 
@@ -126,7 +127,7 @@ export const curriculum: CurriculumMission[] = [
     'fc smc wb wam',
     'c, k, ck, qu and x',
   ),
-  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
   mission('Year2', 'Phonics', 'Lunch for the Dodo Vidured', 'COMMON', 'long a', 'mc mc mc mc', [
     'the silent e',
     'long a',
