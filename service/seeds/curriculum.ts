@@ -16,7 +16,8 @@ export type CurriculumActivity = {
   kind: Kind;
   title: string;
   isAssessment: boolean;
-  list: WordList;
+  /** A list of the curriculum, or the words themselves. */
+  list: WordList | readonly string[];
   sounds?: Sounds;
 };
 export type CurriculumMission = {
@@ -28,7 +29,7 @@ export type CurriculumMission = {
   activities: CurriculumActivity[];
 };
 
-const activityTitles = {
+export const activityTitles = {
   Instructional: 'Watch',
   fc: 'Look, Say, Cover, Write',
   smc: 'Find the Vaveriza',
