@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright';
 import type { TestProject } from 'vitest/node';
 import { findChromium } from '../scripts/chromium.mjs';
+import { compressFolder } from '../scripts/compress.mjs';
 import { replaceViews } from './fakeViews';
 
 declare module 'vitest' {
@@ -27,6 +28,7 @@ export default async function setup({ provide }: TestProject) {
     env: { ...process.env, NODE_ENV: 'production' }, // not the runner's "test"
     stdio: 'inherit',
   });
+  await Promise.all([clientFolder, 'build/art'].map(compressFolder)); // as it is served
   cpSync(clientFolder, fakeViewsFolder, { recursive: true });
   replaceViews(fakeViewsFolder);
   const browser = await chromium.launchServer({ executablePath: findChromium() });

@@ -1,6 +1,9 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { SAMPLE_RATE, type Sound } from '../sounding/samples';
 
+export type Kilobits = typeof KILOBITS | typeof DISTANT_KILOBITS;
+/** For sounds far in the background, which are long and heard softly. */
+export const DISTANT_KILOBITS = 48;
 const KILOBITS = 96;
 const FRAME_SAMPLES = 1152;
 const ENCODER_DELAY = 576; // silence that the encoder puts in front
@@ -8,19 +11,19 @@ const ENCODER_DELAY = 576; // silence that the encoder puts in front
 let encoder: ReturnType<typeof createMp3Encoder> | undefined;
 
 /** Encodes one channel. The file says how long the sound was, so that a loop has no gap at its seam. */
-export async function mp3(samples: Sound): Promise<Uint8Array> {
+export async function mp3(samples: Sound, kilobits: Kilobits = KILOBITS): Promise<Uint8Array> {
   encoder ??= createMp3Encoder();
   const lame = await encoder;
-  lame.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: KILOBITS });
+  lame.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: kilobits });
   // each result lies in the encoder's own memory until the next call
   const sound = Buffer.concat([Buffer.from(lame.encode([samples])), Buffer.from(lame.finalize())]);
-  return Buffer.concat([lengthFrame(sound, samples.length), sound]);
+  return Buffer.concat([lengthFrame(sound, samples.length, kilobits), sound]);
 }
 
 /** A silent first frame that tells players what to leave out at both ends (the "Info" tag). */
-function lengthFrame(sound: Buffer, length: number) {
-  const frames = countFrames(sound);
-  const frame = Buffer.alloc(frameSize(false));
+function lengthFrame(sound: Buffer, length: number, kilobits: number) {
+  const frames = countFrames(sound, kilobits);
+  const frame = Buffer.alloc(frameSize(kilobits, false));
   sound.copy(frame, 0, 0, 4);
   frame[2] = (frame[2] ?? 0) & ~2; // not the one byte longer
   const tag = 4 + 17; // behind the header and the side information of one channel
@@ -34,12 +37,13 @@ function lengthFrame(sound: Buffer, length: number) {
   return frame;
 }
 
-const frameSize = (isLonger: boolean) => Math.floor((144000 * KILOBITS) / SAMPLE_RATE) + (isLonger ? 1 : 0);
+const frameSize = (kilobits: number, isLonger: boolean) =>
+  Math.floor((144000 * kilobits) / SAMPLE_RATE) + (isLonger ? 1 : 0);
 
-function countFrames(sound: Buffer) {
+function countFrames(sound: Buffer, kilobits: number) {
   let [at, frames] = [0, 0];
   while (at + 4 <= sound.length) {
-    at += frameSize(((sound[at + 2] ?? 0) & 2) > 0);
+    at += frameSize(kilobits, ((sound[at + 2] ?? 0) & 2) > 0);
     frames += 1;
   }
   return frames;

@@ -1,7 +1,8 @@
-import { createReadStream } from 'node:fs';
+import { createReadStream, type Stats } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
+import { pipeline } from 'node:stream';
 import { BadRequest } from './request';
 
 const contentTypes: Record<string, string> = {
@@ -46,7 +47,23 @@ export async function findFile(folder: string, path: string) {
   return isFile ? file : undefined;
 }
 
-/** Sends a file whole, in the part asked for, or as "not modified". */
+/** The packed copies that the build lays beside a file, best first. */
+const packings = [
+  { coding: 'br', ending: '.br' },
+  { coding: 'gzip', ending: '.gz' },
+];
+
+/** The smallest copy of the file that the client can unpack. */
+async function packedCopy(request: IncomingMessage, file: string, { mtimeMs }: Stats) {
+  const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  for (const { coding, ending } of packings) {
+    const found = accepted.includes(coding) && (await stat(file + ending).catch(() => undefined));
+    if (found && found.mtimeMs >= mtimeMs) return { file: file + ending, size: found.size, coding };
+  }
+  return undefined;
+}
+
+/** Sends a file whole and packed, in the part asked for, or as "not modified". */
 export async function sendFile(
   request: IncomingMessage,
   response: ServerResponse,
@@ -54,14 +71,19 @@ export async function sendFile(
   cacheControl: string,
   contentType = contentTypes[extname(file).toLowerCase()] ?? 'application/octet-stream',
 ) {
-  const { size, mtimeMs } = await stat(file);
-  const etag = `"${size.toString(36)}-${Math.round(mtimeMs).toString(36)}"`;
+  const found = await stat(file);
+  const packed = request.headers.range ? undefined : await packedCopy(request, file, found);
+  const { size, coding } = packed ?? { size: found.size, coding: undefined };
+  const version = `${found.size.toString(36)}-${Math.round(found.mtimeMs).toString(36)}`;
+  const etag = `"${[version, coding].filter(Boolean).join('-')}"`;
   const headers = {
     'accept-ranges': 'bytes',
     'access-control-allow-origin': '*',
     'cache-control': cacheControl,
     etag,
+    vary: 'accept-encoding',
     'x-content-type-options': 'nosniff',
+    ...(coding && { 'content-encoding': coding }),
   };
   if (request.headers['if-none-match'] === etag) return void response.writeHead(304, headers).end();
 
@@ -76,9 +98,8 @@ export async function sendFile(
     ...(part && { 'content-range': `bytes ${start}-${end}/${size}` }),
   });
   if (request.method === 'HEAD' || size === 0) return void response.end();
-  createReadStream(file, { start, end })
-    .on('error', () => response.destroy())
-    .pipe(response);
+  // Closes the file also when the client goes away in the middle.
+  pipeline(createReadStream(packed?.file ?? file, { start, end }), response, () => {});
 }
 
 /** One range is served, as players of films ask for it; anything else gets the whole file. */

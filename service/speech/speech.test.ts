@@ -1,7 +1,9 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { chromium } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findChromium } from '../../scripts/chromium.mjs';
 import { type Speech, speech } from './speech';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
@@ -26,6 +28,24 @@ test.each([
   expect(mp3[0]).toBe(0xff); // the first frame begins at once
   expect(mp3.length / BYTES_A_SECOND).toBeGreaterThan(least);
   expect(mp3.length / BYTES_A_SECOND).toBeLessThan(most);
+});
+
+test('a breath of a sound is as clear as a vowel, and silence stays silent', async () => {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage();
+  const peakOf = async (file: string | undefined | Promise<string>) =>
+    page.evaluate(
+      async (base64) => {
+        const mp3 = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+        const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(mp3.buffer);
+        return sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+      },
+      readFileSync((await file) ?? '').toString('base64'),
+    );
+  for (const letters of ['f', 'th', 'sh', 'a'])
+    expect(await peakOf(voice.sound(letters)), letters).toBeGreaterThan(0.3);
+  expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
+  await browser.close();
 });
 
 test('whoever asks is served before what is spoken ahead', async () => {

@@ -7,6 +7,7 @@ import { BadRequest } from '../http/request';
 import { phonemesOf } from './phonemes';
 
 const MAX_LETTERS = 400;
+const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
 const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
 
@@ -62,7 +63,10 @@ export function speech(folder: string) {
   }
 
   function fileOf(what: string[], queue: Job[]) {
-    const name = createHash('sha256').update(JSON.stringify(what)).digest('hex').slice(0, 32);
+    const name = createHash('sha256')
+      .update(JSON.stringify([VOICE, ...what]))
+      .digest('hex')
+      .slice(0, 32);
     const file = join(folder, name.slice(0, 2), `${name}.mp3`);
     if (existsSync(file)) return Promise.resolve(file);
     const waiting = running.get(file);

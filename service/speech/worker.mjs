@@ -12,7 +12,8 @@ const SAMPLE_RATE = 16_000;
 const SILENCE = 100; // the voice's own noise stays below
 const MARGIN = SAMPLE_RATE * 0.02;
 const CLEAR = 12_000; // a good loudness; single sounds such as "f" are far quieter
-const MOST_GAIN = 8;
+const OUT_FOLDER = 3; // where the voice finds its first folder, after its input and two outputs
+const MOST_GAIN = 24;
 
 // The engine's short cuts from WebAssembly to node:wasi spoil memory: the whole service would crash within minutes.
 setFlagsFromString('--no-turbo-fast-api-calls');
@@ -32,6 +33,7 @@ async function speak(what) {
     returnOnExit: true,
   });
   wasi.start(await WebAssembly.instantiate(voice, wasi.getImportObject()));
+  wasi.wasiImport.fd_close(OUT_FOLDER); // else it stays open for as long as the worker lives
   const wav = readFileSync(wavFile);
   rmSync(wavFile);
   return Int16Array.from({ length: (wav.length - WAV_HEADER_BYTES) / 2 }, (_, i) =>
@@ -50,8 +52,10 @@ function trim(samples) {
 function toMp3(samples) {
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 48 });
   const loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1);
-  const gain = Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest)) / 32_768;
-  const start = Buffer.from(encoder.encode([Float32Array.from(samples, (sample) => sample * gain)]));
+  const gain = loudest > SILENCE ? Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest)) : 1;
+  const start = Buffer.from(
+    encoder.encode([Float32Array.from(samples, (sample) => (sample * gain) / 32_768)]),
+  );
   return Buffer.concat([start, encoder.finalize()]);
 }
 

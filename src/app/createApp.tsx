@@ -94,6 +94,6 @@ export function createApp(
       </ApolloProvider>
     </Provider>,
   );
-  setTimeout(keepErrorPictures, 3000); // once the page has what it needs
+  setTimeout(keepErrorPictures, 10_000); // once the page has what it needs, on a slow line too
   return extra;
 }

@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { sound } from '../../making/sound';
+import { numbered, sound } from '../../making/sound';
 import { flourish } from '../../sounding/flourish';
 import {
   bell,
@@ -20,7 +20,6 @@ import {
   type Entry,
   muffle,
   noise,
-  type Sound,
   shaped,
   swell,
   together,
@@ -29,12 +28,16 @@ import {
 import { step } from '../../sounding/scale';
 import { guardSays, type Syllable, spySays, vanSays } from './voices';
 
-const numbered = <T>(name: string, list: readonly T[], make: (each: T, i: number) => Sound) =>
-  Object.fromEntries(list.map((each, i) => [`${name}${i + 1}`, sound(() => make(each, i))]));
-
 type Line = readonly [end: number, ...syllables: Syllable[]];
 const said = (name: string, lines: readonly Line[], speaker = guardSays) =>
-  numbered(name, lines, ([end, ...syllables], i) => speaker(syllables, { end, seed: i * 7 + name.length }));
+  numbered(
+    name,
+    lines.map(
+      ([end, ...syllables], i) =>
+        () =>
+          speaker(syllables, { end, seed: i * 7 + name.length }),
+    ),
+  );
 
 /** "Stop! Who goes there?" */
 const challenges: readonly Line[] = [
@@ -279,8 +282,7 @@ export default {
       [2100, 900, 1500, 1050],
       [800, 1900, 1100, 1250],
       [1600, 700, 2000, 1400],
-    ],
-    tuning,
+    ].map((stations, i) => () => tuning(stations, i)),
   ),
   sfxGlitch1: sound(click),
   ...numbered(
@@ -289,8 +291,11 @@ export default {
       [0.42, 420, 1500],
       [0.5, 360, 1250],
       [0.36, 520, 1750],
-    ] as const,
-    ([seconds, from, to]) => muffle(swoosh(seconds, from, to), 2600),
+    ].map(
+      ([seconds, from, to]) =>
+        () =>
+          muffle(swoosh(seconds, from, to), 2600),
+    ),
   ),
   sfxVanStop1: sound(vanStops),
   sfxVanStart1: sound(vanStarts),

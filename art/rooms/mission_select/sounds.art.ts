@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { sound } from '../../making/sound';
+import { distant, sound } from '../../making/sound';
 import { kalimba, marimba, ocarina, pluck } from '../../sounding/instruments';
 import { dice, type Entry, shaped, swell, together, wave } from '../../sounding/samples';
 import { BEAT, step } from '../../sounding/scale';
@@ -16,7 +16,7 @@ function whistle(pitch: number, seconds: number, slide: number) {
 
 /** Verses of one bird with long rests between them: the songs play one after the other. */
 const song = (seed: number, pitch: number, seconds: number) =>
-  sound(() => {
+  distant(() => {
     const throwDice = dice(seed);
     const calls: Entry[] = [];
     for (let start = throwDice() * 2; start < seconds - 3; start += 3 + throwDice() * 5) {

@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { loop, sound } from '../../making/sound';
+import { loop, numbered } from '../../making/sound';
 import { bell, kalimba, marimba, pop, rustle, swoosh, thud, woodblock } from '../../sounding/instruments';
 import { looped } from '../../sounding/loudness';
 import {
@@ -9,16 +9,12 @@ import {
   type Entry,
   muffle,
   noise,
-  type Sound,
   shaped,
   swell,
   together,
   wave,
 } from '../../sounding/samples';
 import { step } from '../../sounding/scale';
-
-const numbered = (name: string, sounds: readonly (() => Sound)[]) =>
-  Object.fromEntries(sounds.map((play, i) => [`${name}${i + 1}`, sound(play)]));
 
 const SECONDS = 16;
 

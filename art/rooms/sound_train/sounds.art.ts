@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { loop, sound } from '../../making/sound';
+import { loop, numbered, sound } from '../../making/sound';
 import { bell, pop, rustle, swoosh, thud, woodblock } from '../../sounding/instruments';
 import {
   band,
@@ -8,7 +8,6 @@ import {
   type Entry,
   muffle,
   noise,
-  type Sound,
   shaped,
   swell,
   together,
@@ -16,9 +15,6 @@ import {
 } from '../../sounding/samples';
 import { step } from '../../sounding/scale';
 import { voice } from '../../sounding/voices';
-
-const numbered = (name: string, sounds: readonly (() => Sound)[]) =>
-  Object.fromEntries(sounds.map((play, i) => [`${name}0${i + 1}`, sound(play)]));
 
 const TURN = 2 * Math.PI;
 
@@ -364,12 +360,13 @@ export default {
   ...numbered(
     'trainSpark',
     Array.from({ length: 9 }, (_, i) => sparks(i + 3)),
+    { digits: 2 },
   ),
   truckHorn: sound(horn),
-  ...numbered('happyVaveriza', happy),
+  ...numbered('happyVaveriza', happy, { digits: 2 }),
   sadVaveriza01: sound(sad),
-  ...numbered('speedBoostVaveriza', faster),
-  ...numbered('chickenCluck', clucks),
+  ...numbered('speedBoostVaveriza', faster, { digits: 2 }),
+  ...numbered('chickenCluck', clucks, { digits: 2 }),
   chickenCoopJump: sound(coopJump),
   treeShake: sound(treeShake),
   beeBuzzing: sound(bees),

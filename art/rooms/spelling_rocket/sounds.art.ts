@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { sound } from '../../making/sound';
+import { sound, variants } from '../../making/sound';
 import { bell, pop, thud as struck, swoosh, woodblock } from '../../sounding/instruments';
 import { withSoftEnds } from '../../sounding/loudness';
 import {
@@ -18,14 +18,6 @@ import {
 import { voice } from '../../sounding/voices';
 
 // The times agree with his movements: the view starts some of these sounds a tenth of a second late.
-
-const numbered = (name: string, count: number, play: (i: number) => Sound) =>
-  Object.fromEntries(
-    Array.from({ length: count }, (_, i) => [
-      `${name}${String(i + 1).padStart(2, '0')}`,
-      sound(() => play(i)),
-    ]),
-  );
 
 const thud = (pitch: number, seconds: number) => withSoftEnds(struck(pitch, seconds));
 
@@ -177,10 +169,10 @@ export default {
       [1, jump(68), 1.2],
     ]),
   ),
-  ...numbered('rocketWonPointJump', 5, (i) => jump([80, 72, 88, 76, 92][i] ?? 80)),
-  ...numbered('rocketWonPointGrunt', 5, proud),
-  ...numbered('rocketLostPointFall', 3, fall),
-  ...numbered('rocketLostPointGrunt', 5, hurt),
+  ...variants('rocketWonPointJump', 5, (i) => jump([80, 72, 88, 76, 92][i] ?? 80), { digits: 2 }),
+  ...variants('rocketWonPointGrunt', 5, proud, { digits: 2 }),
+  ...variants('rocketLostPointFall', 3, fall, { digits: 2 }),
+  ...variants('rocketLostPointGrunt', 5, hurt, { digits: 2 }),
   rocketWonGameLaugh: sound(laugh),
   rocketWonGameRubble: sound(rubble),
   rocketLostGame01: sound(collapse),

@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { loop, sound } from '../../making/sound';
+import { loop, numbered, sound, variants } from '../../making/sound';
 import { bell, marimba, ocarina, pop, rustle, swoosh, thud, woodblock } from '../../sounding/instruments';
 import { looped } from '../../sounding/loudness';
 import {
@@ -9,21 +9,12 @@ import {
   type Entry,
   muffle,
   noise,
-  type Sound,
   shaped,
   swell,
   together,
 } from '../../sounding/samples';
 import { step } from '../../sounding/scale';
 import { CAPTAIN, CROCODILE, crowd, GUNNER, LOOKOUT, melody, say } from './speech';
-
-const numbered = (name: string, sounds: readonly (() => Sound)[]) =>
-  Object.fromEntries(sounds.map((play, i) => [`${name}${i + 1}`, sound(play)]));
-const variants = (name: string, count: number, play: (kind: number) => Sound) =>
-  numbered(
-    name,
-    Array.from({ length: count }, (_, i) => () => play(i)),
-  );
 
 // ---- the sea; nothing of it lies where speech does
 

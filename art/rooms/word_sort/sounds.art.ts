@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { faint, faintLoop, loop, sound } from '../../making/sound';
+import { faint, faintLoop, loop, variants } from '../../making/sound';
 import { bell, kalimba, marimba, pop, rustle, swoosh, thud, woodblock } from '../../sounding/instruments';
 import { looped } from '../../sounding/loudness';
 import {
@@ -18,9 +18,6 @@ import {
 import { step } from '../../sounding/scale';
 
 const TURN = 2 * Math.PI;
-
-const numbered = (name: string, count: number, play: (i: number) => Sound, first = 1) =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i + first}`, sound(() => play(i))]));
 
 /** The walls of the cave answer twice. */
 const inTheCave = (heard: Sound) =>
@@ -115,11 +112,11 @@ export default {
   // the wind blows all the time, nearly at full volume: from far away it leaves room for words
   caveWindLoop: faintLoop(15, wind),
   ...Object.fromEntries(Array.from({ length: 5 }, (_, i) => [`wind${i + 1}`, faint(12, () => gust(i))])),
-  ...numbered('tinkle_', 5, tinkle),
-  ...numbered('iceCrack', 3, crack),
-  ...numbered('clunk', 5, clunk),
-  ...numbered('chime', 8, chime),
-  ...numbered('whoosh', 2, bigWhoosh),
-  ...numbered('whoosh', 3, (i) => swoosh(0.3 + 0.04 * i, 420 + 90 * i, 1500 + 250 * i), 3),
-  ...numbered('pop', 3, (i) => pop([380, 460, 330][i], 0.09, [1.1, 1.3, 1.6][i])),
+  ...variants('tinkle_', 5, tinkle),
+  ...variants('iceCrack', 3, crack),
+  ...variants('clunk', 5, clunk),
+  ...variants('chime', 8, chime),
+  ...variants('whoosh', 2, bigWhoosh),
+  ...variants('whoosh', 3, (i) => swoosh(0.3 + 0.04 * i, 420 + 90 * i, 1500 + 250 * i), { first: 3 }),
+  ...variants('pop', 3, (i) => pop([380, 460, 330][i], 0.09, [1.1, 1.3, 1.6][i])),
 } satisfies Art;

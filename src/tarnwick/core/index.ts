@@ -68,4 +68,16 @@ export {
 } from './declare';
 export { definePackage, type Package } from './definePackage';
 export { log, logError, logInfo, logStyledInfo, logStyledWarning, logWarning } from './logger';
+export type { ParticleConfig } from './particles/config';
 export { create as createEngine, type Engine } from './registry';
+export {
+  DIRECTION_BACKWARD,
+  DIRECTION_FORWARD,
+  PLAYBACK_LOOPING,
+  PLAYBACK_ONCE,
+  PLAYBACK_YOYO,
+  type Playback,
+  SPEED_15_FPS,
+  SPEED_30_FPS,
+  SPEED_60_FPS,
+} from './render/animationConstants';

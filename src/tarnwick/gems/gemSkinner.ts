@@ -2,7 +2,7 @@ import { createChild, createCoreFactory } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
 import { GEM } from './assets';
-import { GEM_ARTWORK_ORIG_W } from './gemConstants';
+import { GEM_ARTWORK_ORIG_W } from './components';
 
 export const gemSkinner = ({ engine }: Context) =>
   defineSystem({

@@ -4,7 +4,8 @@ import { defineSystem } from '../core/declare';
 import { chooseRandomElement } from '../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../core/helpers/randomUtils';
 import { GEM_SPARKLE } from './assets';
-import { GEM_SPARKLE_COLOUR } from './gemConstants';
+
+const COLOUR = '#2FA6FF';
 
 /** Each sparkle has a place, size and pace of its own, so that many gems do not pulse in step. */
 export const gemSparkle = ({ engine }: Context) =>
@@ -23,7 +24,7 @@ export const gemSparkle = ({ engine }: Context) =>
           y: randomDecimalNumber(25, 85),
           layer: layer.state.layer + 1,
           scale: randomDecimalNumber(0.2, 0.4),
-          tint: GEM_SPARKLE_COLOUR,
+          tint: COLOUR,
         });
         engine.entityApi.addComponent(sparkle, createChild(id));
         const spine = engine.entityApi.getComponent(sparkle, 'spine');

@@ -1,3 +1,4 @@
+export { lavaLandscapePackage } from './lava/lavaLandscapePackage';
 export {
   createUnderwaterLandscape,
   underwaterLandscapePackage,

@@ -126,8 +126,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   }
 
   function lay(button: HTMLElement, { display, hitTest }: Area, camera: Camera) {
-    const { hitTestWidth, hitTestHeight } = hitTest.state;
-    const [left, top] = [leftOf(display.state, camera, meta), topOf(display.state, camera)];
+    const { hitTestWidth, hitTestHeight, offsetX, offsetY } = hitTest.state;
+    const left = leftOf(display.state, camera, meta) + offsetX * camera.xScale;
+    const top = topOf(display.state, camera) + offsetY * camera.yScale;
     const [width, height] = [hitTestWidth * camera.xScale, hitTestHeight * camera.yScale];
     const place: Place = [left, top, width, height];
     const known = places.get(button);

@@ -1,11 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { demo } from '#art';
 import { artOf } from '../../core/assets/art';
+import { createCoreFactory } from '../../core/componentFactories';
 import type { Tag } from '../../core/declare';
 import { definePackage } from '../../core/definePackage';
 import { effectsPackage } from '../../games/common/effects';
 import type { TestView } from '../../testing';
 import { startScene } from '../../testing/startScene';
+import { UI_ASSETS, uiPackage } from '../../ui';
 import {
   characterPoses,
   charactersPackage,
@@ -63,4 +65,24 @@ test('an actor acts out its poses, with sounds and effects, and its moves can be
   expect(moves()).toEqual(['ring', 'hang']);
   expect(told[0]).toBe('bell won');
   expect(new Set(told.slice(1))).toEqual(new Set(['bell ding']));
+});
+
+test('a health bar follows its percentage, down to the last of its colours', async () => {
+  view = await startScene({
+    moments: {},
+    widget: {
+      packages: [uiPackage, charactersPackage],
+      assets: UI_ASSETS,
+      build(context) {
+        createCoreFactory(context).createContainer({ id: 'knight' });
+        context.engine.entityApi.addComponent('knight', 'healthBar');
+      },
+    },
+  });
+  view.component('knight', 'healthBar').setPercent(0);
+  view.run(1);
+  expect(view.component('healthBar_knight_middle', 'uiProgressBar').state).toMatchObject({
+    progress: 0,
+    progressColour: '#8b0000',
+  });
 });

@@ -7,6 +7,6 @@ export const create = (context: Context) =>
     id: 'loader_non_essential',
     queue: 'nonEssentialQueue',
     loadedFlag: 'nonEssentialAssetsLoaded',
-    mayStart: ({ regularAssetsLoaded }) => regularAssetsLoaded,
+    mayStart: ({ regularAssetsLoaded, mayLoadNonEssential }) => regularAssetsLoaded && mayLoadNonEssential,
     complaint: 'Non-essential preloader can only be used once per view. Use the backgroundLoader instead',
   });

@@ -24,6 +24,9 @@ const loader = defineComponent({
     loadingMsgsAr: null as string[] | null, // used up from the front
     loadCompleteMsgsAr: null as string[] | null,
 
+    /** A view may hold back what it can start without. */
+    mayLoadNonEssential: true,
+
     // Set by the loading screen.
     preloaderCreated: false,
     needsToDeletePreloader: false,

@@ -1,8 +1,9 @@
 import { defineComponent, type Instance } from '../declare';
 
-const vocalBitOf = (assetKey: string, instanceName: string) => ({
+const vocalBitOf = (assetKey: string, instanceName: string, vocalGroup?: string) => ({
   assetKey,
   instanceName,
+  vocalGroup,
   hasBeenRequested: false,
   hasLoaded: false,
   hasErrored: false,
@@ -25,8 +26,9 @@ const vocalSound = defineComponent({
     needsToClearPlaylist: false,
   },
   helpers: {
-    add(state, assetKey: string) {
-      state.vocalBits.push(vocalBitOf(assetKey, `vocalBit_${state.instanceCount++}`));
+    /** A group tells a view what its waiting vocals are for. */
+    add(state, assetKey: string, vocalGroup?: string) {
+      state.vocalBits.push(vocalBitOf(assetKey, `vocalBit_${state.instanceCount++}`, vocalGroup));
       state.hasPlaylistFinished = false;
     },
     /** Cuts the speech short: what plays falls silent in the next frame. */

@@ -2,6 +2,7 @@ export const colourNames: Record<string, string | undefined> = {
   aqua: '#00ffff',
   black: '#000000',
   blue: '#0000ff',
+  darkred: '#8b0000',
   fuchsia: '#ff00ff',
   gray: '#808080',
   green: '#008000',

@@ -2,7 +2,7 @@ import { colourNames } from './colourNames';
 
 /** Red, green and blue from 0 to 255. */
 export type Rgb = { r: number; g: number; b: number; a?: number };
-/** The hue in degrees, saturation and lightness from 0 to 1. */
+/** The hue in degrees, saturation and lightness from 0 to 1 or in percent; they come back from 0 to 1. */
 export type Hsl = { h: number; s: number; l: number; a?: number };
 /** "#0c9ce5", "0x0c9ce5", "white", a 24-bit number or a record. */
 export type Colour = string | number | Rgb | Hsl;
@@ -23,7 +23,9 @@ function readText(text: string): Rgb {
   return { r: value >> 16, g: (value >> 8) & 255, b: value & 255, a: 1 };
 }
 
-const clamped = ({ h, s, l, a = 1 }: Hsl) => ({ h, s: Math.min(s, 1), l: Math.min(l, 1), a });
+/** A springy tween shoots a little past 1: that is no percentage yet. */
+const shareOf = (value: number) => Math.min(value < 2 ? value : value / 100, 1);
+const clamped = ({ h, s, l, a = 1 }: Hsl) => ({ h, s: shareOf(s), l: shareOf(l), a });
 
 function hslToRgb(colour: Hsl): Required<Rgb> {
   const { h, s, l, a } = clamped(colour);

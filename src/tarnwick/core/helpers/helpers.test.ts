@@ -91,6 +91,7 @@ test.each([
 });
 
 test('texts', () => {
+  expect([undefined, null, '', ' \n', 'a'].map(texts.isEmpty)).toEqual([true, true, true, true, false]);
   expect(texts.truncateWord('elephant', 6)).toBe('ele...');
   expect(texts.removeAllWhitespace('a b\t\n\r')).toBe('a b');
   expect(texts.getAllSubstrings('abc')).toEqual(['a', 'ab', 'abc', 'b', 'bc', 'c']);
@@ -112,6 +113,14 @@ test('colours read every form and come back the same', () => {
   expect(toRgb('#f80')).toEqual({ r: 255, g: 136, b: 0, a: 1 });
   expect(isGrey('#777777')).toBe(true);
   expect(() => toRgb('#12')).toThrow('Not a colour: #12');
+});
+
+test.each([
+  { colour: { h: 240, s: 100, l: 25 }, hex: '#000080', why: 'in percent' },
+  { colour: { h: 240, s: 1, l: 0.25 }, hex: '#000080', why: 'in fractions' },
+  { colour: { h: 240, s: 1.1, l: 0.25 }, hex: '#000080', why: 'a springy tween shoots past 1' },
+])('hue, saturation and lightness $why', ({ colour, hex }) => {
+  expect(toHashHex(colour)).toBe(hex);
 });
 
 test.each([

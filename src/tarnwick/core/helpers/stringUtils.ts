@@ -15,7 +15,8 @@ const LETTER_OR_DIGIT = new RegExp(`[${LETTER}0-9]`);
 const EVERY_LETTER_OR_DIGIT = new RegExp(LETTER_OR_DIGIT, 'g');
 const PUNCTUATION_AT_START = new RegExp(`^[^${LETTER}0-9]+`);
 
-export const isEmpty = (text: string) => text.trim() === '';
+/** A missing text counts as empty. */
+export const isEmpty = (text?: string | null) => !text?.trim();
 export const collapseWhitespace = (text: string) => text.trim().replace(/\s+/g, ' ');
 export const isAlpha = (text: string) => ONLY_LETTERS.test(text);
 export const isAlphaNumeric = (text: string) => ONLY_LETTERS_OR_DIGITS.test(text);

@@ -26,7 +26,7 @@ export const PRE_PRELOADER_ASSETS = [
   createInlineSVG({ assetKey: PRELOADER_BOTTOM_RING, svg: BOTTOM_RING_ART }),
 ];
 
-/** What it needs once the view has loaded. */
+/** What it needs for its play button. */
 export const PRELOADER_ASSETS = [
   planet(PRELOADER_PLANET_LOADED),
   ...createInlineSVGsForObj(PLAY_BTN_DIMENSIONS),

@@ -6,7 +6,7 @@ type Numbers = Record<string, number>;
 /** Hues turn the short way round the circle, and grey takes the hue of the other colour. */
 function captureTint(start: Numbers, end: Numbers) {
   const from = toHsl(start as never);
-  const to = { ...from, ...end };
+  const to = toHsl({ ...from, ...end });
   const fromHue = isGrey(from) ? to.h : from.h;
   const toHue = isGrey(to) ? fromHue : to.h;
   const way = shortestTurn(fromHue % 360, toHue % 360);

@@ -34,6 +34,7 @@ export type ParticleConfig = {
 } & (
   | { spawnType?: 'point' }
   | { spawnType: 'rect'; spawnRect: Point & { w: number; h: number } }
+  /** `minR` is the inner radius: without one a circle is a full disc and a ring a line. */
   | { spawnType: 'circle' | 'ring'; spawnCircle: Point & { r: number; minR?: number } }
   | { spawnType: 'polygonalChain'; spawnPolygon: readonly Point[] }
 );

@@ -75,12 +75,27 @@ test('thrown up, it falls, looks where it flies and keeps to its speed', () => {
   expect(first().rotation).toBeCloseTo(Math.PI / 2);
 });
 
+test.each([
+  { spawnType: 'ring', spawnCircle: { r: 10 }, from: 10, why: 'a ring of one radius is a line' },
+  { spawnType: 'ring', spawnCircle: { r: 10, minR: 6 }, from: 6, why: 'a ring has an inner radius' },
+  { spawnType: 'circle', spawnCircle: { r: 10, minR: 6 }, from: 6, why: 'a disc may have a hole' },
+] as const)('where particles begin: $why', ({ spawnType, spawnCircle, from }) => {
+  const { container, emitter } = startEmitter({
+    frequency: 0.001,
+    ...{ spawnType, spawnCircle: { x: 0, y: 0, ...spawnCircle } },
+  } as Partial<ParticleConfig>);
+  emitter.advance(0.5);
+  const distances = container.children.map(({ x, y }) => Math.hypot(x, y));
+  expect(Math.min(...distances)).toBeGreaterThan(from - 0.001);
+  expect(Math.max(...distances)).toBeLessThan(10.001);
+});
+
 test('from a ring they fly outwards', () => {
   const { container, emitter } = startEmitter({
     frequency: 0.01,
     speed: { start: 100, end: 100 },
     spawnType: 'ring',
-    spawnCircle: { x: 0, y: 0, r: 10, minR: 10 },
+    spawnCircle: { x: 0, y: 0, r: 10 },
   } as Partial<ParticleConfig>);
   emitter.advance(0.5);
   const distances = container.children.map(({ x, y }) => Math.hypot(x, y));

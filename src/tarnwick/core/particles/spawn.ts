@@ -15,10 +15,10 @@ export function chooseStart(config: ParticleConfig): Start {
     }
     case 'circle':
     case 'ring': {
-      const { x, y, r, minR = 0 } = config.spawnCircle;
       const isRing = config.spawnType === 'ring';
+      const { x, y, r, minR = isRing ? r : 0 } = config.spawnCircle;
       const angle = Math.random() * FULL_TURN;
-      const radius = isRing ? between(minR, r) : r * Math.sqrt(Math.random());
+      const radius = isRing ? between(minR, r) : Math.sqrt(between(minR ** 2, r ** 2));
       const turn = (angle * Math.PI) / 180;
       // From a ring they fly outwards, from a disc all the same way.
       return { x: x + Math.cos(turn) * radius, y: y + Math.sin(turn) * radius, angle: isRing ? angle : 0 };

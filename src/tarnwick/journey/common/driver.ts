@@ -3,12 +3,15 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { INIT, named, PRELOAD, type Prefix, SLEEP, WAIT_FOR_PRELOAD_COMPLETE } from './scene';
 
+/** Seconds after the start, when everything has come to rest: what a child waits for has the line for itself. */
+const SETTLED = 2;
+
 type Load = {
   /** Named when the scene's data stands. */
   assets(context: Context): readonly AssetDescriptor[];
   /** By family name, with the file of each. */
   fonts: Record<string, string>;
-  /** The scene starts without these. */
+  /** These come when the scene has settled. */
   nonEssentialAssets: readonly AssetDescriptor[];
 };
 
@@ -24,15 +27,20 @@ export const createDriver =
         { name: 'loader', component: 'loader' },
         { name: 'queues', component: 'assets' },
       ],
-      system({ game, loader, queues }) {
+      state: { secondsLeft: Number.POSITIVE_INFINITY },
+      system({ game, loader, queues, state }, dt) {
         if (game.state.driverState === PRELOAD) {
           queues.add(assets(context));
           queues.add(Object.entries(fonts).map(([family, file]) => font(family, getDynamicFontURL(file))));
           queues.addToNonEssentialQueue(nonEssentialAssets);
+          loader.state.mayLoadNonEssential = false;
           game.state.driverState = WAIT_FOR_PRELOAD_COMPLETE;
         } else if (game.state.driverState === WAIT_FOR_PRELOAD_COMPLETE && loader.state.needsToLaunchView) {
           game.state.driverState = SLEEP;
           game.setGlobalState(INIT);
+          state.secondsLeft = SETTLED;
         }
+        state.secondsLeft -= dt;
+        if (state.secondsLeft <= 0) loader.state.mayLoadNonEssential = true;
       },
     });

@@ -1,17 +1,15 @@
 import { create as backBtnSkinner } from './backBtnSkinner';
 import { create as button } from './button';
-import { create as uiAnimation } from './uiAnimation';
 import { create as uiClick } from './uiClick';
 import { create as uiContainerColourChange } from './uiContainerColourChange';
 import { create as uiEnterPress } from './uiEnterPress';
 import { create as uiFade } from './uiFade';
 import { create as uiFeedback } from './uiFeedback';
-import { create as uiImage } from './uiImage';
 import { create as uiInput } from './uiInput';
 import { create as uiProgressBar } from './uiProgressBar';
+import { uiAnimation, uiImage, uiText } from './uiShown';
 import { create as uiState } from './uiState';
 import { create as uiSubEntityColourChange } from './uiSubEntityColourChange';
-import { create as uiText } from './uiText';
 import { create as uiVisibility } from './uiVisibility';
 
 export const uiSystems = [

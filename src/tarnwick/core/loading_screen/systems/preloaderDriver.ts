@@ -5,13 +5,16 @@ import { PRE_PRELOADER_ASSETS, PRELOADER_ASSETS } from '../preloaderAssets';
 export const create = () =>
   defineSystem({
     id: 'preloader_driver',
-    singleton: [{ name: 'assets', component: 'assets' }],
+    singleton: [
+      { name: 'assets', component: 'assets' },
+      { name: 'loader', component: 'loader' },
+    ],
     entities: [],
     state: { hasAsked: false },
-    system({ assets, isPaused, state }) {
+    system({ assets, loader, isPaused, state }) {
       if (state.hasAsked || isPaused) return;
       assets.addToPrepreloaderQueue(PRE_PRELOADER_ASSETS);
-      assets.add(PRELOADER_ASSETS);
+      if (loader.state.waitForUserToLaunchView) assets.add(PRELOADER_ASSETS);
       state.hasAsked = true;
     },
   });

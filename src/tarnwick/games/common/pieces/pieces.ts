@@ -82,12 +82,16 @@ const wasLetGo = ({ mousePress, hitTest, drag }: Piece) =>
   mousePress.state.released && hitTest.state.topMost && !drag.state.released;
 
 /** What the student did in this frame; `zone` is where the pointer let go. */
-export const handled = <P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) => ({
-  tapped: entityQueries.getClickedEntity(pieces) ?? pieces.find(wasLetGo),
-  lifted: pieces.find(entityQueries.justStartedDragging),
-  dropped: pieces.find(entityQueries.wasDropped),
-  zone: zones.find(({ hitTest }) => hitTest.state.hit),
-});
+export function handled<P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) {
+  const lifted = pieces.find(entityQueries.justStartedDragging);
+  lifted?.tween.clearAllForComp('position'); // caught on its way home
+  return {
+    tapped: entityQueries.getClickedEntity(pieces) ?? pieces.find(wasLetGo),
+    lifted,
+    dropped: pieces.find(entityQueries.wasDropped),
+    zone: zones.find(({ hitTest }) => hitTest.state.hit),
+  };
+}
 
 const ABOVE = 10; // layers
 
@@ -102,8 +106,8 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
 }
 
 export function goHome(piece: Piece, seconds: number) {
-  const { homeX, homeY, homeLayer } = piece.piece.state;
-  piece.layer.state.layer = homeLayer;
+  const { homeX, homeY } = piece.piece.state;
+  piece.piece.state.isGoingHome = true;
   piece.scale.setScale(1);
   flyTo(piece, { x: homeX, y: homeY }, seconds);
 }
