@@ -4,6 +4,7 @@ import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
 import { SLEEP } from '../common/activity';
 import { WRONG_01 } from '../common/commonGameAssets';
 import { createKillOnStageExit } from '../common/effects';
+import { playFrames } from '../common/parts';
 import { RIP, TEAMS, type Team } from './assets';
 import { BODY, WORD } from './characters';
 
@@ -13,17 +14,12 @@ const FALL = 5; // stage units for a sixtieth of a second
 const HEAD_SHAKES = 3;
 
 /** The page of the right one rips, and down it goes, for joy; a wrong one shakes its head. Nobody has to wait for it. */
-export const feedback = ({ engine: { entityApi } }: Context) => {
+export const feedback = (context: Context) => {
+  const { entityApi } = context.engine;
   const { getComponent } = entityApi;
 
-  function play(id: string, frames: readonly string[]) {
-    const animation = getComponent(`${id}_${BODY}`, 'animation');
-    getComponent(`${id}_${BODY}`, 'texture').updateTexture(frames[0] ?? '');
-    animation.play({ frames, playback: PLAYBACK_ONCE });
-    return animation;
-  }
   function shakeHead(id: string, { wrong, idle }: Moves) {
-    const animation = play(id, wrong);
+    const animation = playFrames(context, `${id}_${BODY}`, wrong);
     for (let shakes = 1; shakes < HEAD_SHAKES; shakes += 1)
       animation.addToQueue({ frames: wrong, playback: PLAYBACK_ONCE });
     animation.addToQueue({ frames: idle });
@@ -55,7 +51,7 @@ export const feedback = ({ engine: { entityApi } }: Context) => {
         const moves = jumpers[fwaCharacter.state.number % jumpers.length] ?? jumpers[0];
         if (mark === 'wrong') shakeHead(id, moves);
         if (mark !== 'right') continue;
-        play(id, moves.correct);
+        playFrames(context, `${id}_${BODY}`, moves.correct);
         fall(id);
       }
       soundEffect.add({ assetKey: isRight ? RIP : WRONG_01 });
