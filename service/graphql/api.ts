@@ -20,12 +20,13 @@ import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import type { Context } from './context';
 import { MOST_WORDS, notTooDeep } from './limits';
+import { placementTestFields } from './placementTest';
 import { pushFields } from './pushes';
 import { sessionFields, wordFields } from './session';
 import { studentFields } from './student';
 
 export const schema = buildSchema(schemaText);
-const fields = { ...sessionFields, ...studentFields, ...wordFields };
+const fields = { ...sessionFields, ...studentFields, ...wordFields, ...placementTestFields };
 
 /** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */
 const fieldResolver: GraphQLFieldResolver<unknown, Context> = (source, args, context, info) => {
