@@ -22,6 +22,7 @@ import { assignmentFields } from './assigning';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
 import { MOST_WORDS, notTooDeep } from './limits';
+import { placementTestFields } from './placementTest';
 import { pushFields } from './pushes';
 import { reportFields } from './reports';
 import { rosterFields } from './roster';
@@ -34,6 +35,7 @@ const fields = {
   ...sessionFields,
   ...studentFields,
   ...wordFields,
+  ...placementTestFields,
   ...rosterFields,
   ...reportFields,
   ...curriculumFields,

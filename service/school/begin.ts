@@ -5,6 +5,7 @@ import { adults, type Student } from '../seeds/people';
 import { progress } from '../seeds/progress';
 import { chestOf } from './chests';
 import { newAttempt, newMission } from './missions';
+import { newPlacementTest } from './placement';
 import type { Attempt, StudentMission, StudentRecord, Tile } from './state';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -112,7 +113,9 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
     wears: [...person.wears],
     skin: person.skin,
     seenBefore: start.isNew ? [] : ['JOURNEY_INTRO'],
-    diagnosticId: start.hasPlacementTest ? uuidOf(`placement test ${person.account}`) : null,
+    placementTest: start.hasPlacementTest
+      ? newPlacementTest(uuidOf(`placement test ${person.account}`))
+      : null,
     arcadeScores: {},
     lastOpenedActivityId: null,
     countedEvents: [],

@@ -46,6 +46,15 @@ export type Chest = {
   missionId: number | null;
 };
 
+/** Which words a placement test has asked, and what the student wrote. */
+export type PlacementTest = {
+  id: string;
+  /** The words that are being asked; the next are chosen when all of them are answered. */
+  batch: string[];
+  answers: { name: string; response: string }[];
+  isOver: boolean;
+};
+
 export type StudentRecord = {
   userId: string;
   lastLogin: number | null;
@@ -58,8 +67,7 @@ export type StudentRecord = {
   wears: string[];
   skin: string;
   seenBefore: string[];
-  /** The placement test that waits, if any. */
-  diagnosticId: string | null;
+  placementTest: PlacementTest | null;
   /** Best arcade score by game. */
   arcadeScores: Record<string, number>;
   /** Activity whose content was asked for last: events of the video player name none. */

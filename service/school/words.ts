@@ -2,7 +2,7 @@ import { type WordList, wordLists } from '../seeds/wordLists';
 
 export type Word = { name: string; sentence: string };
 
-const linesOf = (list: string) =>
+export const linesOf = (list: string) =>
   list
     .split('\n')
     .map((line) => line.trim())

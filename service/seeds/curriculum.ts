@@ -1,9 +1,13 @@
+import type { KitchenSet } from './kitchen';
 import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
+import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
 
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
+/** What the games with sounds instead of words are played with. */
+type Sounds = SoundSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -14,7 +18,7 @@ export type CurriculumActivity = {
   isAssessment: boolean;
   /** A list of the curriculum, or the words themselves. */
   list: WordList | readonly string[];
-  sounds?: SoundSet;
+  sounds?: Sounds;
 };
 export type CurriculumMission = {
   ref: string;
@@ -40,10 +44,11 @@ export const activityTitles = {
   st: 'Sound Train',
   wam: 'Whack-a-Munk',
   mc: 'Viraruv Ivaz',
+  sd: 'Spelling Check',
   spell_test: 'Spelling Test',
 } as const;
 
-/** `play` names the activities in order; a star makes one the mission's test. */
+/** `play` names the activities in order; a star makes one the mission's test. Each may have sounds of its own. */
 function mission(
   year: YearLevel,
   strand: Strand,
@@ -51,7 +56,7 @@ function mission(
   chest: ChestKind,
   list: WordList,
   play: string,
-  sounds?: SoundSet,
+  sounds?: Sounds | readonly Sounds[],
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
@@ -63,7 +68,7 @@ function mission(
       title: activityTitles[kind],
       isAssessment,
       list,
-      sounds,
+      sounds: typeof sounds === 'string' ? sounds : sounds?.[place],
     };
   });
   return { ref, year, strand, title, chest, activities };
@@ -71,15 +76,28 @@ function mission(
 
 /** In the order in which students meet them. */
 export const curriculum: CurriculumMission[] = [
-  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw stw*'),
+  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw wam stw*', 'b, d, p and g'),
   mission('Year1', 'SightWords', 'First words', 'GEM', 'first words', 'smc fc mem'),
-  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb stw*'),
-  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm stw*'),
+  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb wam stw*', 'short vowels'),
+  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm wam stw*', 'letters that look alike'),
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
-  mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
+  mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'short o and short u'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
+  mission('Year1', 'Phonics', 'Breakfast for the Dodo Vidured', 'COMMON', 'short a', 'mc mc mc', [
+    'short a',
+    'short e and short i',
+    'two consonants side by side',
+  ]),
 
-  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc smc*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Long a: rain and play',
+    'COMMON',
+    'long a',
+    'smc fc wam smc*',
+    'long a and long e',
+  ),
   mission(
     'Year2',
     'Phonics',
@@ -91,19 +109,69 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
   mission('Year2', 'Spelling', 'Days of the week', 'RARE', 'days of the week', 'fc smc stw*'),
-  mission('Year2', 'Phonics', 'Green trees and dreams', 'COMMON', 'ee and ea', 'smc fc fw stw*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Green trees and dreams',
+    'COMMON',
+    'ee and ea',
+    'smc fc fw wam stw*',
+    'first long vowels',
+  ),
   mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc*'),
-  mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
-  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+  mission(
+    'Year2',
+    'Spelling',
+    'Magic circles',
+    'RARE',
+    'soft g and c',
+    'fc smc wb wam',
+    'c, k, ck, qu and x',
+  ),
+  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
+  mission('Year2', 'Phonics', 'Lunch for the Dodo Vidured', 'COMMON', 'long a', 'mc mc mc mc', [
+    'the silent e',
+    'long a',
+    'ar, or and ir',
+    'six sounds',
+  ]),
 
-  mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
-  mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
-  mission('Year3', 'Spelling', 'Silent letters', 'RARE', 'silent letters', 'fc smc ss stw*'),
+  mission(
+    'Year3',
+    'Phonics',
+    'Bright nights',
+    'COMMON',
+    'igh, ie and y',
+    'smc fc wam stw*',
+    'long i and long o',
+  ),
+  mission(
+    'Year3',
+    'Phonics',
+    'Loud clowns in town',
+    'GEM',
+    'ou and ow',
+    'fc smc fw wam stw*',
+    'ow, ou, oi, oy and aw',
+  ),
+  mission(
+    'Year3',
+    'Spelling',
+    'Silent letters',
+    'RARE',
+    'silent letters',
+    'fc smc ss wam stw*',
+    'silent letters',
+  ),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
   mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
+  mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
+    'silent letters',
+    'words that end in -le',
+  ]),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
-  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss stw*'),
+  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
@@ -122,7 +190,15 @@ export const curriculum: CurriculumMission[] = [
   mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
   mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
 
-  mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
+  mission(
+    'Year6',
+    'Spelling',
+    'The great mix',
+    'MYTHIC',
+    'the great mix',
+    'smc fc fw wam stw*',
+    'oo, ew, ue and u_e',
+  ),
   mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
   mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
   mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),

@@ -5,11 +5,8 @@ export type TrainQuestion = {
   /** Each word with its own sound in that place; the first is the right one. */
   words: [string, string][];
 };
-/** Cards show the sound, the wrong spellings and, to fool the eye, the sound mirrored. */
-type WhackQuestion = { sound: string; wrong: string[] };
-export type KitchenWord = { word: string; sounds: string[]; others: string[] };
 
-export type Sounds = { train?: TrainQuestion[][]; whack?: WhackQuestion[]; kitchen?: KitchenWord[] };
+export type Sounds = { train?: TrainQuestion[][] };
 
 export const sounds = {
   'first sounds': {
@@ -64,27 +61,6 @@ export const sounds = {
           ],
         },
       ],
-    ],
-  },
-  'sounding out': {
-    kitchen: [
-      { word: 'sun', sounds: ['s', 'u', 'n'], others: ['m', 'a', 't'] },
-      { word: 'mud', sounds: ['m', 'u', 'd'], others: ['n', 'o', 'b'] },
-      { word: 'drum', sounds: ['d', 'r', 'u', 'm'], others: ['t', 'i', 'n'] },
-      { word: 'jump', sounds: ['j', 'u', 'm', 'p'], others: ['b', 'e', 'g'] },
-    ],
-  },
-  'sh and ch': {
-    whack: [
-      { sound: 'sh', wrong: ['ch', 's', 'th'] },
-      { sound: 'ch', wrong: ['sh', 'c', 'h'] },
-      { sound: 'i', wrong: ['e', 'a', 'u', 'o'] },
-    ],
-    kitchen: [
-      { word: 'ship', sounds: ['sh', 'i', 'p'], others: ['ch', 'e', 'b'] },
-      { word: 'chat', sounds: ['ch', 'a', 't'], others: ['sh', 'o', 'd'] },
-      { word: 'brush', sounds: ['b', 'r', 'u', 'sh'], others: ['ch', 'a', 'p'] },
-      { word: 'lunch', sounds: ['l', 'u', 'n', 'ch'], others: ['sh', 'i', 'm'] },
     ],
   },
 } satisfies Record<string, Sounds>;

@@ -1,75 +1,26 @@
-/** How letters sound, in the voice's own phonemes. Stops get a short vowel, or nobody would hear them. */
-const phonemes: Record<string, string> = {
-  a: 'ae',
-  b: 'b ah',
-  c: 'k ah',
-  d: 'd ah',
-  e: 'eh',
-  f: 'f f',
-  g: 'g ah',
-  h: 'hh ah',
-  i: 'ih',
-  j: 'jh ah',
-  k: 'k ah',
-  l: 'l l',
-  m: 'm m',
-  n: 'n n',
-  o: 'aa',
-  p: 'p ah',
-  q: 'k w',
-  r: 'r r',
-  s: 's s',
-  t: 't ah',
-  u: 'ah',
-  v: 'v v',
-  w: 'w ah',
-  x: 'k s',
-  y: 'y ah',
-  z: 'z z',
-  ai: 'ey',
-  air: 'eh r',
-  ar: 'aa r',
-  au: 'ao',
-  aw: 'ao',
-  ay: 'ey',
-  a_e: 'ey',
-  ch: 'ch ah',
-  ck: 'k ah',
-  ea: 'iy',
-  ear: 'iy r',
-  ee: 'iy',
-  er: 'er',
-  e_e: 'iy',
-  ew: 'uw',
-  igh: 'ay',
-  ie: 'ay',
-  ir: 'er',
-  i_e: 'ay',
-  kn: 'n n',
-  ll: 'l l',
-  ng: 'ng ng',
-  nk: 'ng k',
-  oa: 'ow',
-  oi: 'oy',
-  oo: 'uw',
-  or: 'ao r',
-  ou: 'aw',
-  ow: 'aw',
-  oy: 'oy',
-  o_e: 'ow',
-  ph: 'f f',
-  qu: 'k w',
-  sh: 'sh sh',
-  ss: 's s',
-  tch: 'ch ah',
-  th: 'th th',
-  ue: 'uw',
-  ur: 'er',
-  u_e: 'uw',
-  wh: 'w ah',
-  wr: 'r r',
-  zz: 'z z',
-};
+import table from './sounds.tsv?raw';
 
-export const phonemesOf = (spelling: string) =>
-  Object.hasOwn(phonemes, spelling) ? phonemes[spelling] : undefined;
+/** A sound, how the voice says it in its own phonemes, and a word in which it is heard. */
+const rows = table
+  .trim()
+  .split('\n')
+  .map((line) => line.split('\t'));
+const phonemes = new Map(rows.map(([sound = '', spoken = '']) => [sound, spoken]));
+
+export const allSounds = () => [...phonemes.keys()];
+
+/** What children read: "ow-snow" is the ow that is heard in "snow". */
+export const lettersOf = (sound: string) => sound.split('-', 1)[0] ?? sound;
+
+/** Alone, a sound is held, or it would be over before anybody knew it. */
+const HELD = 2.5; // times as long as within a word
+
+/** What to ask of the voice for one sound alone; nothing for letters without any. */
+export function soundToSay(sound: string) {
+  const spoken = phonemes.get(sound);
+  if (!spoken) return undefined;
+  const parts = spoken.split(' ');
+  // The short vowel without which nobody hears a "t" stays short: held, it would be a sound of its own.
+  const stretch = parts.at(-1) === 'ax' ? 1 : HELD / parts.length;
+  return ['--setf', `duration_stretch=${stretch}`, '-p', `pau ${spoken} pau`];
+}

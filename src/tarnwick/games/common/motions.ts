@@ -33,10 +33,14 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
 
   return {
     /** Grows out of its own middle to full size, with a swing. */
-    popIn(id: string, { width, height }: Size, { delay = 0, duration = POP_SECONDS }: Time = {}) {
+    popIn(
+      id: string,
+      { width, height }: Size,
+      { delay = 0, duration = POP_SECONDS, ease = elasticEasing.easeOut }: Time & { ease?: Ease } = {},
+    ) {
       const { tween, position, scale } = partsOf(id);
       const { x, y } = position.state;
-      const props = { delay, ease: elasticEasing.easeOut };
+      const props = { delay, ease };
       position.move({ x: x + ((1 - SMALLEST) * width) / 2, y: y + ((1 - SMALLEST) * height) / 2 });
       scale.setScale(SMALLEST);
       tween.add({ target: scale, duration, values: { x: 1, y: 1 }, props });
@@ -52,6 +56,21 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
       const { duration } = time;
       tween.add({ target: scale, duration, values: { x: to, y: to }, props: swings(time) });
       tween.add({ target: position, duration, values, props: swings(time) });
+    },
+
+    /** Grows about its middle, and stays so; `rest` is its place at full scale, if it is not there yet. */
+    grow(
+      id: string,
+      { width, height }: Size,
+      to: number,
+      { duration, rest }: { duration: number; rest?: Point },
+    ) {
+      const { tween, position, scale } = partsOf(id);
+      const growth = { x: to - (rest ? 1 : scale.state.x), y: to - (rest ? 1 : scale.state.y) };
+      const { x, y } = rest ?? position.state;
+      const values = { x: x - (width * growth.x) / 2, y: y - (height * growth.y) / 2 };
+      tween.add({ target: scale, duration, values: { x: to, y: to } });
+      tween.add({ target: position, duration, values });
     },
 
     /** Takes on a colour and loses it again. */

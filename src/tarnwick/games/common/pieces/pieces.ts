@@ -3,6 +3,7 @@ import {
   createCustomCursor,
   createDrag,
   createHitTest,
+  createMousePress,
   createTween,
 } from '../../../core/componentFactories';
 import { TYPE_RECT } from '../../../core/components/hitTestTypes';
@@ -13,7 +14,17 @@ import { HAND_CURSOR } from '../../../core/helpers/cursors';
 import { createKeyChoice, entityQueries } from '../../../ui';
 import type { Point } from '../pointHelpers';
 
-export const PIECE = ['piece', 'click', 'drag', 'hitTest', 'position', 'scale', 'layer', 'tween'] as const;
+export const PIECE = [
+  'piece',
+  'click',
+  'drag',
+  'mousePress',
+  'hitTest',
+  'position',
+  'scale',
+  'layer',
+  'tween',
+] as const;
 export type Piece = EntityView<(typeof PIECE)[number]>;
 type Zone = EntityView<'hitTest'>;
 
@@ -40,6 +51,7 @@ export function makePiece(
     { type: 'piece', params: { homeX, homeY, homeLayer, needsPlace } },
     createClick(),
     createDrag(),
+    createMousePress(),
     createTween(),
     createHitTest({ type: TYPE_RECT, ...size }),
     createCustomCursor(HAND_CURSOR),
@@ -65,12 +77,16 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
   for (const { hitTest } of pieces) hitTest.state.enabled = isOpen;
 }
 
+/** A small child's tap may take its time; it may slip, too, where that is no drag. */
+const wasLetGo = ({ mousePress, hitTest, drag }: Piece) =>
+  mousePress.state.released && hitTest.state.topMost && !drag.state.released;
+
 /** What the student did in this frame; `zone` is where the pointer let go. */
 export function handled<P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) {
   const lifted = pieces.find(entityQueries.justStartedDragging);
   lifted?.tween.clearAllForComp('position'); // caught on its way home
   return {
-    tapped: entityQueries.getClickedEntity(pieces),
+    tapped: entityQueries.getClickedEntity(pieces) ?? pieces.find(wasLetGo),
     lifted,
     dropped: pieces.find(entityQueries.wasDropped),
     zone: zones.find(({ hitTest }) => hitTest.state.hit),
