@@ -114,6 +114,24 @@ test.concurrent('an assignment that was refused, or done by half, is never shown
   }
 });
 
+test.concurrent('the home page narrows to a class, and to the days that are picked', async () => {
+  const page = await open('home');
+  await see(rowOf(page, 'Kofi Mensah')).toBeVisible();
+  await page.getByLabel('Filter Students').selectOption('Otters');
+  await see(rowOf(page, 'Tess Okoro')).toBeVisible();
+  await see(rowOf(page, 'Kofi Mensah')).toHaveCount(0);
+
+  const head = page.getByRole('columnheader', { name: /^Results from/ });
+  const before = await head.innerText();
+  await page
+    .getByRole('button', { name: /^Choose date/ })
+    .first()
+    .click();
+  const days = page.getByRole('gridcell').and(page.locator(':not([aria-selected=true]):not([disabled])'));
+  await days.filter({ hasText: /\d/ }).first().click();
+  await see(head).not.toHaveText(before);
+});
+
 test.concurrent('each grown-up begins where their work is', async () => {
   const newTeacher = await school.signIn('newteacher');
   await see(newTeacher.getByRole('link', { name: 'Add Class' })).toBeVisible();
