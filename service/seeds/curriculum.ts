@@ -1,5 +1,6 @@
 import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
+import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
 
 type Strand =
@@ -13,7 +14,7 @@ export type CurriculumActivity = {
   title: string;
   isAssessment: boolean;
   list: WordList;
-  sounds?: SoundSet;
+  sounds?: SoundSet | WhackSet;
 };
 export type CurriculumMission = {
   ref: string;
@@ -50,7 +51,7 @@ function mission(
   chest: ChestKind,
   list: WordList,
   play: string,
-  sounds?: SoundSet,
+  sounds?: SoundSet | WhackSet,
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
@@ -70,15 +71,23 @@ function mission(
 
 /** In the order in which students meet them. */
 export const curriculum: CurriculumMission[] = [
-  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw stw*'),
+  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw wam stw*', 'b, d, p and g'),
   mission('Year1', 'SightWords', 'First words', 'GEM', 'first words', 'smc fc mem'),
-  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb stw*'),
-  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm stw*'),
+  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb wam stw*', 'short vowels'),
+  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm wam stw*', 'letters that look alike'),
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
   mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
 
-  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc smc*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Long a: rain and play',
+    'COMMON',
+    'long a',
+    'smc fc wam smc*',
+    'long a and long e',
+  ),
   mission(
     'Year2',
     'Phonics',
@@ -90,19 +99,59 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
   mission('Year2', 'Spelling', 'Days of the week', 'RARE', 'days of the week', 'fc smc stw*'),
-  mission('Year2', 'Phonics', 'Green trees and dreams', 'COMMON', 'ee and ea', 'smc fc fw stw*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Green trees and dreams',
+    'COMMON',
+    'ee and ea',
+    'smc fc fw wam stw*',
+    'first long vowels',
+  ),
   mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc*'),
-  mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
+  mission(
+    'Year2',
+    'Spelling',
+    'Magic circles',
+    'RARE',
+    'soft g and c',
+    'fc smc wb wam',
+    'c, k, ck, qu and x',
+  ),
   mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
 
-  mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
-  mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
-  mission('Year3', 'Spelling', 'Silent letters', 'RARE', 'silent letters', 'fc smc ss stw*'),
+  mission(
+    'Year3',
+    'Phonics',
+    'Bright nights',
+    'COMMON',
+    'igh, ie and y',
+    'smc fc wam stw*',
+    'long i and long o',
+  ),
+  mission(
+    'Year3',
+    'Phonics',
+    'Loud clowns in town',
+    'GEM',
+    'ou and ow',
+    'fc smc fw wam stw*',
+    'ow, ou, oi, oy and aw',
+  ),
+  mission(
+    'Year3',
+    'Spelling',
+    'Silent letters',
+    'RARE',
+    'silent letters',
+    'fc smc ss wam stw*',
+    'silent letters',
+  ),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
   mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
-  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss stw*'),
+  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
@@ -121,7 +170,15 @@ export const curriculum: CurriculumMission[] = [
   mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
   mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
 
-  mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
+  mission(
+    'Year6',
+    'Spelling',
+    'The great mix',
+    'MYTHIC',
+    'the great mix',
+    'smc fc fw wam stw*',
+    'oo, ew, ue and u_e',
+  ),
   mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
   mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
   mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),

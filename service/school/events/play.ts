@@ -8,6 +8,7 @@ import type { Attempt, StudentActivity, StudentMission, StudentRecord } from '..
 import { isRecord, type LearningEvent } from './parse';
 
 const MAX_QUESTIONS = 1000;
+const LONGEST_EXERCISE = 100_000; // letters
 
 type Play = { mission: StudentMission; activity: StudentActivity; attempt: Attempt };
 
@@ -29,10 +30,11 @@ function questionIndexOf(value: unknown) {
   return index;
 }
 
-/** Keeps the saved exercise of the later moment. An empty text is no exercise. */
+/** Keeps the saved exercise of the later moment. An empty text is no exercise, and one without end is kept as it was. */
 function keepExercise(attempt: Attempt, { details, at }: LearningEvent) {
-  if (typeof details.state === 'string' && details.state !== '' && at >= (attempt.exercise?.at ?? 0))
-    attempt.exercise = { text: details.state, at };
+  const { state } = details;
+  if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
+  if (at >= (attempt.exercise?.at ?? 0)) attempt.exercise = { text: state, at };
 }
 
 function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: number) {
@@ -73,6 +75,7 @@ export function videoCompleted(school: School, student: StudentRecord) {
 /** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */
 export function endAttempt(school: School, student: StudentRecord, { mission, activity, attempt }: Play) {
   if (activity.current !== attempt) return;
+  attempt.exercise = null; // nobody goes on with it
   activity.finished.push(attempt);
   activity.current = newAttempt(school.newId);
   if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;

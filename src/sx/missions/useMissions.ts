@@ -8,7 +8,7 @@ import {
   seconds,
   useTriggerAfterTimeout,
 } from '../../app/graphql';
-import { useRequestMissionsHook } from '../../app/journey';
+import { usePushedSoFar, useRequestMissionsHook } from '../../app/journey';
 import { UserContext } from '../../app/session';
 import { type Mission, makeCompletedMissions, makeIncompleteMissions, mergeMissions } from './missionCards';
 import { addedMissions, completedMissions, incompleteMissions } from './missionsQueries';
@@ -34,13 +34,8 @@ export function useMissions(): MissionsState {
   const { userId, startingPoint } = UserContext.use();
   const user = { userId };
   const listed = QueryHook.useWithError(nothingYet, nothingYet, onListed, onError, user, incompleteMissions);
-  const pushed = SubscriptionHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onPushed,
-    onError,
-    user,
-    addedMissions,
+  const pushed = usePushedSoFar(
+    SubscriptionHook.useWithError(nothingYet, nothingYet, onPushed, onError, user, addedMissions),
   );
   const missions = useMemo(() => listed && mergeMissions(listed, pushed ?? []), [listed, pushed]);
 

@@ -1,2 +1,5 @@
 export { lavaLandscapePackage } from './lava/lavaLandscapePackage';
-export { underwaterLandscapePackage } from './underwater/underwaterLandscapePackage';
+export {
+  createUnderwaterLandscape,
+  underwaterLandscapePackage,
+} from './underwater/underwaterLandscapePackage';
