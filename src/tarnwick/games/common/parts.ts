@@ -1,6 +1,9 @@
 import { createChild, createCoreFactory } from '../../core';
 import type { Context } from '../../core/context';
 
+/** Goes with a text's style: without a box of its own it lies round its place, however large it is. */
+export const ROUND_ITS_PLACE = { alignH: 'center', alignV: 'center', maxWidth: 0, maxHeight: 0 } as const;
+
 type Factory = ReturnType<typeof createCoreFactory>;
 
 /** Draws what an entity is made of: each part moves and goes with it, and is known by its id and a name. */

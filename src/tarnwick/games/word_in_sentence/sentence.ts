@@ -138,13 +138,15 @@ export const sentence = (context: Context) => {
         setOpen(words, false);
         state.sentenceState = SLEEP;
       }
-      const tapped = words.find(({ click }) => click.state.clicked);
-      if (tapped && state.vocalState === SLEEP) {
-        sayWord(context, tapped);
-        state.promptState = 'startPromptTimer';
+      if (cards.some(({ drag }) => drag.state.dragging)) {
+        for (const place of places)
+          if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
+        return;
       }
-      if (!cards.some(({ drag }) => drag.state.dragging)) return;
-      for (const place of places) if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
+      const tapped = words.find(({ click }) => click.state.clicked);
+      if (!tapped || state.vocalState !== SLEEP || state.userInputState === SLEEP) return;
+      sayWord(context, tapped);
+      state.promptState = 'startPromptTimer';
     },
   });
 };
