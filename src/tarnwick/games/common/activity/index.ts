@@ -1,4 +1,4 @@
-export { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
 export { boardHelpers, boardSteps, onBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';

@@ -26,6 +26,8 @@ type Parser<Question extends Dealt> = {
   pictures?: (question: Question) => readonly string[];
   /** Such as a game whose pairs are found in any order. */
   startsAnew?: boolean;
+  /** A host may have nothing left to ask: then nothing is loaded for it either. */
+  mayBeEmpty?: boolean;
 };
 
 export const shuffledWords = ({ words }: WordGameContent, seed: Seed) =>
@@ -54,7 +56,14 @@ export const wordAndSentenceClips = (question: Dealt) => [
 export const createListParser =
   <Question extends Dealt = Dealt>(
     prefix: Prefix,
-    { requiredExtras, deal, clips = wordClip, pictures = () => [], startsAnew = false }: Parser<Question>,
+    {
+      requiredExtras,
+      deal,
+      clips = wordClip,
+      pictures = () => [],
+      startsAnew = false,
+      mayBeEmpty = false,
+    }: Parser<Question>,
   ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
@@ -72,6 +81,10 @@ export const createListParser =
           exerciseData.state;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
+        if (mayBeEmpty && dealt.length === 0) {
+          state.parserState = SLEEP;
+          return;
+        }
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
