@@ -46,6 +46,8 @@ export function createTurningCards({ engine }: Pick<Context, 'engine'>, faces: F
       return front;
     },
 
+    backOf: (card: string) => `${card}_${BACK}`,
+
     turn(card: string, isFaceUp: boolean) {
       const [hidden, shown] = isFaceUp ? [BACK, FRONT] : [FRONT, BACK];
       const [going, coming] = [`${card}_${hidden}`, `${card}_${shown}`];

@@ -19,7 +19,7 @@ export const choosing = (context: Context) => {
     system({ game, questions, vocalSound, cards }) {
       if (game.state.choiceState !== 'enable') return;
       const onSide = (side: string) => cards.filter(({ memCard }) => memCard.state.side === side);
-      setOpen(onSide('down'), true);
+      for (const card of onSide('down')) setOpen([card], card.tween.isComplete()); // not while it grows
       const { tapped } = handled(onSide('down'));
       if (!tapped) return;
       const { state: chosen } = tapped.memCard;

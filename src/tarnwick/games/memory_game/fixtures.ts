@@ -11,11 +11,16 @@ export const cardsOf = ({ engine, component }: Pick<TestView, 'engine' | 'compon
 export async function playMemoryGame(options: Omit<LaunchOptions, 'soundSeconds'>) {
   const play = await launchActivity(memoryGame, 'mem', { soundSeconds: 0.3, ...options });
   const open = () => cardsOf(play).filter(({ id }) => play.component(id, 'hitTest').state.enabled);
+  /** For all cards that lie face down. */
+  function waitToChoose() {
+    const down = () => cardsOf(play).filter(({ side }) => side === 'down').length;
+    play.waitUntil(() => down() > 0 && open().length === down());
+    play.run(0.1); // the cover of the instruction goes
+  }
 
   /** Two cards that can be turned: of one word, or of two. */
   function findTwo(isPair: boolean) {
-    play.waitUntil(() => open().length > 0);
-    play.run(0.1); // the cover of the instruction goes
+    waitToChoose();
     const [one, ...others] = open();
     const other = others.find(({ word }) => (word === one?.word) === isPair);
     if (!one || !other) throw new Error('There are no such cards');
@@ -26,6 +31,7 @@ export async function playMemoryGame(options: Omit<LaunchOptions, 'soundSeconds'
     ...play,
     cards: () => cardsOf(play),
     open,
+    waitToChoose,
     findTwo,
     turnTwo(isPair: boolean) {
       const two = findTwo(isPair);

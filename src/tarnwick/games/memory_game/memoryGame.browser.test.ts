@@ -23,7 +23,7 @@ test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
     play = await playMemoryGame({ props: activityProps({ words, questionIndex: 5 }), ...options });
     const order = words.map((_, index) => {
       if (index === 3) play.turnTwo(false);
-      play.waitUntil(() => play.open().length > 0);
+      play.waitToChoose();
       expect(play.open()).toHaveLength(2 * (index < 5 ? 5 - index : 9 - index));
       return play.turnTwo(true)[0].word;
     });
@@ -54,8 +54,7 @@ test('a card shows its picture or says its word, each time it turns; a word with
   const picture = { ...word('ant'), image: { source: '/assets/word_pictures/ant.webp' } };
   const mute = { ...word('cat'), audio: null };
   play = await playMemoryGame({ props: activityProps({ words: [picture, 'bee', mute] }) });
-  play.waitUntil(() => play.open().length > 0);
-  play.run(1);
+  play.waitToChoose();
   const partsOf = (name: string, part: string) =>
     play.cards().filter(({ id, word }) => word === name && play.engine.hasEntity(`${id}_front_${part}`));
   expect(['ant', 'bee', 'cat'].map((name) => partsOf(name, 'word').length)).toEqual([1, 1, 2]);
@@ -86,8 +85,7 @@ test('only a pair of which neither card had been seen is a lucky guess', async (
 test('a word that stands there twice, and the longest: any two of its cards are a pair', async () => {
   const longest = 'a'.repeat(60);
   play = await playMemoryGame({ props: activityProps({ words: ['sea', 'sea', longest] }) });
-  play.waitUntil(() => play.open().length > 0);
-  play.run(0.5);
+  play.waitToChoose();
   const [written] = play.cards().filter(({ word, clip }) => word === longest && !clip);
   expect(play.component(`${written?.id}_front_word`, 'display').state.width).toBeLessThan(183);
   for (let pairs = 0; pairs < 3; pairs += 1) play.turnTwo(true);
