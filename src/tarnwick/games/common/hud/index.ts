@@ -5,3 +5,4 @@ export { PAUSE_BTN, PROGRESS_BAR, SFX_OFF_BTN, SFX_ON_BTN, SPEAKER_BTN } from '.
 export { createHudLayout } from './hudLayout';
 export { showProgress } from './showProgress';
 export { createSpeakerSwitch } from './speakerSwitch';
+export { createToolbarPackage } from './toolbarPackage';
