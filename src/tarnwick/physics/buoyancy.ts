@@ -1,4 +1,4 @@
-import { type Body, Box, Circle, type Shape, Vec2 } from 'planck';
+import { type Body, type Box, Circle, type Shape, Vec2 } from 'planck';
 import type { BuoyancyController } from './components';
 
 type Submerged = { area: number; centre: Vec2 };
@@ -38,8 +38,7 @@ function submergedCircle(middle: Vec2, radius: number, surface: number): Submerg
 }
 
 function submergedShape(body: Body, shape: Shape, surface: number): Submerged {
-  if (shape instanceof Circle)
-    return submergedCircle(body.getWorldPoint(shape.m_p), shape.m_radius, surface);
+  if (shape instanceof Circle) return submergedCircle(body.getWorldPoint(shape.m_p), shape.m_radius, surface);
   const corners = (shape as Box).m_vertices.map((corner) => body.getWorldPoint(corner));
   return submergedPolygon(corners, surface);
 }

@@ -67,8 +67,10 @@ const physics = defineComponent({
   type: 'physics',
   state: initialState,
   helpers: {
-    addRectangle: (state, { width, height, x = 0, y = 0 }: { width: number; height: number } & Partial<Point>) =>
-      addShape(state, { type: 'rectangle', width, height, x, y }),
+    addRectangle: (
+      state,
+      { width, height, x = 0, y = 0 }: { width: number; height: number } & Partial<Point>,
+    ) => addShape(state, { type: 'rectangle', width, height, x, y }),
     addCircle: (state, { radius, x = 0, y = 0 }: { radius: number } & Partial<Point>) =>
       addShape(state, { type: 'circle', radius, x, y }),
     setRectangleBody(state, { width, height }: { width: number; height: number }) {

@@ -7,11 +7,7 @@ const arcadeMenuState = defineComponent({
   state: {
     ...globalStep(),
     driverState: orders('preload', 'waitForPreloadComplete'),
-    purchaseState: orders(
-      'checkIfCanAfford',
-      'waitForPurchaseConfirmationClick',
-      'waitForCanNotAffordClick',
-    ),
+    purchaseState: orders('checkIfCanAfford', 'waitForPurchaseConfirmationClick', 'waitForCanNotAffordClick'),
     hasLoadedMainMenuBefore: false,
     isOnMainMenu: true,
     isOnGameScreen: false,

@@ -7,7 +7,7 @@ import { tkPob } from './pobs/pob';
 const subStates = () => ({
   backgroundState: orders('init', 'setupRound'),
   levelState: orders('setupRound', 'startTimer', 'updateTimer', 'waitForBonusPointsComplete'),
-  cannonballState: orders('setupRound', 'fireCannonball'),
+  cannonballState: orders('fireCannonball'),
   cameraState: orders('startRound', 'waitForPanningPreviewComplete'),
   cloudState: orders('setupRound', 'processClouds'),
   uiLayoutState: orders('init'),
@@ -31,14 +31,14 @@ const tkGameState = defineComponent({
 
 /** What a round sets up anew: scenery, sea, boat and cannon. */
 const tkBackground = defineTag('tkBackground');
-const tkCannonball = defineTag('tkCannonball');
+const tkCannon = defineTag('tkCannon');
 
-export const components = [tkGameState, tkData, tkPob, tkBackground, tkCannonball];
+export const components = [tkGameState, tkData, tkPob, tkBackground, tkCannon];
 
 declare global {
   interface Components {
     tkGameState: Instance<typeof tkGameState>;
     tkBackground: Tag;
-    tkCannonball: Tag;
+    tkCannon: Tag;
   }
 }

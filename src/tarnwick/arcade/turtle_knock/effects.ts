@@ -116,8 +116,11 @@ export function createEffects({ engine }: Pick<Context, 'engine'>) {
         layer: layers.FLOATING_POINTS,
       });
       addComponent(id, ['tkPoints', createTween(), createChild(GAME_WORLD)]);
-      const rise = (target: Components['position' | 'alpha'], values: Record<string, number>, ease: typeof sineEasing.easeOut) =>
-        getComponent(id, 'tween').add({ target, duration: RISE.seconds, values, props: { ease } });
+      const rise = (
+        target: Components['position' | 'alpha'],
+        values: Record<string, number>,
+        ease: typeof sineEasing.easeOut,
+      ) => getComponent(id, 'tween').add({ target, duration: RISE.seconds, values, props: { ease } });
       rise(getComponent(id, 'position'), { y: y - RISE.distance }, sineEasing.easeOut);
       rise(getComponent(id, 'alpha'), { alpha: 0 }, expoEasing.easeIn);
     },

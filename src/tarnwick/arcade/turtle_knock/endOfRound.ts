@@ -77,7 +77,8 @@ export const endOfRound = ({ engine }: Pick<Context, 'engine'>) => {
         return;
       }
       state.checks += 1;
-      if (state.checks === MAX_NUM_OF_SLEEPING_BODY_CHECKS || getDryDynamicPobs(pobs).every(isSettled)) decide();
+      if (state.checks === MAX_NUM_OF_SLEEPING_BODY_CHECKS || getDryDynamicPobs(pobs).every(isSettled))
+        decide();
     },
   });
 };

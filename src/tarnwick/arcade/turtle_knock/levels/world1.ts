@@ -1,5 +1,5 @@
 import type { Level } from '../pobs/pobTypes';
-import { at, layOut, ledge, pier, pile, post, row, slope } from './layout';
+import { layOut, ledge, pier, pile, post, row, slope } from './layout';
 
 /** The lagoon: one new thing after another. */
 export const world1: Level[] = [

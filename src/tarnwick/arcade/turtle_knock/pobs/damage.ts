@@ -9,8 +9,7 @@ const DAMAGE_SCALAR = 8750;
 const HURT_FRAME = 1;
 const WET_FRAME = 2;
 
-const isBallHit = ({ otherUserData }: Impact) =>
-  (otherUserData as PobUserData).collideType === 'cannonBall';
+const isBallHit = ({ otherUserData }: Impact) => (otherUserData as PobUserData).collideType === 'cannonBall';
 
 /** The damage of all that a pob felt in one frame; 0 when it was only a nudge. */
 export function getImpactDamage(impacts: readonly Impact[]) {

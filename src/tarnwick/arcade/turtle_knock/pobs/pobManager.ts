@@ -18,7 +18,8 @@ const POBS_LEFT_EXIT_X = -150;
 const POBS_RIGHT_EXIT_X = 2000;
 
 type Sound = keyof typeof turtle_knock.sounds;
-const fourOf = <Stem extends string>(stem: Stem) => [1, 2, 3, 4].map((i) => `${stem}0${i}`) as `${Stem}0${1 | 2 | 3 | 4}`[];
+const fourOf = <Stem extends string>(stem: Stem) =>
+  [1, 2, 3, 4].map((i) => `${stem}0${i}`) as `${Stem}0${1 | 2 | 3 | 4}`[];
 const SFX_EXPLOSIONS = fourOf('sfxExplosion') satisfies Sound[];
 const SFX_WOOD_EXPLOSIONS = fourOf('sfxWoodExplosion') satisfies Sound[];
 const SFX_GLASS_BREAKS = fourOf('sfxGlassBreak') satisfies Sound[];
@@ -75,7 +76,8 @@ export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
         soundEffect.add({ assetKey: POPUP_SUCCESS, volume: SFX_VOLUME });
         pob.texture.updateTexture(pictureOf(state));
         // one may fall in after the round has been lost
-        if (allTurtlesHaveEnteredWater(dynamicPobs) && data.state.gameIsActive) game.setGlobalState('endRound');
+        if (allTurtlesHaveEnteredWater(dynamicPobs) && data.state.gameIsActive)
+          game.setGlobalState('endRound');
       }
 
       function hurt(pob: Pob, amount: number) {

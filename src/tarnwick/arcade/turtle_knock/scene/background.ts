@@ -1,5 +1,10 @@
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
-import { createChild, createCoreFactory, createRotation, createTween } from '../../../core/componentFactories';
+import {
+  createChild,
+  createCoreFactory,
+  createRotation,
+  createTween,
+} from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { SLEEP } from '../../../games/common/orders';
@@ -37,10 +42,7 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
     const id = createSprite({ ...picture, scaleX: isFlipped ? -1 : xScale });
     addComponent(id, [...own]);
     if (ratio === 0) return;
-    addComponent(id, [
-      { type: 'tkParallax', params: { startX: picture.x, ratio } },
-      createChild(GAME_WORLD),
-    ]);
+    addComponent(id, [{ type: 'tkParallax', params: { startX: picture.x, ratio } }, createChild(GAME_WORLD)]);
   }
 
   function addStaticBody(id: string, collideType: 'water' | 'floor', width: number, height: number) {
@@ -69,7 +71,12 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
     water.setIsSensor(true);
   }
   function addFloor() {
-    const floor = addStaticBody(createContainer({ id: 'gameFloor', y: SEAFLOOR_Y }), 'floor', WATER_W, SEAFLOOR_H);
+    const floor = addStaticBody(
+      createContainer({ id: 'gameFloor', y: SEAFLOOR_Y }),
+      'floor',
+      WATER_W,
+      SEAFLOOR_H,
+    );
     floor.setFriction(SEAFLOOR_FRICTION);
     floor.setRestitution(0);
   }
@@ -84,7 +91,7 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
       layer: layers.CANNON,
     });
     for (const id of [boat, cannon]) addComponent(id, [...own, createChild(GAME_WORLD)]);
-    addComponent(cannon, createRotation({ pivotY: CANNON_PIVOT_Y }));
+    addComponent(cannon, ['tkCannon', createRotation({ pivotY: CANNON_PIVOT_Y })]);
   }
 
   return defineSystem({

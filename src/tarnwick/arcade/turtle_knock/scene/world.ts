@@ -1,8 +1,6 @@
 import { defineComponent, type Instance } from '../../../core/declare';
 import { clamp } from '../../../games/common/mathHelpers';
 
-const MIN_CAMERA_X = 0;
-const MAX_CAMERA_X = 2000;
 const MANUAL_PAN_SPEED = 20; // pixels in a frame
 const MANUAL_PAN_SPEED_ACCEL = 15; // a second
 const MANUAL_PAN_SPEED_DECEL = 60;
@@ -13,14 +11,18 @@ export type Direction = 'left' | 'right';
 const tkWorld = defineComponent({
   type: 'tkWorld',
   state: {
+    /** Until then there is something to see. */
+    furthestScroll: 0,
     isPanningCoursePreview: false,
     needsToScroll: false,
     direction: 'right' as Direction,
     scrollSpeed: 0,
   },
   helpers: {
-    reset: (state) =>
-      void Object.assign(state, { isPanningCoursePreview: false, needsToScroll: false, scrollSpeed: 0 }),
+    reset(state, furthestScroll: number) {
+      const isPanningCoursePreview = furthestScroll > 0;
+      Object.assign(state, { furthestScroll, isPanningCoursePreview, needsToScroll: false, scrollSpeed: 0 });
+    },
     /** Has to be asked in every frame. */
     askToScroll(state, direction: Direction) {
       state.needsToScroll = true;
@@ -32,7 +34,7 @@ const tkWorld = defineComponent({
       state.needsToScroll = false;
       state.scrollSpeed = clamp(state.scrollSpeed + change * seconds, 0, MANUAL_PAN_SPEED);
       const way = state.direction === 'left' ? state.scrollSpeed : -state.scrollSpeed;
-      return state.scrollSpeed === 0 ? x : Math.round(clamp(x + way, -MAX_CAMERA_X, MIN_CAMERA_X));
+      return state.scrollSpeed === 0 ? x : Math.round(clamp(x + way, -state.furthestScroll, 0));
     },
   },
 });
