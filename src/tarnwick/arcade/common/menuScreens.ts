@@ -31,7 +31,7 @@ const WIDEST_STAGE = 1280;
 /** On a narrow stage the picture moves a little to the left: the title stays in sight. */
 const FURTHEST_SHIFT = 48;
 const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
-const LARGE_BOX = { width: 820, height: 540, y: 134 };
+const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
 const BUTTON = { x: 40, y: 38, distance: 122, width: 322, height: 76, rim: 4 };
 const GEMS = { right: 182, y: 24, scale: 0.15 };
 

@@ -23,9 +23,9 @@ const FIELD = 'arcadeCode';
 export const CHECK_CODE = 'arcadeCheckCodeBtn';
 const ANSWER = 'arcadeCodeAnswer';
 
-const HEADING = { y: 60, style: { fontSize: 44, fontFamily: MIKADO_AR, alignH: 'center' } } as const;
-const FIELD_PLACE = { y: 190, width: 545 };
-const ANSWER_LINE = { y: 320, style: { fontSize: 28, fontFamily: LATO_AR, alignH: 'center' } } as const;
+const HEADING = { y: 90, style: { fontSize: 44, fontFamily: MIKADO_AR, alignH: 'center' } } as const;
+const FIELD_PLACE = { y: 220, width: 545 };
+const ANSWER_LINE = { y: 350, style: { fontSize: 28, fontFamily: LATO_AR, alignH: 'center' } } as const;
 const CHECK = { width: 158, inset: 5 };
 const INK = '#062c45';
 

@@ -36,7 +36,7 @@ export const soundEffects = ({ engine }: Context) => {
       if (order === 'init') return soundEffect.add({ assetKey: SILENT_AUDIO_JUMPSTART });
       if (order === 'setupRound') {
         soundEffect.deleteAllSoundsWithTag(SFX_END_TAG);
-        for (const { id, assetKey, maxDelay } of TRACKS) {
+        for (const { id, assetKey, maxDelay } of soundBitRandomisers.length > 0 ? [] : TRACKS) {
           const soundsAr = [{ assetKey, volume: 1 }];
           createSoundBitRandomiser({ id, soundsAr, minDelay: 0, maxDelay, tag: SFX_BG_TAG });
           engine.entityApi.addComponent(id, 'arcadeGame');

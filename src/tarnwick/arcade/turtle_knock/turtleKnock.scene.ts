@@ -1,5 +1,5 @@
 import { type Moments, press, pressOn, type Step, wait } from '../../testing/scene';
-import { buyPlay, openLevel, props as arcadeProps } from './fixtures';
+import { props as arcadeProps, buyPlay, openLevel } from './fixtures';
 
 export const props = arcadeProps;
 

@@ -71,6 +71,7 @@ function dropAt(aim: number, distance: number) {
 
 const HAND = 14; // pixels by which a child misses the place it means
 const HIT = 25; // pixels within which a ball should have hit
+const MOVED = 6; // pixels: another ball may do it
 const LOB_MISS = 0.05; // radians to either side
 const TOYS: readonly PobType[] = ['wheel', 'bomb', 'oilDrum']; // whoever sees them wants to hit them
 
@@ -99,8 +100,9 @@ export function playLikeAChild(level: Level, dice: Dice) {
     const known = thingsOf(round).find(({ id }) => id === last?.id);
     const missedBy = last ? CANNON_Y_POS + dropAt(last.aim, wayTo(last.at)) - last.at.y : 0;
     const isMissed = known && Math.abs(missedBy) >= HIT;
-    if (known && !isMissed) hidden.add(known.id); // it should have fallen
-    const target = isMissed ? known : chooseTarget(round);
+    const isMoved = known && last && Math.abs(placeOf(known).x - last.at.x) > MOVED;
+    if (known && !isMissed && !isMoved) hidden.add(known.id); // it should have fallen
+    const target = known && (isMissed || isMoved) ? known : chooseTarget(round);
     const at = placeOf(target);
     if (hidden.has(target.id) && isTurtle(target.tkPob.state)) {
       last = undefined;
