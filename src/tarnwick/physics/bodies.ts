@@ -62,6 +62,8 @@ export function applyRequests(body: Body, state: Physics) {
   for (const { impulseVec, posVec } of state.impulses)
     body.applyLinearImpulse(new Vec2(impulseVec), posVec ? new Vec2(posVec) : body.getWorldCenter(), true);
   if (state.impulses.length > 0) state.impulses = [];
+  if (state.torque !== 0) body.applyTorque(-state.torque, false);
+  state.torque = 0;
   Object.assign(state, { manualPosition: null, manualRotation: null, motionTypeUpdated: false });
 }
 

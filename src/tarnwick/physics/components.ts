@@ -46,6 +46,7 @@ const initialState = {
   manualRotation: null as number | null,
   motionTypeUpdated: false,
   impulses: [] as Impulse[],
+  torque: 0,
   controllerToJoin: null as string | null,
 };
 type State = typeof initialState;
@@ -122,6 +123,10 @@ const physics = defineComponent({
     /** Without a place it hits the body's centre, and does not turn it. */
     addLinearImpulse(state, impulse: Impulse) {
       state.impulses.push(impulse);
+    },
+    /** In newton metres, clockwise, for the next step. */
+    addTorque(state, torque: number) {
+      state.torque += torque;
     },
     addBodyToController(state, id: string = DEFAULT_CONTROLLER) {
       state.controllerToJoin = id;

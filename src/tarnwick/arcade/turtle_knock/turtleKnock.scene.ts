@@ -18,6 +18,15 @@ export const moments: Moments = {
   'want to play?': [wait(0.5), pressOn('playGameBtn'), wait(0.5)],
   'first level': [wait(0.5), play, wait(0.5)],
   'first splash': [wait(0.5), play, press(338, 470), wait(0.7)],
+  'level complete': [wait(0.5), play, press(338, 470), wait(3), press(618, 400), wait(9)],
+  'level failed': [
+    wait(0.5),
+    play,
+    ...Array(5)
+      .fill([press(1000, 600), wait(0.5)])
+      .flat(),
+    wait(14),
+  ],
   paused: [wait(0.5), play, wait(0.5), pressOn('pauseBtn'), wait(0.5)],
   'world 1': level(1, 10),
   'world 2': level(2, 10),

@@ -31,6 +31,15 @@ function splashOf(pob: PobState): Sound {
   return pob.pobType === 'stoneLarge' ? 'sfxSplash02' : 'sfxSplash01';
 }
 
+/** Who swims keeps the head up: newton metres for a radian, and for a radian a second. */
+const RIGHTING = { spring: 0.009, damping: 0.002 };
+function keepUpright({ physics, rotation }: Pob) {
+  const angle = rotation.state.rotation;
+  const tilt = Math.atan2(Math.sin(angle), Math.cos(angle));
+  const turning = -physics.getBodyAngularVelocity();
+  physics.addTorque(-RIGHTING.spring * tilt - RIGHTING.damping * turning);
+}
+
 /** How things sound and look that break, by what they are made of. */
 const BREAKS = {
   crate: { explosion: 'wood', sounds: SFX_WOOD_EXPLOSIONS },
@@ -41,7 +50,7 @@ const breakOf = ({ record }: PobState) =>
   (BREAKS as Partial<Record<string, (typeof BREAKS)[keyof typeof BREAKS]>>)[record.material.collideType];
 const LOUDEST_CRACK = 1500; // damage
 
-type Pob = EntityView<'tkPob' | 'physics' | 'collidable' | 'texture' | 'position'>;
+type Pob = EntityView<'tkPob' | 'physics' | 'collidable' | 'texture' | 'position' | 'rotation'>;
 
 /** What the step just made has done to the pobs: they crack, break, blow up, fall into the water, and pay for it. */
 export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
@@ -54,7 +63,9 @@ export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
       { name: 'data', component: 'tkData' },
       { name: 'soundEffect', component: 'soundEffect' },
     ],
-    entities: [{ name: 'pobs', components: ['tkPob', 'physics', 'collidable', 'texture', 'position'] }],
+    entities: [
+      { name: 'pobs', components: ['tkPob', 'physics', 'collidable', 'texture', 'position', 'rotation'] },
+    ],
     system({ pobs, game, data, soundEffect }) {
       const dynamicPobs = pobs.filter(({ tkPob }) => isDynamic(tkPob.state));
       const isThere = ({ id }: Pob) => engine.hasEntity(id); // one before it may have blown it up
@@ -123,6 +134,7 @@ export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
         if (!isThere(pob)) continue;
         const { x } = pob.position.state;
         if (x <= POBS_LEFT_EXIT_X || x >= POBS_RIGHT_EXIT_X) enterWater(pob);
+        if (isTurtle(pob.tkPob.state) && pob.tkPob.state.hasEnteredWater) keepUpright(pob);
         const contacts = pob.collidable.getContactStarts();
         if (contacts.length === 0) continue;
         pob.tkPob.state.hasTouchedAnything = true;
