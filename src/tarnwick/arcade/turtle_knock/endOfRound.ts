@@ -9,17 +9,20 @@ import { allTurtlesHaveEnteredWater, getDryDynamicPobs } from './pobs/pob';
 const END_OF_ROUND_TIMER_DUR = 1; // seconds
 const REMAINING_SHOTS_BONUS_TIMER_DUR = 0.3; // seconds
 const MAX_NUM_OF_SLEEPING_BODY_CHECKS = 10;
-const MIN_LINEAR_VEL = 3; // metres a second along each axis
-const MIN_ANGULAR_VEL = 3; // radians a second
+/** Metres a second along each axis, and radians a second. */
+type Speeds = { linear: number; angular: number };
+/** So slow may things be when the round is won. */
+const SETTLED: Speeds = { linear: 3, angular: 3 };
+/** And so slow before it is lost: a turtle that tips over may yet fall in. */
+const AT_REST: Speeds = { linear: 0.15, angular: 0.5 };
 const POINTS_REMAINING_SHOTS = 1000;
 
-function isSettled({ tkPob, physics }: EntityView<'tkPob' | 'physics'>) {
+function isSettled({ tkPob, physics }: EntityView<'tkPob' | 'physics'>, { linear, angular }: Speeds) {
   if (!physics.getIsAwake()) return true;
   if (!tkPob.state.hasTouchedAnything) return false; // a ball at the top of its flight is slow, too
   const { x, y } = physics.getBodyLinearVelocityVec();
   return (
-    Math.max(Math.abs(x), Math.abs(y)) <= MIN_LINEAR_VEL &&
-    Math.abs(physics.getBodyAngularVelocity()) <= MIN_ANGULAR_VEL
+    Math.max(Math.abs(x), Math.abs(y)) <= linear && Math.abs(physics.getBodyAngularVelocity()) <= angular
   );
 }
 
@@ -77,8 +80,9 @@ export const endOfRound = ({ engine }: Pick<Context, 'engine'>) => {
         return;
       }
       state.checks += 1;
-      if (state.checks === MAX_NUM_OF_SLEEPING_BODY_CHECKS || getDryDynamicPobs(pobs).every(isSettled))
-        decide();
+      const speeds = allTurtlesHaveEnteredWater(pobs) ? SETTLED : AT_REST;
+      const areSettled = getDryDynamicPobs(pobs).every((pob) => isSettled(pob, speeds));
+      if (areSettled || state.checks === MAX_NUM_OF_SLEEPING_BODY_CHECKS) decide();
     },
   });
 };
