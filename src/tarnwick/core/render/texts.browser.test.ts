@@ -89,6 +89,30 @@ test.each(boxes)(
   },
 );
 
+test('letters of a page text are marked, a blank too, and its words stay text', () => {
+  const view = startStage();
+  view.createHTMLText({ id: 'text', tint: 'red', style: box });
+  const { updateText } = view.component('text', 'htmlText');
+  updateText('<i> am here', [
+    [0, 4],
+    [6, 7],
+  ]);
+  view.frame();
+  const element = document.getElementById('text') as HTMLElement;
+  const strips = [...element.children].map((strip) => [
+    strip.textContent,
+    getComputedStyle(strip).backgroundColor,
+  ]);
+  expect(element.textContent).toBe('<i> am here');
+  expect(strips).toEqual([
+    ['<i> ', 'rgb(255, 0, 0)'],
+    [' ', 'rgb(255, 0, 0)'],
+  ]);
+  updateText('here');
+  view.frame();
+  expect(element.children).toHaveLength(0);
+});
+
 test('a page text that stands nowhere stops the view', () => {
   const view = startStage();
   view.createHTMLText({ text: 'ship', style: { alignH: 'middle' as 'left' } });
