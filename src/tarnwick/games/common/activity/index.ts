@@ -21,6 +21,7 @@ export {
   currentQuestion,
   defineQuestionList,
   type Question,
+  sentenceAudioOf,
 } from './questionList';
 export { createStepMachine, type Play, type Steps, settle } from './stepMachine';
 export { AS_IN_VOCAL, createVocals, wordAndSentence } from './vocals';
