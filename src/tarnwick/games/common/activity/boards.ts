@@ -9,6 +9,12 @@ const boardOf = (question: Question | undefined) => (question as (Question & OnB
 export const onBoards = <Dealt extends object>(boards: readonly (readonly Dealt[])[]) =>
   boards.flatMap((questions, board) => questions.map((question) => ({ ...question, board })));
 
+/** Where the board of a question begins: what has been done of it is still on show. */
+export function firstOnBoard(dealt: readonly object[], index: number) {
+  const { board } = (dealt[index] ?? {}) as Partial<OnBoard>;
+  return board === undefined ? index : dealt.findIndex((each) => (each as Partial<OnBoard>).board === board);
+}
+
 const onThisBoard = (state: QuestionListState) =>
   state.data.filter((each) => boardOf(each) === boardOf(currentQuestion(state)));
 const isNextOnBoard = ({ data, questionIndex }: QuestionListState) =>
@@ -16,6 +22,7 @@ const isNextOnBoard = ({ data, questionIndex }: QuestionListState) =>
 
 /** Goes with `defineQuestionList`. */
 export const boardHelpers = {
+  getQuestionsForThisBoard: onThisBoard,
   getWordsForThisBoard: (state: QuestionListState) => onThisBoard(state).map(({ wordObj }) => wordObj),
   /** So many words of this board are done. */
   getWordIndex: (state: QuestionListState) => onThisBoard(state).indexOf(currentQuestion(state)),
