@@ -8,7 +8,13 @@ export type { PreloaderMessages } from './exerciseLoader';
 export { defineGameState, orders, SLEEP } from './gameState';
 export * from './hostEvents';
 export { createIntroPopup, INTRO_VOCAL } from './introPopup';
-export { createListParser, shuffledWords, wordAndSentenceClips, wordClip } from './listParser';
+export {
+  createListParser,
+  shuffledWords,
+  wordAndSentenceClips,
+  wordClip,
+  wordsWithSentence,
+} from './listParser';
 export { markChoice } from './markChoice';
 export { createPrompt } from './prompt';
 export {

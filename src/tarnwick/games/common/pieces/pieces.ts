@@ -105,9 +105,14 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
   tween.add({ target: position, duration: seconds, values: { x, y }, props: ease && { ease } });
 }
 
+/** Over all others to a place, to lie down there among them. */
+export function flyAndLie(piece: Piece, to: Point, seconds: number) {
+  lift(piece);
+  piece.piece.state.isLanding = true;
+  flyTo(piece, to, seconds);
+}
+
 export function goHome(piece: Piece, seconds: number) {
   const { homeX, homeY } = piece.piece.state;
-  piece.piece.state.isGoingHome = true;
-  piece.scale.setScale(1);
-  flyTo(piece, { x: homeX, y: homeY }, seconds);
+  flyAndLie(piece, { x: homeX, y: homeY }, seconds);
 }
