@@ -41,6 +41,8 @@ const CHUG = 'chug';
 /** How fast the sound of the engine is played: seldom slower, or it is no sound of an engine. */
 const CHUG_RATES = { regular: 0.5, fast: 1.5 };
 const SECONDS_A_BREATH = 0.19; // at its own rate
+/** Slower, its puffs would pile up over whatever it comes to. */
+const SLOWEST_WITH_STEAM = 4;
 
 export function createEngine(context: Context, { translateX, translateY }: Components['camera']) {
   const { entityApi } = context.engine;
@@ -132,7 +134,7 @@ export const engine = (context: Context) => {
         getComponent(TRAIN, 'position').state.x + FUNNEL.x - getComponent(WORLD, 'position').state.x,
       );
       memory.breath += (dt * rate) / SECONDS_A_BREATH;
-      if (memory.breath >= 1) steam.enable();
+      if (memory.breath >= 1 && state.speed > SLOWEST_WITH_STEAM) steam.enable();
       else steam.disable();
       memory.breath %= 1;
     },

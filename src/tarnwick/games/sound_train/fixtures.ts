@@ -12,12 +12,15 @@ function questionOf(line: string): StationQuestion {
   const [location = '', name = ''] = asked.split(' ');
   return {
     phoneme: { name, location, audio: { source: `/sounds/${name}.mp3` } },
-    words: words.split(' ').map((word, i) => ({
-      name: word,
-      isCorrect: i === 0,
-      image: { source: pictures[`stickers/${word}.png`] ?? `/pictures/${word}.png` },
-      audio: { source: `/words/${word}.mp3`, phonemeSource: `/sounds/of-${word}.mp3` },
-    })),
+    words: words
+      .split(' ')
+      .filter(Boolean)
+      .map((word, i) => ({
+        name: word,
+        isCorrect: i === 0,
+        image: { source: pictures[`stickers/${word}.png`] ?? `/pictures/${word}.png` },
+        audio: { source: `/words/${word}.mp3`, phonemeSource: `/sounds/of-${word}.mp3` },
+      })),
   };
 }
 
@@ -66,6 +69,8 @@ export async function playTrain(
   return {
     ...play,
     waitForCarts,
+    /** From the last question of a station to the truck at the house. */
+    waitForTruck: () => play.waitUntil(() => play.game.state.deliveryState === 'celebrate'),
     cartWith,
     loads: () => loadsOf(play),
     place: () => placeOn(play),

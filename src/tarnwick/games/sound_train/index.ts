@@ -12,7 +12,6 @@ import { withAvatar } from '../common/withAvatar';
 import { ASSETS, picture } from './assets';
 import { components } from './components';
 import { delivery } from './delivery';
-import { dispatch } from './dispatch';
 import { engine } from './engine';
 import { feedback } from './feedback';
 import { figurePackages, pointsmen } from './figures';
@@ -77,7 +76,7 @@ export default frame.defineActivity(
       }),
       sign,
       frame.createVocals('st', { playlists: PLAYLISTS }),
-      dispatch,
+      frame.createDispatch('st', frame.BY_NUMBER),
     ],
     preloaderMessages: PRELOADER_MSGS,
     pauseMenuInstruction: INSTRUCTION,
