@@ -1,13 +1,13 @@
 import type { KitchenSet } from './kitchen';
 import type { YearLevel } from './people';
-import type { SoundSet } from './sounds';
+import type { TrainSet } from './train';
 import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
 
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
 /** What the games with sounds instead of words are played with. */
-type Sounds = SoundSet | WhackSet | KitchenSet;
+type Sounds = TrainSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -88,6 +88,7 @@ export const curriculum: CurriculumMission[] = [
     'short e and short i',
     'two consonants side by side',
   ]),
+  mission('Year1', 'Phonics', 'All aboard', 'GEM', 'short a', 'st st', ['last sounds', 'k and short a']),
 
   mission(
     'Year2',
@@ -135,6 +136,7 @@ export const curriculum: CurriculumMission[] = [
     'ar, or and ir',
     'six sounds',
   ]),
+  mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st', ['sh and ch', 'w, ee and ai']),
 
   mission(
     'Year3',
@@ -169,6 +171,7 @@ export const curriculum: CurriculumMission[] = [
     'silent letters',
     'words that end in -le',
   ]),
+  mission('Year3', 'Phonics', 'The late train', 'GEM', 'ou and ow', 'st st', ['oa and ow', 'er and air']),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
