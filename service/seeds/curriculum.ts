@@ -105,7 +105,7 @@ export const curriculum: CurriculumMission[] = [
     'The grand tour of sh and ch',
     'MYTHIC',
     'sh and ch',
-    'smc fc fw mem ss fwm sw wb cp wam mc stw*',
+    'smc fc fw mem ss fwm sw wb cp wam mc st stw*',
     'sh and ch',
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),

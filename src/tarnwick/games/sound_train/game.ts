@@ -61,8 +61,9 @@ export const game = createStepMachine('st', {
       const { state, questions, tell } = play;
       state.feedbackState = 'showWrongAnswerFeedback';
       state.vocalState = 'hearWrongFeedback';
-      state.promptState = 'stopPromptTimer';
-      if (questions.hasMadeTooManyWrongAttempts()) settle(play, QUESTION_FAILED);
+      const isSettled = questions.hasMadeTooManyWrongAttempts();
+      state.promptState = isSettled ? 'stopPromptTimer' : 'startPromptTimer';
+      if (isSettled) settle(play, QUESTION_FAILED);
       else tell(QUESTION_FAILED);
     },
     showExpectedAnswer({ state }) {

@@ -83,6 +83,9 @@ export function createProp(
   context.engine.entityApi.getComponent(id, 'spine').setAnimation({ anim: 'idle' });
 }
 
+/** They would still be at it when the train has passed. */
+const HURRY = 1.4;
+
 /** What stands beside the line has one surprise for whoever taps it. */
 export const props = () =>
   defineSystem({
@@ -96,7 +99,8 @@ export const props = () =>
         const reactions: readonly Reaction<PropKind>[] = PROPS[stProp.state.kind].reactions;
         const { anim, sounds } = chooseRandomElement(reactions);
         spine.setAnimation({ anim });
-        for (const heard of sounds) soundEffect.add(heard);
+        spine.setTimeScale(HURRY);
+        for (const { delay = 0, ...heard } of sounds) soundEffect.add({ ...heard, delay: delay / HURRY });
       }
     },
   });

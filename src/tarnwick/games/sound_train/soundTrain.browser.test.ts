@@ -133,7 +133,7 @@ test('let go beside the train, a cart rolls home; a loaded place takes no second
   expect(calls()).toHaveLength(3);
 });
 
-test('held, the engine goes fast, until it is let go; what it passes answers one tap', async () => {
+test('held, the engine goes fast until it is let go, and it says so', async () => {
   play = await playTrain(trainProps({ stations: [['begins s: sun map dog']] }));
   play.skipOpening();
   play.press('trainEngine');
@@ -154,14 +154,39 @@ test('held, the engine goes fast, until it is let go; what it passes answers one
   expect(play.singleton('soundEffect').get('chug')).toBeUndefined();
 });
 
+test('what stands beside the line has one surprise', async () => {
+  play = await playTrain(trainProps({ stations: [['begins s: sun map dog']] }));
+  play.skipOpening();
+  play.load(true);
+  const isInSight = (id: string) => {
+    const { x } = play.component(id, 'display').state;
+    return x > 200 && x < 1000;
+  };
+  const seen = () => play.engine.getIDsOfFilteredEntities('stProp').find(isInSight) ?? '';
+  play.waitUntil(() => seen() !== '');
+  const move = () => play.component(prop, 'spine').getAnimNamesForTrack().join();
+  const prop = seen();
+  expect(move()).toBe('idle');
+  const { x, y } = play.component(prop, 'display').state;
+  const there = { x, y: y - 250 };
+  play.tap(there);
+  const surprise = move();
+  expect(surprise).not.toBe('idle');
+  play.run(0.2);
+  const sounds = Object.keys(play.singleton('soundEffect').state.soundBits);
+  play.tap(there);
+  expect(move()).toBe(surprise);
+  expect(Object.keys(play.singleton('soundEffect').state.soundBits)).toEqual(sounds);
+});
+
 test('it can be played by keyboard', async () => {
   play = await playTrain(props);
   play.enter('Skip');
   play.waitForCarts();
   play.enter('sun');
   play.run(0.2);
-  expect(new Set(play.choices())).toEqual(new Set(['Put it on the train']));
-  play.enter('Put it on the train');
+  expect(new Set(play.choices())).toEqual(new Set(['Put it in cart 1', 'Put it in cart 2']));
+  play.enter('Put it in cart 1');
   play.run(0.5);
   expect(calls().at(-1)).toBe('onQuestionPassed 1 sun');
 });

@@ -32,5 +32,5 @@ export const PRELOADER_MSGS: PreloaderMessages = {
 
 /** For the keyboard and for screen readers. */
 export const SIGN_NAME = 'Listen to the sound';
-export const PLACE_NAME = 'Put it on the train';
+export const placeName = (cart: number) => `Put it in cart ${cart}`;
 export const ENGINE_NAME = 'Go fast, or slowly again';

@@ -7,7 +7,7 @@ import { flyTo, makePlace, setOpen } from '../common/pieces';
 import { CART, createCart, fillCart, wagonOf } from './carts';
 import { createEngine, ENGINE } from './engine';
 import { TOP_CART, type TopCart } from './platform';
-import { PLACE_NAME } from './texts';
+import { placeName } from './texts';
 
 /** A little wider than a cart: whoever lets go between two has put it on the train. */
 const TOUCHABLE = { width: 190, height: 250 };
@@ -53,7 +53,7 @@ export const train = (context: Context) => {
   function couple(place: number, { translateX, translateY }: Components['camera']) {
     const home = { homeX: translateX(ENGINE.x) - (place + 1) * CART.width, homeY: translateY(ENGINE.y) };
     const id = createCart(context, { x: -(place + 1) * CART.width, y: home.homeY });
-    makePlace(context, id, { name: PLACE_NAME, ...TOUCHABLE });
+    makePlace(context, id, { name: placeName(place + 1), ...TOUCHABLE });
     entityApi.addComponent(id, [{ type: 'stBottomCart', params: home }, createTween()]);
     const [position, tween] = [entityApi.getComponent(id, 'position'), entityApi.getComponent(id, 'tween')];
     rollTo({ position, tween }, home.homeX);
