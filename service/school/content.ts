@@ -2,6 +2,7 @@
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { type KitchenWord, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
+import { exerciseContent } from './exercises';
 import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -117,6 +118,7 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
+  if (activity.exercise) return exerciseContent(activity.exercise);
   return ['st', 'wam', 'mc'].includes(activity.kind)
     ? soundGame(activity, addresses)
     : wordGame(activity, addresses);

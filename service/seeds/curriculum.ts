@@ -1,3 +1,4 @@
+import { exerciseTitle } from './exercises';
 import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
 import type { WordList } from './wordLists';
@@ -13,6 +14,8 @@ export type CurriculumActivity = {
   isAssessment: boolean;
   list: WordList;
   sounds?: SoundSet;
+  /** The name of its text in `exercises/`. */
+  exercise?: string;
 };
 export type CurriculumMission = {
   ref: string;
@@ -39,9 +42,10 @@ const activityTitles = {
   wam: 'Whack-a-Munk',
   mc: 'Viraruv Ivaz',
   spell_test: 'Spelling Test',
+  tupperware: 'Exercise',
 } as const;
 
-/** `play` names the activities in order; a star makes one the mission's test. */
+/** `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. */
 function mission(
   year: YearLevel,
   strand: Strand,
@@ -53,15 +57,16 @@ function mission(
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
-    const kind = entry.replace('*', '') as Kind;
+    const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
     const isAssessment = entry.endsWith('*');
     return {
       ref: `${ref}-${place + 1}-${kind}`,
       kind,
-      title: activityTitles[kind],
+      title: exercise ? exerciseTitle(exercise) : activityTitles[kind],
       isAssessment,
       list,
       sounds,
+      exercise,
     };
   });
   return { ref, year, strand, title, chest, activities };
@@ -93,12 +98,28 @@ export const curriculum: CurriculumMission[] = [
   mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc*'),
   mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
   mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+  mission(
+    'Year2',
+    'Comprehension',
+    'The box that hums',
+    'RARE',
+    'more than one',
+    'tupperware:a-parcel-for-number-nine tupperware:one-goose-two-geese',
+  ),
 
   mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
   mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
   mission('Year3', 'Spelling', 'Silent letters', 'RARE', 'silent letters', 'fc smc ss stw*'),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
   mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
+  mission(
+    'Year3',
+    'Comprehension',
+    'A house on its back',
+    'GEM',
+    'plants and animals',
+    'smc tupperware:how-a-snail-mends-its-house*',
+  ),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss stw*'),
@@ -107,6 +128,14 @@ export const curriculum: CurriculumMission[] = [
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
   mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
 
+  mission(
+    'Year7',
+    'Grammar',
+    'Sentences at work',
+    'RARE',
+    'tricky words',
+    'tupperware:join-the-sentences tupperware:the-missing-cake*',
+  ),
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),

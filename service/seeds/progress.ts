@@ -25,6 +25,7 @@ export const progress: Record<string, Start> = {
       { title: 'Green trees and dreams' },
       { title: "Don't and can't", scores: [70] },
       { title: 'Quick look back' },
+      { title: 'The box that hums' },
     ],
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
@@ -41,6 +42,7 @@ export const progress: Record<string, Start> = {
       { title: 'Words of science', scores: [85, 'started'] },
       { title: 'Tricky words' },
       { title: 'Undo, redo, discover' },
+      { title: 'Sentences at work' },
     ],
     done: [{ title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 }],
     gems: 0,

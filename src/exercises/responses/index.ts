@@ -1,0 +1,2 @@
+export { ShowAnswerWrapper } from './ShowAnswerWrapper';
+export { ShuffleChildren } from './ShuffleChildren';
