@@ -8,6 +8,7 @@ import {
   useMemo,
 } from 'react';
 import type { ExerciseDocument, ExerciseNode, MarkNode, TextNode } from './exerciseDocument';
+import { keepTogether } from './keepTogether';
 import { blockKinds, type DataOfKind, findKind, inlineKinds, type KindName, readData } from './kinds';
 import { safeAttributes, safePicture } from './safety';
 
@@ -76,11 +77,15 @@ function createDrawing(components: Components) {
     return Component && props ? <Component {...props}>{inside}</Component> : inside;
   }
   const drawText = ({ text, marks = [] }: TextNode) => marks.reduce<ReactNode>(drawMark, text);
+  function drawTogether(nodes: ExerciseNode[]) {
+    const pieces = keyed(nodes.map(drawNode));
+    return nodes.length > 1 ? <span className="ExerciseNoBreak">{pieces}</span> : pieces;
+  }
 
   function drawNode(node: ExerciseNode): ReactNode {
     if (node.object === 'text') return keyed(node.leaves.map(drawText));
     const { type, data, nodes } = node;
-    const children = keyed(nodes.map(drawNode));
+    const children = keyed(keepTogether(nodes).map(drawTogether));
     const Component = find(type);
     if (Component) return <Component {...data}>{children}</Component>;
     const draw = own(plainNodes, type) ?? element(node.object === 'block' ? 'div' : 'span');

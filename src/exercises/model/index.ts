@@ -1,7 +1,15 @@
 export { type ExerciseEvents, ExerciseEventsContext } from './exerciseEvents';
 export { type ExerciseState, initialState, type Mode } from './exerciseState';
 export { ExerciseStoreProvider, useExerciseStore } from './exerciseStore';
-export { isChosen, isRight, type MarkType, markOfField, markOfOption, type Step } from './marking';
+export {
+  isChosen,
+  isRight,
+  type MarkType,
+  markOfChoice,
+  markOfField,
+  markOfOption,
+  type Step,
+} from './marking';
 export { type Questions, QuestionsContext, useAnswerOffer, useMarker, useQuestion } from './questions';
 export * from './responses';
 export { readState, writeState } from './stateSerialization';

@@ -53,6 +53,13 @@ export const markOfOption = (step: Step, optionId: string): MarkType =>
 /** For what is answered by a text or a pair: fields, gaps and sorted words. */
 export const markOfField = (step: Step, fieldId: string): MarkType => markType(step, fieldId, isAnswerOf);
 
+/** For a list that takes one choice: how that came out, or that one was missed. */
+export function markOfChoice(step: Step, optionIds: string[]): MarkType {
+  const chosen = optionIds.filter((id) => isChosen(step, id)).slice(0, 1);
+  const marks = (chosen.length > 0 ? chosen : optionIds).map((id) => markOfOption(step, id));
+  return marks.find((mark) => mark === 'Incorrect') ?? marks[0] ?? 'Unmarked';
+}
+
 export const isChosen = ({ responses }: Step, optionId: string) =>
   extractAnswers(responses).includes(optionId);
 export const isRight = ({ isFuzzy }: Step, correctAnswer: string[], optionId: string) =>

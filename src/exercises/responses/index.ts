@@ -1,2 +1,6 @@
+export { ClozeChoiceProvider, ClozeDragTextContainer, ClozeDropTextContainer } from './Cloze';
+export { DropDownOptionContainer } from './DropDown';
+export { ClickToAddToGroup, GroupProvider, SetGroupButton } from './Groups';
 export { ShowAnswerWrapper } from './ShowAnswerWrapper';
 export { ShuffleChildren } from './ShuffleChildren';
+export { TextInputContainer } from './TextInput';

@@ -1,5 +1,5 @@
 import type { Components } from '../document';
-import { ShowAnswerWrapper, ShuffleChildren } from '../responses';
+import * as responses from '../responses';
 import { ExerciseLayoutContainer } from './ExerciseLayoutContainer';
 import { ExactResponseRequired, MultipleResponse, ResponseRequired, SingleResponse } from './MultiChoice';
 
@@ -16,6 +16,15 @@ export const vanillaComponents: Components = {
   'MC.MultipleResponse': MultipleResponse,
   SideDrawer,
   ShowContent,
-  ShowAnswerWrapper,
-  ShuffleChildren,
+  ShowAnswerWrapper: responses.ShowAnswerWrapper,
+  ShuffleChildren: responses.ShuffleChildren,
+  DropDownContainer: responses.ShowAnswerWrapper,
+  DropDownOptionContainer: responses.DropDownOptionContainer,
+  TextInputContainer: responses.TextInputContainer,
+  ClozeChoiceProvider: responses.ClozeChoiceProvider,
+  ClozeDragTextContainer: responses.ClozeDragTextContainer,
+  ClozeDropTextContainer: responses.ClozeDropTextContainer,
+  'GroupedMcCheckbox.GroupProvider': responses.GroupProvider,
+  'GroupedMcCheckbox.SetGroupButton': responses.SetGroupButton,
+  'GroupedMcCheckbox.ClickToAddToGroupAndHighlight': responses.ClickToAddToGroup,
 };
