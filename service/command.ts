@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { type ServiceOptions, startService } from './index';
+import { FolderInUse } from './school/folderLock';
 import { fullName, people } from './seeds/people';
 
 /** Runs the service as the command line asks, and says where it is and who can sign in. */
@@ -8,15 +9,21 @@ export async function runService(more: ServiceOptions = {}) {
     options: { fresh: { type: 'boolean' }, port: { type: 'string' }, 'token-life': { type: 'string' } },
   });
   const port = Number(values.port ?? process.env.PORT ?? 4000);
+  const dataFolder = process.env.DATA ?? '.data';
   const service = await startService({
     port,
     fresh: values.fresh,
     tokenLife: Number(values['token-life'] ?? process.env.TOKEN_LIFE ?? 3600),
+    dataFolder,
+    hosts: process.env.HOSTS?.split(','),
     speaksAhead: true,
     ...more,
   }).catch((error) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+    if (error instanceof FolderInUse)
+      console.error(`${error.message} A second school needs a folder of its own: DATA=.data-2 npm start`);
+    else if (error.code === 'EADDRINUSE')
+      console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} DATA=.data-2 npm start`);
+    else throw error;
     process.exit(1);
   });
 
@@ -25,7 +32,7 @@ export async function runService(more: ServiceOptions = {}) {
   console.log(`\nQuorvel is ready at ${service.origin}\n\nWho can sign in, without a password:`);
   for (const [i, { shows }] of guests.entries()) console.log(`  ${names[i]} ${shows}`);
   console.log(`\nStraight in: ${service.origin}/identity/login?as=journey`);
-  console.log('Progress is kept in .data; "npm start -- --fresh" begins anew. Ctrl+C stops.');
+  console.log(`Progress is kept in ${dataFolder}; "npm start -- --fresh" begins anew. Ctrl+C stops.`);
 
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => {

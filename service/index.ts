@@ -9,6 +9,7 @@ import { addressOf, answerText, BadRequest } from './http/request';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
 import { textsToSpeak } from './school/content';
+import { lockFolder } from './school/folderLock';
 import { openSchool, type School } from './school/school';
 import { speech } from './speech/speech';
 
@@ -31,7 +32,12 @@ export type ServiceOptions = {
   speaksAhead?: boolean;
   /** Answers everything that is not the service's own, in place of the built client. */
   pages?: (server: Server) => Promise<Answer>;
+  /** Names besides localhost under which pages may ask: any other name is a trick of a foreign page. */
+  hosts?: readonly string[];
 };
+
+const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
+const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
 
 async function respond(answer: Answer, request: IncomingMessage, response: ServerResponse) {
   try {
@@ -98,19 +104,43 @@ async function furnish(
 
 /** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 4000, dataFolder = '.data', fresh = false } = options;
-  const school = await openSchool(dataFolder, fresh);
+  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
   const server = createServer();
+  // First the port: a service that can't have it must not touch the school of the one that does.
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const furnished = furnish(school, server, origin, options);
-  // Pages that were left open ask at once, before the rest is there: they wait for it.
-  server.on('request', async (request, response) => respond((await furnished).answer, request, response));
-  const { api, voice } = await furnished;
 
+  async function open() {
+    const unlock = lockFolder(dataFolder);
+    try {
+      const school = await openSchool(dataFolder, fresh);
+      return { school, unlock, ...(await furnish(school, server, origin, options)) };
+    } catch (error) {
+      unlock();
+      throw error;
+    }
+  }
+  const opened = open();
+  const known = new Set([...OWN_HOSTS, ...hosts]);
+  // Pages that were left open ask at once, before the rest is there: they wait for it.
+  server.on('request', (request, response) =>
+    respond(
+      async () => {
+        if (!known.has(hostOf(request))) throw new BadRequest(421, 'This service has another name.');
+        return (await opened).answer(request, response);
+      },
+      request,
+      response,
+    ),
+  );
+  const { school, unlock, api, voice } = await opened.catch((error) => {
+    server.close();
+    server.closeAllConnections();
+    throw error;
+  });
   return {
     origin,
     async close() {
@@ -121,6 +151,7 @@ export async function startService(options: ServiceOptions = {}) {
       });
       await voice.close();
       await school.save();
+      unlock();
     },
   };
 }

@@ -1,7 +1,11 @@
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
-import { client, renew, signIn, startSchool } from './testing';
+import { compressFolder } from '../scripts/compress.mjs';
+import { client, learningEvent, renew, SEND_EVENT, signIn, startSchool } from './testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
 beforeAll(async () => {
@@ -97,4 +101,77 @@ test('a restart signs nobody out and forgets no progress', async () => {
   const fresh = await startSchool({ port, dataFolder: first.dataFolder, fresh: true });
   expect((await renew(fresh.origin, cookie)).error).toBe('login_required');
   await fresh.stop();
+});
+
+test('texts are sent packed to whoever can unpack them, and whole to others', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'quorvel-art-'));
+  const text = '{"word":"again"}'.repeat(500);
+  writeFileSync(join(folder, 'words.json'), text);
+  await compressFolder(folder);
+  const packed = await startSchool({ artFolder: folder });
+  const address = `${packed.origin}/assets/words.json`;
+  const answers = await Promise.all(
+    ['br, gzip', 'gzip', 'identity'].map((coding) =>
+      fetch(address, { headers: { 'accept-encoding': coding } }),
+    ),
+  );
+  expect(answers.map(({ headers }) => headers.get('content-encoding'))).toEqual(['br', 'gzip', null]);
+  expect(new Set(await Promise.all(answers.map((answer) => answer.text())))).toEqual(new Set([text]));
+  await packed.stop();
+  rmSync(folder, { recursive: true });
+});
+
+test('pages of another name get nothing, not even through this machine', async () => {
+  const { port } = new URL(school.origin);
+  const ask = (host: string) =>
+    new Promise((resolve, reject) => {
+      request({ host: '127.0.0.1', port, path: '/identity/login', headers: { host } }, (response) => {
+        response.resume();
+        resolve(response.statusCode);
+      })
+        .on('error', reject)
+        .end();
+    });
+  expect(await Promise.all(['evil.example', `localhost:${port}`].map(ask))).toEqual([421, 200]);
+});
+
+test.each([
+  {
+    what: 'without end',
+    query: `{${Array.from({ length: 40_000 }, (_, i) => `a${i}: __typename `)}}`,
+    says: /tokens/,
+  },
+  {
+    what: 'that goes ever deeper',
+    query: `{ __schema { types { ${'fields { type { '.repeat(8)} name ${'} }'.repeat(8)} } } }`,
+    says: /levels deep/,
+  },
+])('a query $what is refused, and never read for who is signed out', async ({ query, says }) => {
+  const { ask } = await signIn(school.origin, 'journey');
+  expect((await ask(query)).errors?.[0]?.message).toMatch(says);
+  expect((await client(school.origin, 'no token')(query)).errors?.[0]?.message).toBe('Unauthorised');
+});
+
+test('a second service leaves the school of the first alone', async () => {
+  const port = Number(new URL(school.origin).port);
+  const { dataFolder } = school;
+  await expect(startSchool({ port, dataFolder, fresh: true })).rejects.toThrow('EADDRINUSE');
+  await expect(startSchool({ dataFolder, fresh: true })).rejects.toThrow('runs this school already');
+  const { ask, userId } = await signIn(school.origin, 'journey');
+  expect((await ask(`{ currentStudent(userId: "${userId}") { name } }`)).errors).toBeUndefined();
+});
+
+test('an event whose first save failed is written down once, when it comes again', async () => {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'quorvel-school-'));
+  const log = join(dataFolder, 'events.jsonl');
+  mkdirSync(log); // nothing can be written there
+  const full = await startSchool({ dataFolder });
+  const { ask, userId } = await signIn(full.origin, 'journey');
+  const event = JSON.stringify(learningEvent(userId, 'video', 'start', {})).replace('/start', '/play');
+  const send = () => ask(SEND_EVENT, { event });
+  expect((await send()).errors).toHaveLength(1);
+  rmSync(log, { recursive: true });
+  expect([await send(), await send()]).toEqual([{ data: { sendXapi: true } }, { data: { sendXapi: true } }]);
+  expect(readFileSync(log, 'utf8')).toBe(`${event}\n`);
+  await full.stop();
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright';
-import { afterAll, beforeAll, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -18,9 +18,12 @@ async function signOut(page: Page) {
 
 test.concurrent('a child signs in, lands at home, and a reload keeps its place', async () => {
   const page = await (await school.openWindow()).newPage();
+  const visited: string[] = [];
+  page.on('framenavigated', (frame) => frame === page.mainFrame() && visited.push(frame.url()));
   await page.goto(`${school.origin}/sx/library/`);
   await page.getByRole('button', { name: 'Ari Santos' }).click();
   await see(page).toHaveURL(`${school.origin}/#/sx/journey/missions`);
+  expect(visited.filter((address) => address.includes('token'))).toEqual([]); // the browser keeps them all
 
   await page.getByRole('button', { name: 'Collections' }).click();
   await page.reload();

@@ -19,7 +19,7 @@ const FOLDER = 'build/fonts';
 
 /** The files of an open font package; they hold the letters of western languages. */
 export const fontPackageFile = (name: string, ending: 'woff' | 'woff2') =>
-  join('node_modules/@fontsource', `${name}-normal.${ending}`);
+  join('node_modules/@fontsource', `${name}${name.endsWith('-italic') ? '' : '-normal'}.${ending}`);
 
 export const fontLicence = (name: string) =>
   join('node_modules/@fontsource', name.split('/')[0] ?? '', 'LICENSE');

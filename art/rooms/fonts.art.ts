@@ -19,6 +19,7 @@ const PAGE_FONTS = [
   ['Lato', 400, 'Lato-Regular.woff2'],
   ['Lato', 700, 'Lato-Bold.woff2'],
   ['Lato', 900, 'Lato-Black.woff2'],
+  ['Lato', 700, 'Lato-BoldItalic.woff2', 'italic'],
   ['Roboto', 400, 'Roboto-Regular.woff2'],
   ['Roboto', 700, 'Roboto-Bold.woff2'],
   ['Roboto', 900, 'Roboto-Black.woff2'],
@@ -27,8 +28,8 @@ const PAGE_FONTS = [
 ] as const;
 const pageSheet = () =>
   PAGE_FONTS.map(
-    ([family, weight, name]) =>
-      `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: swap; src: url(${name}); }`,
+    ([family, weight, name, style = 'normal']) =>
+      `@font-face { font-family: ${family}; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(${name}); }`,
   ).join('\n');
 
 const PRINTABLE = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
@@ -45,6 +46,7 @@ export default {
   'Lato-Regular.woff2': font('lato/files/lato-latin-400'),
   'Lato-Bold.woff2': font('lato/files/lato-latin-700'),
   'Lato-Black.woff2': font('lato/files/lato-latin-900'),
+  'Lato-BoldItalic.woff2': font('lato/files/lato-latin-700-italic'),
   'Roboto-Regular.woff2': font('roboto/files/roboto-latin-400'),
   'Roboto-Bold.woff2': font('roboto/files/roboto-latin-700'),
   'Roboto-Black.woff2': font('roboto/files/roboto-latin-900'),

@@ -1,5 +1,14 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { buildSchema, execute, GraphQLError, type GraphQLFieldResolver, subscribe } from 'graphql';
+import {
+  buildSchema,
+  execute,
+  GraphQLError,
+  type GraphQLFieldResolver,
+  parse,
+  specifiedRules,
+  subscribe,
+  validate,
+} from 'graphql';
 import { createHandler } from 'graphql-http';
 import { CloseCode } from 'graphql-ws';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
@@ -10,6 +19,7 @@ import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import type { Context } from './context';
+import { MOST_WORDS, notTooDeep } from './limits';
 import { pushFields } from './pushes';
 import { sessionFields, wordFields } from './session';
 import { studentFields } from './student';
@@ -33,6 +43,8 @@ function formatError(error: Readonly<Error>) {
   return new GraphQLError('The service has failed.');
 }
 
+const readQuery: typeof parse = (source, options) => parse(source, { ...options, maxTokens: MOST_WORDS });
+
 /** An event of 1 MB can grow to twice its size and more when it is packed as text. */
 const MAX_REQUEST_BYTES = 10_000_000;
 
@@ -45,12 +57,12 @@ export function graphqlApi({ tokens, common }: Options) {
     return read && user ? { context: { ...common, user }, expiresAt: read.expiresAt } : undefined;
   }
 
-  const handler = createHandler<IncomingMessage, Context | undefined>({
+  const handler = createHandler<IncomingMessage, Context>({
     schema,
     rootValue: fields,
     context: (request) => request.context as never,
-    // Signed out, nothing is answered; with data beside it the error reaches every kind of client.
-    onSubscribe: (request) => (request.context ? undefined : { data: null, errors: [unauthorised()] }),
+    parse: readQuery,
+    validationRules: [notTooDeep],
     execute: (args) => execute({ ...args, fieldResolver }),
     formatError,
   });
@@ -59,6 +71,12 @@ export function graphqlApi({ tokens, common }: Options) {
     response.setHeader('access-control-allow-origin', '*');
     response.setHeader('access-control-allow-headers', 'authorization, content-type, x-idtoken');
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+    const signed = await signedIn(request.headers.authorization);
+    // Signed out, nothing is read; with data beside it the error reaches every kind of client.
+    if (!signed)
+      return void response
+        .writeHead(200, { 'content-type': 'application/json; charset=utf-8' })
+        .end(JSON.stringify({ data: null, errors: [unauthorised()] }));
     const text = await readBody(request, MAX_REQUEST_BYTES);
     const [body, init] = await handler({
       url: request.url ?? '',
@@ -66,7 +84,7 @@ export function graphqlApi({ tokens, common }: Options) {
       headers: request.headers,
       body: text,
       raw: request,
-      context: (await signedIn(request.headers.authorization))?.context,
+      context: signed.context,
     });
     response.writeHead(init.status, init.statusText, init.headers).end(body);
   }
@@ -89,6 +107,8 @@ export function graphqlApi({ tokens, common }: Options) {
         return true;
       },
       context: ({ extra }) => extra.context as never,
+      parse: readQuery,
+      validate: (of, query) => validate(of, query, [...specifiedRules, notTooDeep]),
       execute: (args) => execute({ ...args, fieldResolver }),
       subscribe: (args) => subscribe({ ...args, fieldResolver, subscribeFieldResolver: fieldResolver }),
       onError: (_context, _id, _payload, errors) => errors.map((error) => formatError(error) as GraphQLError),

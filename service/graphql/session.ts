@@ -11,8 +11,8 @@ export const sessionFields = {
   },
   async sendXapi({ event }: { event: string }, context: Context) {
     const isNew = takeEvent(context.school, mustBeStudent(context), event);
+    if (isNew) context.school.noteEvent(JSON.parse(event));
     await context.school.save();
-    if (isNew) await context.school.keepEvent(JSON.parse(event));
     return true;
   },
 };

@@ -9,8 +9,6 @@ import { outfitView, playerItems, playerSkins } from './avatarViews';
 import { type Context, mustBeStudent, ownRecord } from './context';
 import { missionView } from './missionViews';
 
-const MISSIONS_ON_A_PAGE = 20;
-
 /** Tiles as pages read them: each with its own id and the id of its kind. */
 export const tileGroupsView = (student: StudentRecord) =>
   tileGroups(student).map(({ name, tiles }) => ({
@@ -35,8 +33,16 @@ function chestView(chest: Chest, { missions }: StudentRecord) {
   };
 }
 
-const pageOf = (missions: StudentMission[], page: number) =>
-  missions.slice((page - 1) * MISSIONS_ON_A_PAGE, page * MISSIONS_ON_A_PAGE);
+/**
+ * The latest are on page 1. The journey's map reads a page towards the open missions and puts its last beside them;
+ * older students read from the top, and their list never turns the page.
+ */
+function completedOnPage(student: StudentRecord, page: number, { user }: Context) {
+  const isForMap = user.kind === 'student' && user.isJourney;
+  const length = isForMap ? 20 : 100;
+  const missions = completedMissions(student).slice((page - 1) * length, page * length);
+  return isForMap ? missions.reverse() : missions;
+}
 
 function studentView(student: StudentRecord, context: Context) {
   let openedMission: StudentMission | undefined;
@@ -52,9 +58,8 @@ function studentView(student: StudentRecord, context: Context) {
       const missions = openedMission && !open.includes(openedMission) ? [...open, openedMission] : open;
       return missions.map(missionView);
     },
-    /** The latest are on page 1. Within a page the latest is the last: the map puts that one beside the open ones. */
     pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
-      page < 1 ? [] : pageOf(completedMissions(student), page).reverse().map(missionView),
+      page < 1 ? [] : completedOnPage(student, page, context).map(missionView),
     findStudentMission({ studentMissionId }: { studentMissionId: number }) {
       const mission = student.missions.find(({ id }) => id === studentMissionId);
       if (!mission) throw new Refusal('The student has no such mission.');

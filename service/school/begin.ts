@@ -51,9 +51,18 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
   const start = progress[person.account] ?? usualStart(person, numberOf(person.account));
   const teacherId = adults[0]?.userId ?? '';
 
-  const done = (start.done ?? []).map(({ title, scores, daysAgo, isChestOpen }) => {
+  const assignmentOf = (title: string) => ({
+    id: uuidOf(`assignment ${person.account} ${title}`),
+    teacherId,
+  });
+
+  const done = (start.done ?? []).map(({ title, scores, daysAgo, isChestOpen, wasAssigned }) => {
     const completedAt = now - daysAgo * DAY;
-    const mission = newMission(missionTitled(title), newId, { showsFrom: completedAt - DAY, completedAt });
+    const mission = newMission(missionTitled(title), newId, {
+      showsFrom: completedAt - DAY,
+      completedAt,
+      assignment: wasAssigned ? assignmentOf(title) : null,
+    });
     play(
       mission,
       mission.activities.map((_, i) => scores[i] ?? scores.at(-1) ?? 80),
@@ -63,7 +72,10 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
   });
   const everything = start.hasDoneAll
     ? curriculum.map((each, i) => {
-        const mission = newMission(each, newId, { showsFrom: 0, completedAt: now - (i + 1) * 2 * DAY });
+        const mission = newMission(each, newId, {
+          showsFrom: 0,
+          completedAt: now - (curriculum.length - i) * 2 * DAY,
+        });
         play(
           mission,
           mission.activities.map((_, place) => 100 - ((i + place) % 4) * 5),
@@ -74,7 +86,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
     : [];
   const open = (start.open ?? []).map(({ title, scores = [], dueInDays }) => {
     const assigned = dueInDays !== undefined && {
-      assignment: { id: uuidOf(`assignment ${person.account} ${title}`), teacherId },
+      assignment: assignmentOf(title),
       showsUntil: now + dueInDays * DAY,
     };
     const mission = newMission(missionTitled(title), newId, { showsFrom: now - DAY, ...assigned });

@@ -1,7 +1,8 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 import type { CurriculumActivity } from '../seeds/curriculum';
-import { type KitchenWord, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
+import { type KitchenWord, type SoundSet, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
+import { type WhackSet, whack } from '../seeds/whack';
 import { exerciseContent } from './exercises';
 import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
@@ -77,7 +78,7 @@ const kitchenWord = ({ word, sounds, others }: KitchenWord, { spoken, sound }: A
 };
 
 function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const { train, whack, kitchen }: Sounds = set ? sounds[set] : {};
+  const { train, kitchen }: Sounds = set && Object.hasOwn(sounds, set) ? sounds[set as SoundSet] : {};
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
   if (kind === 'st' && train)
     return {
@@ -87,17 +88,17 @@ function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Ad
         questions: questions.map((question) => trainQuestion(question, addresses)),
       })),
     };
-  if (kind === 'wam' && whack)
+  if (kind === 'wam' && set && Object.hasOwn(whack, set))
     return {
       __typename: 'WhackAMunkData',
       ...common,
-      questions: whack.map(({ sound, wrong }) => ({
-        name: sound,
+      questions: whack[set as WhackSet].map(({ sound, right, wrong, mirrored }) => ({
+        name: right[0],
         audio: { source: addresses.sound(sound) },
         phonemes: [
-          { name: sound, isCorrect: true, isFlipped: false },
+          ...right.map((name) => ({ name, isCorrect: true, isFlipped: false })),
           ...wrong.map((name) => ({ name, isCorrect: false, isFlipped: false })),
-          { name: sound, isCorrect: false, isFlipped: true },
+          { name: mirrored, isCorrect: false, isFlipped: true },
         ],
       })),
     };

@@ -26,13 +26,30 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     if (person.kind === 'student')
       state.students[person.userId] = { ...beginStudent(person, newId), ...state.students[person.userId] };
   await file.save(state);
+
+  // What could not be written waits for the next save: the event has been counted and will not count again.
+  let unwritten = '';
+  async function writeEvents() {
+    const lines = unwritten;
+    unwritten = '';
+    if (lines === '') return;
+    await appendFile(eventLog, lines).catch((error) => {
+      unwritten = lines + unwritten;
+      throw error;
+    });
+  }
   return {
     state,
     newId,
     pushes: pushes(),
-    save: () => file.save(state),
-    /** Keeps a learning event as it came, one a line. */
-    keepEvent: (event: unknown) => appendFile(eventLog, `${JSON.stringify(event)}\n`),
+    async save() {
+      await file.save(state);
+      await writeEvents();
+    },
+    /** The next save keeps the learning event as it came, one a line. */
+    noteEvent(event: unknown) {
+      unwritten += `${JSON.stringify(event)}\n`;
+    },
   };
 }
 

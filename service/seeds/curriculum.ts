@@ -1,9 +1,11 @@
 import { exerciseTitle } from './exercises';
 import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
+import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
 
-type Strand = 'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension';
+type Strand =
+  'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -13,7 +15,7 @@ export type CurriculumActivity = {
   title: string;
   isAssessment: boolean;
   list: WordList;
-  sounds?: SoundSet;
+  sounds?: SoundSet | WhackSet;
   /** The name of its text in `exercises/`. */
   exercise?: string;
 };
@@ -53,7 +55,7 @@ function mission(
   chest: ChestKind,
   list: WordList,
   play: string,
-  sounds?: SoundSet,
+  sounds?: SoundSet | WhackSet,
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
@@ -74,15 +76,23 @@ function mission(
 
 /** In the order in which students meet them. */
 export const curriculum: CurriculumMission[] = [
-  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw stw*'),
+  mission('Year1', 'Phonics', 'Short a', 'COMMON', 'short a', 'smc fc fw wam stw*', 'b, d, p and g'),
   mission('Year1', 'SightWords', 'First words', 'GEM', 'first words', 'smc fc mem'),
-  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb stw*'),
-  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm stw*'),
+  mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb wam stw*', 'short vowels'),
+  mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm wam stw*', 'letters that look alike'),
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
   mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
 
-  mission('Year2', 'Phonics', 'Long a: rain and play', 'COMMON', 'long a', 'smc fc smc*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Long a: rain and play',
+    'COMMON',
+    'long a',
+    'smc fc wam smc*',
+    'long a and long e',
+  ),
   mission(
     'Year2',
     'Phonics',
@@ -94,9 +104,25 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
   mission('Year2', 'Spelling', 'Days of the week', 'RARE', 'days of the week', 'fc smc stw*'),
-  mission('Year2', 'Phonics', 'Green trees and dreams', 'COMMON', 'ee and ea', 'smc fc fw stw*'),
+  mission(
+    'Year2',
+    'Phonics',
+    'Green trees and dreams',
+    'COMMON',
+    'ee and ea',
+    'smc fc fw wam stw*',
+    'first long vowels',
+  ),
   mission('Year2', 'Grammar', "Don't and can't", 'COMMON', 'words with an apostrophe', 'smc fc*'),
-  mission('Year2', 'Spelling', 'Magic circles', 'RARE', 'soft g and c', 'fc smc wb'),
+  mission(
+    'Year2',
+    'Spelling',
+    'Magic circles',
+    'RARE',
+    'soft g and c',
+    'fc smc wb wam',
+    'c, k, ck, qu and x',
+  ),
   mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
   mission(
     'Year2',
@@ -107,9 +133,33 @@ export const curriculum: CurriculumMission[] = [
     'tupperware:a-parcel-for-number-nine tupperware:one-goose-two-geese',
   ),
 
-  mission('Year3', 'Phonics', 'Bright nights', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
-  mission('Year3', 'Phonics', 'Loud clowns in town', 'GEM', 'ou and ow', 'fc smc fw stw*'),
-  mission('Year3', 'Spelling', 'Silent letters', 'RARE', 'silent letters', 'fc smc ss stw*'),
+  mission(
+    'Year3',
+    'Phonics',
+    'Bright nights',
+    'COMMON',
+    'igh, ie and y',
+    'smc fc wam stw*',
+    'long i and long o',
+  ),
+  mission(
+    'Year3',
+    'Phonics',
+    'Loud clowns in town',
+    'GEM',
+    'ou and ow',
+    'fc smc fw wam stw*',
+    'ow, ou, oi, oy and aw',
+  ),
+  mission(
+    'Year3',
+    'Spelling',
+    'Silent letters',
+    'RARE',
+    'silent letters',
+    'fc smc ss wam stw*',
+    'silent letters',
+  ),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
   mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
   mission(
@@ -122,11 +172,44 @@ export const curriculum: CurriculumMission[] = [
   ),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
-  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss stw*'),
+  mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
-  mission('Year6', 'Spelling', 'The great mix', 'MYTHIC', 'the great mix', 'smc fc fw stw*'),
+  mission('Year5', 'Spelling', 'Famous and dangerous', 'RARE', 'endings with -ous', 'fc smc stw*'),
+  mission(
+    'Year5',
+    'Spelling',
+    'Possible or horrible',
+    'COMMON',
+    'endings with -able and -ible',
+    'smc fc cp stw*',
+  ),
+  mission('Year5', 'Comprehension', 'Because, although, unless', 'COMMON', 'linking words', 'ss fc smc'),
+  mission('Year5', 'Grammar', 'One goose, two geese', 'GEM', 'more than one', 'smc fc mem'),
+  mission('Year5', 'Spelling', 'Receipts and ceilings', 'MYTHIC', 'i before e', 'fc smc wb stw*'),
+  mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
+  mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
+
+  mission(
+    'Year6',
+    'Spelling',
+    'The great mix',
+    'MYTHIC',
+    'the great mix',
+    'smc fc fw wam stw*',
+    'oo, ew, ue and u_e',
+  ),
+  mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
+  mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
+  mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),
+  mission('Year6', 'Writing', 'Make your case', 'MYTHIC', 'words for arguing', 'fc ss stw*'),
+  mission('Year6', 'SightWords', 'Quick on the draw', 'GEM', 'linking words', 'smc mem fc'),
+  mission('Year6', 'Grammar', 'Letters left out', 'COMMON', 'words with an apostrophe', 'smc fc*'),
+  mission('Year6', 'Spelling', 'Borrowed words', 'RARE', 'words from other languages', 'fc smc wb stw*'),
+  mission('Year6', 'ReadingFluency', 'Read it with feeling', 'COMMON', 'feelings', 'Instructional smc fc'),
+  mission('Year6', 'Spelling', 'Next stop, -tion', 'BLANK', 'endings with -tion', 'smc fc'),
+  mission('Year6', 'Phonics', 'Soft and hard', 'COMMON', 'soft g and c', 'smc fc stw*'),
 
   mission(
     'Year7',
@@ -140,4 +223,32 @@ export const curriculum: CurriculumMission[] = [
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),
   mission('Year7', 'Spelling', 'Sound alike again', 'MYTHIC', 'sound alike', 'ss fc smc stw*'),
+  mission('Year7', 'Spelling', 'Maths in words', 'COMMON', 'words of mathematics', 'fc smc stw*'),
+  mission('Year7', 'Writing', 'Feelings on paper', 'GEM', 'feelings', 'fc smc mem'),
+  mission('Year7', 'Comprehension', 'Cause and effect', 'RARE', 'linking words', 'ss fc smc'),
+  mission(
+    'Year7',
+    'Spelling',
+    'Able and willing',
+    'COMMON',
+    'endings with -able and -ible',
+    'smc fc wb stw*',
+  ),
+  mission('Year7', 'Spelling', 'Roots and branches', 'MYTHIC', 'greek roots', 'fc cp smc stw*'),
+  mission('Year7', 'SightWords', 'At first sight', 'GEM', 'double letters', 'smc mem fc'),
+  mission('Year7', 'Writing', 'The last word', 'RARE', 'words for arguing', 'ss fc stw*'),
+  mission(
+    'Year7',
+    'ReadingFluency',
+    'Maps and journeys',
+    'COMMON',
+    'words of geography',
+    'Instructional smc fc',
+  ),
+  mission('Year7', 'Grammar', 'One or many', 'COMMON', 'more than one', 'smc fc'),
+  mission('Year7', 'Spelling', 'Letters nobody hears', 'RARE', 'silent letters', 'fc smc cp stw*'),
+  mission('Year7', 'Spelling', 'Words on the move', 'COMMON', 'words from other languages', 'smc fc wb'),
+  mission('Year7', 'Phonics', 'One sound, three spellings', 'COMMON', 'igh, ie and y', 'smc fc stw*'),
+  mission('Year7', 'Spelling', 'Exceptions to the rule', 'RARE', 'i before e', 'fc smc stw*'),
+  mission('Year7', 'Spelling', 'Everything at once', 'MYTHIC', 'the great mix', 'smc fc fw cp stw*'),
 ];

@@ -64,7 +64,7 @@ const otter = { group: 'Otters' };
 
 export const students: Student[] = [
   student('journey', ['Ari', 'Santos'], 'Year2', '0x90b541', ['cap-coral', 'tee-stripe', 'jeans'], {
-    shows: 'A journey in full swing: open missions, chests to open, friends on the map',
+    shows: 'Open missions, chests to open, friends on the map',
   }),
   student('secondary', ['Tess', 'Okoro'], 'Year7', '0x9966cc', ['beanie-blue', 'hoodie-gold'], {
     ...otter,
@@ -76,7 +76,7 @@ export const students: Student[] = [
   }),
   student('locked', ['Ines', 'Duarte'], 'Year3', '0x7fcfe9', ['crown', 'tee-stripe', 'boots'], {
     hasLocking: true,
-    shows: 'Must finish what the teacher assigned before the other areas open',
+    shows: 'Must first finish what the teacher assigned',
   }),
   student('empty', ['Noah', 'Lindqvist'], 'Year2', '0xf0838a', ['cap-coral'], {
     ...otter,
@@ -103,8 +103,16 @@ export const students: Student[] = [
   student('anika', ['Anika', 'Sharma'], 'Year4', '0xf0838a', ['cap-coral'], otter),
   student('leo', ['Leo', 'Petrov'], 'Year5', '0x90b541', ['backpack'], otter),
   student('grace', ['Grace', 'Whitlock'], 'Year5', '0x9966cc', ['crown'], otter),
-  student('tane', ['Tane', 'Rangi'], 'Year6', '0x4cb963', ['hoodie-gold'], { ...otter, isJourney: false }),
-  student('elif', ['Elif', 'Demir'], 'Year7', '0xffc93c', ['beanie-blue'], { ...otter, isJourney: false }),
+  student('tane', ['Tane', 'Rangi'], 'Year6', '0x4cb963', ['hoodie-gold'], {
+    ...otter,
+    isJourney: false,
+    shows: 'An older student who has finished every mission there is',
+  }),
+  student('elif', ['Elif', 'Demir'], 'Year7', '0xffc93c', ['beanie-blue'], {
+    ...otter,
+    isJourney: false,
+    shows: 'An older student who has no missions yet',
+  }),
 ];
 
 export const adults: Adult[] = [

@@ -4,7 +4,13 @@
  */
 export type Start = {
   open?: { title: string; scores?: (number | 'started')[]; dueInDays?: number }[];
-  done?: { title: string; scores: number[]; daysAgo: number; isChestOpen?: boolean }[];
+  done?: {
+    title: string;
+    scores: number[];
+    daysAgo: number;
+    isChestOpen?: boolean;
+    wasAssigned?: boolean;
+  }[];
   /** Everything of the student's year and the years before. */
   hasDoneAll?: boolean;
   gems?: number;
@@ -40,11 +46,18 @@ export const progress: Record<string, Start> = {
   secondary: {
     open: [
       { title: 'Words of science', scores: [85, 'started'] },
-      { title: 'Tricky words' },
-      { title: 'Undo, redo, discover' },
+      { title: 'Tricky words', dueInDays: 4, scores: [92, 85, 'started'] },
+      { title: 'Sound alike again' },
+      { title: 'Undo, redo, discover', dueInDays: 9 },
       { title: 'Sentences at work' },
     ],
-    done: [{ title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 }],
+    done: [
+      { title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 },
+      { title: 'Make your case', scores: [78, 84, 90], daysAgo: 13, isChestOpen: true, wasAssigned: true },
+      { title: 'Around the globe', scores: [100, 95, 90], daysAgo: 21, isChestOpen: true },
+      { title: 'Read it with feeling', scores: [100, 70, 65], daysAgo: 34, isChestOpen: true },
+      { title: 'Letters left out', scores: [85, 80], daysAgo: 48, isChestOpen: true, wasAssigned: true },
+    ],
     gems: 0,
     tiles: ['aaabcdeeeefghhiiklmnnooopprrssstttuwy', 'aeiknot', 'qz'],
     hasBonusChest: true,
@@ -60,4 +73,6 @@ export const progress: Record<string, Start> = {
   },
   empty: { gems: 5 },
   finished: { hasDoneAll: true, gems: 180, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+  tane: { hasDoneAll: true, gems: 0, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+  elif: { gems: 0, tiles: ['aeilmnorst', '', ''] },
 };

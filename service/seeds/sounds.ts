@@ -5,11 +5,9 @@ export type TrainQuestion = {
   /** Each word with its own sound in that place; the first is the right one. */
   words: [string, string][];
 };
-/** Cards show the sound, the wrong spellings and, to fool the eye, the sound mirrored. */
-type WhackQuestion = { sound: string; wrong: string[] };
 export type KitchenWord = { word: string; sounds: string[]; others: string[] };
 
-export type Sounds = { train?: TrainQuestion[][]; whack?: WhackQuestion[]; kitchen?: KitchenWord[] };
+export type Sounds = { train?: TrainQuestion[][]; kitchen?: KitchenWord[] };
 
 export const sounds = {
   'first sounds': {
@@ -75,11 +73,6 @@ export const sounds = {
     ],
   },
   'sh and ch': {
-    whack: [
-      { sound: 'sh', wrong: ['ch', 's', 'th'] },
-      { sound: 'ch', wrong: ['sh', 'c', 'h'] },
-      { sound: 'i', wrong: ['e', 'a', 'u', 'o'] },
-    ],
     kitchen: [
       { word: 'ship', sounds: ['sh', 'i', 'p'], others: ['ch', 'e', 'b'] },
       { word: 'chat', sounds: ['ch', 'a', 't'], others: ['sh', 'o', 'd'] },

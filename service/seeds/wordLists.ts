@@ -265,6 +265,126 @@ export const wordLists = {
     weird: A weird noise came from the attic.
     neighbour: Our neighbour lends us his ladder.`,
 
+  'endings with -ous': `
+    famous: A famous singer grew up in our street.
+    dangerous: The cliff path is dangerous after rain.
+    curious: The curious cat opened every drawer.
+    enormous: An enormous wave lifted the boat.
+    nervous: I was nervous before the play.
+    delicious: The soup was hot and delicious.
+    courageous: It was courageous to speak first.
+    mysterious: A mysterious light shone in the tower.`,
+
+  'endings with -able and -ible': `
+    comfortable: These boots are warm and comfortable.
+    reliable: We need a reliable torch for the cave.
+    valuable: The old coin turned out to be valuable.
+    possible: Is it possible to swim that far?
+    horrible: There was a horrible smell in the bin.
+    flexible: A flexible branch bends in the wind.
+    invisible: The ink is invisible until you warm it.
+    sensible: Wear sensible shoes for the hike.`,
+
+  'endings with -ance and -ence': `
+    distance: From a distance the hill looks blue.
+    entrance: The entrance is behind the fountain.
+    silence: There was silence before the whistle.
+    patience: It takes patience to train a parrot.
+    difference: Can you hear the difference between them?
+    appearance: The comet made a brief appearance.
+    audience: The audience clapped for ten minutes.
+    evidence: The footprints were evidence of a fox.`,
+
+  'i before e': `
+    believe: I believe every word of it.
+    ceiling: A spider crossed the ceiling.
+    receipt: Keep the receipt in case it breaks.
+    field: Two foxes played in the field.
+    shield: The shield was painted with a lion.
+    deceive: A mirage can deceive your eyes.
+    niece: My niece is older than I am.
+    receive`,
+
+  'double letters': `
+    accommodate: The tent can accommodate six people.
+    committee: The committee chose the new mascot.
+    address: Write your address on the parcel.
+    balloon: The balloon drifted over the valley.
+    success: The bake sale was a huge success.
+    possession: My favourite possession is a compass.
+    tomorrow: The race starts tomorrow at noon.
+    appear: Two dolphins may appear at any time.`,
+
+  'greek roots': `
+    telescope: Through the telescope we saw the rings of Saturn.
+    photograph: This photograph shows my great-grandmother.
+    biology: In biology we grew beans in a maze.
+    autograph: The goalkeeper gave me her autograph.
+    automatic: The automatic doors opened by themselves.
+    geography: Our geography class drew the coastline.
+    microscope
+    thermometer`,
+
+  'words from other languages': `
+    ballet: My brother learned ballet last year.
+    pyjamas: He ran outside in his pyjamas.
+    yoghurt: There is honey in the yoghurt.
+    kayak: We paddled the kayak around the island.
+    safari: On safari we counted nine giraffes.
+    karate: She has a green belt in karate.
+    piano: The piano needs tuning again.
+    tsunami: A siren warns of a tsunami.`,
+
+  'linking words': `
+    although: We went out, although it was raining.
+    however: It was late; however, nobody was tired.
+    therefore: The bridge was closed, therefore we took the ferry.
+    meanwhile: The others, meanwhile, had built a raft.
+    because: I stayed inside because of the storm.
+    unless: We leave at six unless it snows.
+    whereas: I like maps, whereas she likes stories.
+    eventually: The snail eventually reached the wall.`,
+
+  'words of mathematics': `
+    fraction: A half is a fraction of a whole.
+    triangle: Each triangle has three corners.
+    diameter: Measure the diameter of the wheel.
+    average: The average of two and four is three.
+    symmetry: A butterfly shows perfect symmetry.
+    parallel: The rails run parallel to the river.
+    equation: Both sides of an equation are equal.
+    percentage: What percentage of the ice has melted?`,
+
+  'words for arguing': `
+    opinion: In my opinion the first draft was better.
+    argument: Your argument has one weak point.
+    conclusion: We came to the same conclusion.
+    persuade: Try to persuade me with facts.
+    convince: Nothing could convince the judge.
+    reason: Give one reason for your answer.
+    example: Add an example to each point.
+    evidence`,
+
+  'words of geography': `
+    continent: Which continent has no trees?
+    equator: The equator runs through the rainforest.
+    peninsula: A lighthouse stands on the peninsula.
+    glacier: The glacier moves a little every day.
+    climate: Olives need a warm climate.
+    harbour: Fishing boats fill the harbour.
+    latitude: Sailors worked out their latitude from the stars.
+    desert: It can be freezing in the desert at night.`,
+
+  feelings: `
+    anxious: The anxious crew watched the clouds.
+    relieved: We were relieved to see the shore.
+    furious: The furious goose chased us away.
+    jealous: My dog is jealous of the kitten.
+    grateful: I am grateful for your help.
+    confident: She felt confident on the ice.
+    delighted: Grandma was delighted with the card.
+    exhausted: The exhausted climbers slept until noon.`,
+
   'the great mix': `
     ocean: The ocean is deeper than mountains are high.
     mountain: Snow covers the top of the mountain.

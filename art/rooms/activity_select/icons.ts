@@ -20,16 +20,16 @@ export const ICON_SIZE = 197;
 const MIDDLE = ICON_SIZE / 2;
 
 /** Grounds: light enough for every line, none as strong as what stands on it. */
-const SKY = '#8ed6ee';
-const SEA = '#4fb5cf';
-const LEAF = '#a6dc8c';
-const SUN = '#ffd980';
-const ROSE = '#f9b3b0';
-const LILAC = '#cdb4ec';
-const LAVA = '#f7a36b';
+export const SKY = '#8ed6ee';
+export const SEA = '#4fb5cf';
+export const LEAF = '#a6dc8c';
+export const SUN = '#ffd980';
+export const ROSE = '#f9b3b0';
+export const LILAC = '#cdb4ec';
+export const LAVA = '#f7a36b';
 
 /** `thing` lies about (0, 0), at most 70 wide and high to each side. */
-const round = (ground: string, thing: string) =>
+export const round = (ground: string, thing: string) =>
   clip(
     oval(MIDDLE, MIDDLE, 97),
     fill(box(0, 0, ICON_SIZE, ICON_SIZE), ground) +
@@ -40,10 +40,10 @@ const round = (ground: string, thing: string) =>
 /** A figure's head: `middle` is its height over the ground that the figure stands on. */
 const head = (figure: string, middle: number, scale: number) => at(0, middle * scale, figure, scale);
 
-const letter = (x: number, y: number, sign: string, size: number, colour: string = C.slate) =>
+export const letter = (x: number, y: number, sign: string, size: number, colour: string = C.slate) =>
   text(x, y + size * 0.28, sign, size, colour, { font: 'ABeeZee' });
 
-const card = (x: number, y: number, width: number, height: number, degrees: number, inside = '') =>
+export const card = (x: number, y: number, width: number, height: number, degrees: number, inside = '') =>
   at(
     x,
     y,
@@ -54,7 +54,7 @@ const card = (x: number, y: number, width: number, height: number, degrees: numb
   );
 
 /** Written lines that nobody can read. */
-const writing = (x: number, y: number, widths: readonly number[], gap: number, colour = '#a9b8cc') =>
+export const writing = (x: number, y: number, widths: readonly number[], gap: number, colour = '#a9b8cc') =>
   widths.map((width, i) => stroke(`M${x} ${y + i * gap}h${width}`, colour, 6)).join('');
 
 const sheetOfPaper = (inside: string) =>

@@ -55,7 +55,7 @@ export default {
       'card.png': picture(300, 105, card),
       'bubble.png': picture(189, 189, bubble),
       'zigzag.png': picture(1024, 168, zigzag),
-      'tabletop.png': picture(1024, 264, tabletop),
+      'tabletop.png': picture(1024, 330, tabletop),
     },
     { density: 1.5 },
   ),

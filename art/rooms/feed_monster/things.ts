@@ -4,6 +4,8 @@ import { C } from '../../drawing/palette';
 import { box, limb, oval, pebble } from '../../drawing/shapes';
 
 const WIDTH = 1024;
+/** The cloth reaches down to the lower edge of the narrowest stage. */
+const HEIGHT = 330;
 const STEP = 128;
 
 const spoon = () => fill(pebble(0, -34, 26, 38, 0.5) + limb('0,0 0,44', 4, 6), C.white);
@@ -59,7 +61,7 @@ const laid = (x: number, d: string) =>
 export function tabletop() {
   const check = 64;
   const columns = Array.from({ length: WIDTH / check / 2 }, (_, i) =>
-    box((i * 2 + 0.5) * check, 0, check, 300),
+    box((i * 2 + 0.5) * check, 0, check, HEIGHT),
   );
   const rows = [0, 1, 2].map((i) => box(0, 30 + i * check * 2, WIDTH, check));
   const bigFork =
@@ -67,8 +69,8 @@ export function tabletop() {
     'M-29 -40H29V-26C29 0 12 8 10 18L12 98A12 12 0 0 1 -12 98L-10 18C-12 8 -29 0 -29 -26Z';
   const bigSpoon = `${pebble(0, -94, 58, 92, 0.46)}M-9 -10H9L12 98A12 12 0 0 1 -12 98Z`;
   return clip(
-    box(0, 0, WIDTH, 264),
-    fill(box(0, 0, WIDTH, 264), '#f3f3f3') +
+    box(0, 0, WIDTH, HEIGHT),
+    fill(box(0, 0, WIDTH, HEIGHT), '#f3f3f3') +
       fill(columns.join(''), '#000', 0.035) +
       fill(rows.join(''), '#000', 0.035) +
       laid(104, bigFork) +

@@ -94,7 +94,6 @@ export function picture(now: StepName, written: string, word = written) {
   return [
     bedtimeSea(),
     COLUMNS.slice(1, 2).map(air).join(''),
-    fill(oval(652, 716, 262, 20), C.dusk, 0.3),
     at(640, 716, drawMoment(LAMP_FISH, MOVES[move], time)),
     COLUMNS.map((column, i) => (i === 1 ? '' : air(column, i))).join(''),
     steps(now),

@@ -106,6 +106,7 @@ export function bedtimeSea() {
       sleeper(1034, 578, 0.78, '#E8A25A', '#5AA9DD') +
       sleeper(1108, 534, 0.6, '#E58A8F', '#8C7BD0'),
     seaGrass(60, 764, 1.1, '#1E7A74') + seaGrass(1232, 768, 1.2, '#1E7A74'),
+    fill(oval(652, 716, 262, 20), C.dusk, 0.3), // the bed's shadow
     books(330, 716) + flippers(950, 722),
   ].join('');
 }

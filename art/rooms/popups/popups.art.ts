@@ -26,7 +26,7 @@ export default {
   'helpModalBacking.png': image(452, 297, () => panel(452, 297, 54), { density: 2 }),
   'popupRadaro.png': image(127, 97, () => at(64, 98, radaro(), 0.33), { density: 2 }),
   'popupZozirezi2X.png': peeking(318, 284, portraits.zozireziAtTheEdge, 130, 0.86),
-  'popupRocket2X.png': peeking(380, 364, portraits.rocket, 200, 0.94),
+  'popupRocket2X.png': peeking(380, 364, portraits.rocketAtTheEdge, 186, 0.9),
   'popupReride2X.png': peeking(420, 372, portraits.reride, 110, 1.15),
   'popupVaverizaEngineer2X.png': peeking(348, 294, portraits.engineer, 112, 0.76),
   'popupTwitch2X.png': peeking(368, 320, portraits.twitch, 96, 0.84),

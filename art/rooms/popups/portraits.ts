@@ -12,7 +12,7 @@ import { box, pebble, star } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { ELDER } from '../elder/figure';
 
-export { rocket };
+export const rocketAtTheEdge = () => rocket({ isPeeking: true });
 
 export const elder = () => drawRig(ELDER);
 

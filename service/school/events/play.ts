@@ -8,6 +8,7 @@ import type { Attempt, StudentActivity, StudentMission, StudentRecord } from '..
 import { isRecord, type LearningEvent } from './parse';
 
 const MAX_QUESTIONS = 1000;
+const LONGEST_EXERCISE = 100_000; // letters
 
 type Play = { mission: StudentMission; activity: StudentActivity; attempt: Attempt };
 
@@ -29,10 +30,12 @@ function questionIndexOf(value: unknown) {
   return index;
 }
 
-/** Keeps the saved exercise of the later moment. An empty text is no exercise. */
-function keepExercise(attempt: Attempt, { details, at }: LearningEvent) {
-  if (typeof details.state === 'string' && details.state !== '' && at >= (attempt.exercise?.at ?? 0))
-    attempt.exercise = { text: details.state, at };
+/** Keeps the saved exercise of the later moment. An empty text is no exercise, and one without end is kept as it was. */
+function keepExercise({ activity, attempt }: Play, { details, at }: LearningEvent) {
+  if (attempt !== activity.current) return; // the student still looks at what has ended
+  const { state } = details;
+  if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
+  if (at >= (attempt.exercise?.at ?? 0)) attempt.exercise = { text: state, at };
 }
 
 function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: number) {
@@ -40,15 +43,15 @@ function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: numb
 }
 
 export function questionStarted(student: StudentRecord, event: LearningEvent) {
-  const { attempt } = playOf(student, event);
-  attempt.questionIndex = questionIndexOf(event.details.questionIndex);
-  keepExercise(attempt, event);
+  const play = playOf(student, event);
+  play.attempt.questionIndex = questionIndexOf(event.details.questionIndex);
+  keepExercise(play, event);
 }
 
 export function questionAnswered(student: StudentRecord, event: LearningEvent, passed: boolean) {
-  const { attempt } = playOf(student, event);
-  mark(attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
-  keepExercise(attempt, event);
+  const play = playOf(student, event);
+  mark(play.attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
+  keepExercise(play, event);
 }
 
 export function assessmentCompleted(school: School, student: StudentRecord, event: LearningEvent) {
@@ -59,7 +62,7 @@ export function assessmentCompleted(school: School, student: StudentRecord, even
     passed: passed === true,
   }));
   for (const { index, passed } of results) mark(play.attempt, index, passed, event.at);
-  keepExercise(play.attempt, event);
+  keepExercise(play, event);
   endAttempt(school, student, play);
 }
 
@@ -73,6 +76,7 @@ export function videoCompleted(school: School, student: StudentRecord) {
 /** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */
 export function endAttempt(school: School, student: StudentRecord, { mission, activity, attempt }: Play) {
   if (activity.current !== attempt) return;
+  attempt.exercise = null; // nobody goes on with it
   activity.finished.push(attempt);
   activity.current = newAttempt(school.newId);
   if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;

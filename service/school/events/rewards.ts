@@ -79,10 +79,11 @@ export function arcadePurchased(school: School, student: StudentRecord, { detail
   spendGems(school, student, amount, 'arcade');
 }
 
+const LONGEST_NAME = 50;
 export function arcadeSubmitted(student: StudentRecord, { details }: LearningEvent) {
   const { type, score } = details;
   if (typeof score !== 'number' || !Number.isFinite(score)) return;
-  const game = typeof type === 'string' ? type : 'score';
+  const game = typeof type === 'string' ? type.slice(0, LONGEST_NAME) : 'score';
   if (Object.keys(student.arcadeScores).length > 50 && !Object.hasOwn(student.arcadeScores, game)) return;
   student.arcadeScores = {
     ...student.arcadeScores,

@@ -12,7 +12,7 @@ vi.mock('../../tarnwick/loadTarnwickView', async (original) => ({
 
 let root: Root;
 let launched: LaunchRequest;
-let bundle: { arrives(): Promise<void>; fails(): Promise<void> };
+let bundle: { arrives(): Promise<void>; isUnknown(): Promise<void>; fails(): Promise<void> };
 const handle = { render: vi.fn(), cleanup: vi.fn() } satisfies ViewHandle;
 
 const nextTask = () => new Promise<void>((done) => setTimeout(done));
@@ -25,6 +25,7 @@ beforeEach(() => {
         launched = request;
         bundle = {
           arrives: () => Promise.resolve(resolve(handle)).then(nextTask),
+          isUnknown: () => Promise.resolve(resolve(undefined)).then(nextTask),
           fails: () => Promise.resolve(reject(new Error('no network'))).then(nextTask),
         };
       }),
@@ -71,6 +72,14 @@ test('the view calls the newest callbacks', () => {
   expect(launched.onDispatch.onGoToHexlark).toBeUndefined();
 });
 
+test.each(['onPreloaderReady', 'onResultReady'])('the planet turns until the view says %s', (ready) => {
+  show({}, { [ready]: () => {} });
+  const planet = () => document.querySelector('.Spinner');
+  expect(planet()).not.toBeNull();
+  flushSync(() => launched.onDispatch[ready]?.());
+  expect(planet()).toBeNull();
+});
+
 test.each(['before', 'after'])(
   'a page that goes %s the bundle arrives leaves no view behind',
   async (when) => {
@@ -82,10 +91,13 @@ test.each(['before', 'after'])(
   },
 );
 
-test('a bundle that fails to load is told like any failure of a view', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  const onFailed = vi.fn();
-  show({}, { onFailed });
-  await bundle.fails();
-  expect(onFailed).toHaveBeenCalledWith({ reason: 'ViewStopped' });
-});
+test.each(['fails', 'isUnknown'] as const)(
+  'a bundle that %s is told like any failure of a view',
+  async (what) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const onFailed = vi.fn();
+    show({}, { onFailed });
+    await bundle[what]();
+    expect(onFailed).toHaveBeenCalledWith({ reason: 'ViewStopped' });
+  },
+);

@@ -63,33 +63,30 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
   // biome-ignore lint/correctness/useExhaustiveDependencies: a view starts once; what is new reaches it below
   useEffect(() => {
     const page = new AbortController();
-    const newest = Object.keys(onDispatch).map((each) => [
+    // Views without a loading screen say in their own words that they can be seen: "onResultReady", "onRewardReady".
+    const newest = ['onPreloaderReady', ...Object.keys(onDispatch)].map((each) => [
       each,
-      (...payload: [unknown?]) => callbacks.current[each]?.(...payload),
+      (...payload: [unknown?]) => {
+        if (each.endsWith('Ready')) setIsShown(true);
+        return callbacks.current[each]?.(...payload);
+      },
     ]);
-    const heard: HostCallbacks = {
-      ...Object.fromEntries(newest),
-      onPreloaderReady(payload) {
-        setIsShown(true);
-        callbacks.current.onPreloaderReady?.(payload);
-      },
+    const heard: HostCallbacks = Object.fromEntries(newest);
+    const fail = (error: Error) => {
+      if (page.signal.aborted) return;
+      console.error(error);
+      if (error.name === VIEW_NOT_BUILT)
+        return onSetErrorWithMessage(notBuiltMessage, error.message, ErrorKind.ActivityError);
+      if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
+      else setFailure({ error });
     };
-    loadTarnwickView({ view, name, width, height, props, onDispatch: heard }, page.signal).then(
-      (started) => {
-        if (page.signal.aborted) return started?.cleanup();
-        handle.current = started;
-        for (const newer of waitingProps.current.splice(0)) started?.render(newer);
-        setIsRunning(true);
-      },
-      (error) => {
-        if (page.signal.aborted) return;
-        console.error(error);
-        if (error.name === VIEW_NOT_BUILT)
-          return onSetErrorWithMessage(notBuiltMessage, error.message, ErrorKind.ActivityError);
-        if (callbacks.current.onFailed) callbacks.current.onFailed({ reason: 'ViewStopped' });
-        else setFailure({ error });
-      },
-    );
+    loadTarnwickView({ view, name, width, height, props, onDispatch: heard }, page.signal).then((started) => {
+      if (page.signal.aborted) return started?.cleanup();
+      if (!started) return fail(new Error(`There is no view "${view}"`));
+      handle.current = started;
+      for (const newer of waitingProps.current.splice(0)) started.render(newer);
+      setIsRunning(true);
+    }, fail);
     return () => {
       page.abort();
       handle.current?.cleanup();

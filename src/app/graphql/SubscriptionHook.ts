@@ -1,7 +1,8 @@
 /** Hooks that turn the pushes of a subscription into a page's state. */
 import type { OperationVariables } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useSubscription as useClientSubscription } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ErrorKind, useErrorModal } from '../errors';
 import type { Operation } from './documents';
 import { readAnswer } from './QueryHook';
@@ -9,7 +10,10 @@ import type { Result } from './result';
 
 type ClientError = { message: string };
 
-/** Every push is handled once, also when several arrive before the page draws again. */
+/**
+ * Every push is handled once, also when several arrive before the page draws again. Data that comes with errors counts
+ * as data; an end without any push is a failure.
+ */
 function usePushes<D, S, V>(
   initial: () => S,
   loading: () => S,
@@ -20,7 +24,9 @@ function usePushes<D, S, V>(
   definition: Operation<D, V>,
 ): S {
   const [state, setState] = useState<{ value: S } | null>(null);
+  const hasHeard = useRef(false);
   const handle = (data: unknown, error?: ClientError) => {
+    hasHeard.current = true;
     if (data == null && error) return report(errorOf(error));
     const answer = readAnswer(definition, data);
     const next = answer.isOk ? onResult(answer.value) : undefined;
@@ -31,8 +37,10 @@ function usePushes<D, S, V>(
     variables: variables as OperationVariables,
     errorPolicy: 'all',
     onData: ({ data }) => handle(data.data, data.error),
-    onError: (error) => handle(undefined, error),
+    onError: (error) => handle(CombinedGraphQLErrors.is(error) ? error.data : undefined, error),
+    onComplete: () => hasHeard.current || report(errorOf()),
   });
+  if (isLoading) hasHeard.current = false; // other variables begin anew
   return state?.value ?? (isLoading ? loading() : initial());
 }
 

@@ -128,6 +128,30 @@ test('each push is handled once, also when several come together', async () => {
   expect(reporter.send).not.toHaveBeenCalled();
 });
 
+test.each([
+  {
+    push: { data: { changedGemsBalance: 3 }, errors: [{ message: 'half' }] },
+    text: 'gems 3',
+    reports: [],
+    why: 'data with errors beside it counts as data',
+  },
+  { push: undefined, text: 'listening', reports: ['ArcadeError'], why: 'an end without data is a failure' },
+  {
+    push: { data: { changedGemsBalance: 4 } },
+    text: 'gems 4',
+    reports: [],
+    why: 'an end after data is none',
+  },
+])('a subscription that ends: $why', async ({ push, text, reports }) => {
+  const pushes = new Subject<ApolloLink.Result>();
+  show(() => pushes, Pushed);
+  await expect.element(page.getByText('listening')).toBeVisible();
+  if (push) pushes.next(push);
+  pushes.complete();
+  await expect.element(page.getByText(text)).toBeVisible();
+  await expect.poll(() => reporter.send.mock.calls.flat()).toEqual(reports);
+});
+
 const action = vi.fn();
 function Waiting({ isEmpty, round }: { isEmpty: boolean; round: number }) {
   useTriggerAfterTimeout([isEmpty, round], () => isEmpty, 60, action);

@@ -2,17 +2,9 @@
 import { ErrorKind } from '../errors';
 import { type DataOf, fail, g, ok, QueryHook, type Result } from '../graphql';
 import { UserContext } from '../session';
-import { avatar, chest, makeCurrentStudent, withoutEmpty } from './journeyRecords';
+import { avatar, chest, makeCurrentStudent, studentActivity, withoutEmpty } from './journeyRecords';
 import { type Referrer, useReferrer } from './referrer';
 
-const studentActivity = g.object('NonOptionalStudentActivity', {
-  id: g.int,
-  complete: g.boolean,
-  assessment: g.boolean,
-  activity: g.object('Activity', { id: g.int, title: g.maybe(g.string), kind: g.maybe(g.string) }),
-  attemptAggregates: g.maybe(g.object('StudentAttemptAggregate', { bestScore: g.int })),
-  currentAttempt: g.object('StudentActivityAttempt', { id: g.int, numComplete: g.int }),
-});
 const studentMission = g.object('NonOptionalStudentMission', {
   id: g.int,
   chest,

@@ -1,9 +1,17 @@
-/** Records that the mission map and the activity scene share. */
+/** Records that several pages of missions share. */
 import { g } from '../graphql';
 import { makeOptionalAvatar, playerEquipped } from './avatarData';
 
 export const avatar = g.field('', playerEquipped, 'avatarB');
 export const chest = g.oneOf('Chest', ['BLANK', 'COMMON', 'GEM', 'MYTHIC', 'RARE']);
+export const studentActivity = g.object('NonOptionalStudentActivity', {
+  id: g.int,
+  complete: g.boolean,
+  assessment: g.boolean,
+  activity: g.object('Activity', { id: g.int, title: g.maybe(g.string), kind: g.maybe(g.string) }),
+  attemptAggregates: g.maybe(g.object('StudentAttemptAggregate', { bestScore: g.int })),
+  currentAttempt: g.object('StudentActivityAttempt', { id: g.int, numComplete: g.int }),
+});
 
 type Student = { name: string | null; avatar: Parameters<typeof makeOptionalAvatar>[0] };
 

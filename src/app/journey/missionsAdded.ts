@@ -1,6 +1,7 @@
 import { ErrorKind } from '../errors';
 import { type DataOf, g, ok, SubscriptionHook } from '../graphql';
 import { type StudentMission, studentMissions } from './missionRecords';
+import { usePushedSoFar } from './usePushedSoFar';
 
 export const missionsAdded = g.subscription(
   'missionsQuery',
@@ -13,6 +14,8 @@ const onResult = (data: DataOf<typeof missionsAdded>) =>
   ok<StudentMission[] | undefined>(data.studentMissionsAddedNonOptional);
 const onError = () => ErrorKind.JourneyMissionsSubscriptionsError;
 
-/** All missions that have come since the page opened: each push holds those before it too. */
+/** All missions that have come since the page opened. */
 export const useMissionsAdded = (userId: string) =>
-  SubscriptionHook.useWithError(nothingYet, nothingYet, onResult, onError, { userId }, missionsAdded);
+  usePushedSoFar(
+    SubscriptionHook.useWithError(nothingYet, nothingYet, onResult, onError, { userId }, missionsAdded),
+  );

@@ -1,24 +1,49 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { IDENTITY_URL } from '../../settings';
+import { IDENTITY_URL, OVERIDE_OAUTH_REDIRECT_URL } from '../../settings';
 import { useRouter } from '../router';
 import type { State } from '../store';
-import { openIdUserManager } from './openIdUserManager';
+import { SignInRefused } from './identityHost';
+import { landingPath, openIdUserManager } from './openIdUserManager';
+import type { User } from './user';
 
 const NEW_SESSION = 'session=new';
 
+/** Set while the visitor is at the login page. */
+const SENT_TO_LOGIN = 'quorvel.sentToLogin';
+
+const loginPage = (returnTo: string) => `${IDENTITY_URL}/login?return_to=${encodeURIComponent(returnTo)}`;
+
 /** The identity host ends its own session when it reads the mark: the next child never enters as the last. */
-function loginPageAddress(current: string) {
-  const returnTo = `${current}${current.includes('?') ? '&' : '?'}${NEW_SESSION}`;
-  return `${IDENTITY_URL}/login?return_to=${encodeURIComponent(returnTo)}`;
+const withNewSession = (address: string) => `${address}${address.includes('?') ? '&' : '?'}${NEW_SESSION}`;
+
+/**
+ * Fetches the tokens through a hidden frame: in an address they would stay in the browser's history, where the next
+ * child finds them. Gives no user where nobody is signed in, and undefined where frames get no answer.
+ */
+async function signInUnseen() {
+  if (new URL(OVERIDE_OAUTH_REDIRECT_URL, location.href).origin !== location.origin) return undefined;
+  try {
+    return await openIdUserManager.signinSilent();
+  } catch (error) {
+    return error instanceof SignInRefused ? null : undefined;
+  }
 }
 
-async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined) {
+async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goHome: (user: User) => void) {
   if (trigger === 'prompt' || location.href.includes(NEW_SESSION)) openIdUserManager.storeUser(null);
   await openIdUserManager.whenReachable();
-  if (trigger === 'prompt') return location.assign(loginPageAddress(location.href));
+  if (trigger === 'prompt') return location.assign(loginPage(withNewSession(location.href)));
   openIdUserManager.clearStaleState();
-  await openIdUserManager.signinRedirect();
+
+  const user = await signInUnseen();
+  const wasAtLogin = sessionStorage.getItem(SENT_TO_LOGIN) !== null;
+  sessionStorage.removeItem(SENT_TO_LOGIN);
+  if (user) return goHome(user);
+  // Who has just signed in and is still unknown here has a browser that keeps frames signed out.
+  if (user === undefined || wasAtLogin) return openIdUserManager.signinRedirect();
+  sessionStorage.setItem(SENT_TO_LOGIN, 'yes');
+  location.assign(loginPage(location.origin));
 }
 
 /** Sends a visitor without a user to sign in, once. What shows meanwhile is up to the children. */
@@ -32,7 +57,7 @@ export function WithOauth({ children }: { children: ReactNode }) {
     if (!hasUser && isAsking.current) return;
     isAsking.current = !hasUser;
     if (hasUser) return;
-    askToSignIn(trigger).catch((error: Error) => {
+    askToSignIn(trigger, (user) => router.replace(landingPath(user))).catch((error: Error) => {
       console.error(error.message);
       router.replace('/error_page');
     });

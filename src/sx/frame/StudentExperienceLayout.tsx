@@ -5,11 +5,11 @@ import { PresentationalBlankUserLayout } from '../navigation';
 import { LayoutSelector } from './LayoutSelector';
 import { type FrameProps, StudentFrame } from './StudentFrame';
 
-/** What the page asks for, until a developer chooses something else; another kind of page takes its own at once. */
+/** What a developer has chosen, until a page asks for something else than the one before. */
 function useCode<Code>(asked: Code) {
   const [choice, setChoice] = useState({ asked, code: asked });
-  const code = choice.asked === asked ? choice.code : asked;
-  return [code, (chosen: Code) => setChoice({ asked, code: chosen })] as const;
+  if (choice.asked !== asked) setChoice({ asked, code: asked }); // drawn anew before anybody sees it
+  return [choice.code, (chosen: Code) => setChoice({ asked, code: chosen })] as const;
 }
 
 /** The frame round a student's page. */

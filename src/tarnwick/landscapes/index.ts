@@ -1,1 +1,5 @@
-export { underwaterLandscapePackage } from './underwater/underwaterLandscapePackage';
+export { lavaLandscapePackage } from './lava/lavaLandscapePackage';
+export {
+  createUnderwaterLandscape,
+  underwaterLandscapePackage,
+} from './underwater/underwaterLandscapePackage';

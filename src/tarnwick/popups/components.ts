@@ -8,6 +8,8 @@ export const darkCover = defineComponent({
   state: {},
 });
 
+const DOUBLE_CLICK_SECONDS = 0.3;
+
 const TAKEN_FROM_SPEC = [
   'headerStr',
   'bodyStr',
@@ -49,6 +51,8 @@ export const popup = defineComponent({
     if (spec.customAppearance) state.customAppearance = { ...spec.customAppearance };
   },
   helpers: {
+    /** The second half of a double click was meant for what stood there before. */
+    takesPresses: (state) => state.elapsedDuration >= DOUBLE_CLICK_SECONDS,
     hasBeenOnScreenForMinDuration: (state) => state.elapsedDuration >= state.minDuration,
     hasBeenOnScreenForMaxDuration(state) {
       if (state.maxDuration !== null) return state.elapsedDuration >= state.maxDuration;

@@ -53,6 +53,24 @@ test('a click beside the popup means Skip where nothing else can be chosen, and 
 });
 
 test.each([
+  { press: () => view.tap(BESIDE), why: 'a double click' },
+  { press: () => view.key('Enter'), why: 'Enter pressed twice' },
+])('$why on what stood there before does not close a popup unread', async ({ press }) => {
+  await show();
+  createPopupFactory(view).createPopup({ id: 'intro', buttons: [POPUP_SKIP_BTN] });
+  const isSkipped = () => {
+    press();
+    const atOnce = clicks('intro').length;
+    view.run(1 / 60);
+    return atOnce + clicks('intro').length > 0;
+  };
+  view.run(0.15);
+  expect(isSkipped()).toBe(false);
+  view.run(0.15);
+  expect(isSkipped()).toBe(true);
+});
+
+test.each([
   { buttons: [POPUP_SKIP_BTN], pressed: [POPUP_SKIP_BTN.tag], why: 'Enter presses a lone button' },
   { buttons: [POPUP_YES_BTN, POPUP_NO_BTN], pressed: [], why: 'of two buttons it presses none' },
 ])('$why', async ({ buttons, pressed }) => {
@@ -100,7 +118,7 @@ test('a popup may follow another at once, or come back while its cover still fad
   ] as const) {
     view.component(old.id, 'popup').markForDeletion();
     createPopup(next);
-    view.run(0.1);
+    view.run(0.35);
     view.tap(POPUP_YES_BTN.tag);
     view.run(1 / 60);
     expect(clicks(next.id)).toEqual([POPUP_YES_BTN.tag]);

@@ -27,12 +27,15 @@ export function createPointer({ engine, tarnwick }: Context, now: () => number) 
     };
   }
 
+  let isDown = false;
   function tell(type: 'down' | 'move' | 'up', spot: Spot) {
+    if (type !== 'move') isDown = type === 'down';
     const { state } = engine.getSingleton('camera');
     const box = canvas.getBoundingClientRect();
     const event = {
       bubbles: true,
       button: type === 'move' ? -1 : 0,
+      buttons: isDown ? 1 : 0,
       clientX: box.left + (state.stage?.x ?? 0) + spot.x * state.xScale,
       clientY: box.top + (state.stage?.y ?? 0) + spot.y * state.yScale,
     };

@@ -46,6 +46,11 @@ const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
 const NO_RING = { outline: 'none', boxShadow: 'none' };
 const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
 
+/** Left, top, width and height in the page. */
+type Place = readonly [number, number, number, number];
+/** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
+const UNSEEN_SLACK = 20;
+
 type Camera = Components['camera']['state'];
 
 const isOnStage =
@@ -80,7 +85,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   };
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
-  const places = new WeakMap<HTMLElement, string>();
+  const places = new WeakMap<HTMLElement, Place>();
+  const placeOf = (button: HTMLElement) => places.get(button)?.join() ?? '';
   /** Ids in the order of their buttons. It stays while the same things are shown, wherever they drift. */
   let order: string[] = [];
   let isCovered = false;
@@ -111,7 +117,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     button.ariaLabel = nameOf(choice);
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
-      if (!isCovered && !areAlone) focused = { id: choice.id, place: places.get(button) ?? '' };
+      if (!isCovered && !areAlone) focused = { id: choice.id, place: placeOf(button) };
       Object.assign(button.style, RING);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
@@ -120,11 +126,14 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   }
 
   function lay(button: HTMLElement, { display, hitTest }: Area, camera: Camera) {
-    const { hitTestWidth, hitTestHeight } = hitTest.state;
-    const [left, top] = [leftOf(display.state, camera, meta), topOf(display.state, camera)];
+    const { hitTestWidth, hitTestHeight, offsetX, offsetY } = hitTest.state;
+    const left = leftOf(display.state, camera, meta) + offsetX * camera.xScale;
+    const top = topOf(display.state, camera) + offsetY * camera.yScale;
     const [width, height] = [hitTestWidth * camera.xScale, hitTestHeight * camera.yScale];
-    const place = [left, top, width, height].join();
-    if (places.get(button) === place) return; // a style costs the browser work even when it is the same again
+    const place: Place = [left, top, width, height];
+    const known = places.get(button);
+    const slack = button === document.activeElement ? 0 : UNSEEN_SLACK;
+    if (known?.every((each, side) => Math.abs(each - (place[side] ?? 0)) <= slack)) return;
     places.set(button, place);
     Object.assign(button.style, {
       left: `${left}px`,
@@ -186,7 +195,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // Better none than a button of the frame, while the next things to choose from are on their way.
       const heir =
         buttons[order.indexOf(focused.id)] ??
-        buttons.find((button) => places.get(button) === focused.place) ??
+        buttons.find((button) => placeOf(button) === focused.place) ??
         buttons[shown.findIndex(isThing)];
       if (!heir) return;
       isFocusAway = false;

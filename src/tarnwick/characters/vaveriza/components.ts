@@ -54,6 +54,9 @@ export const vaverizaFace = defineComponent({
   state: {},
 });
 
+/** What is written on its card. */
+export const vaverizaWord = defineComponent({ type: 'vaverizaWord', state: { homeY: 0 } });
+
 /** On every part of a Vaveriza. */
 export const vaverizaPart = defineComponent({
   type: 'vaverizaPart',
@@ -68,5 +71,6 @@ declare global {
     vaverizaCard: Instance<typeof vaverizaCard>;
     vaverizaFace: Instance<typeof vaverizaFace>;
     vaverizaPart: Instance<typeof vaverizaPart>;
+    vaverizaWord: Instance<typeof vaverizaWord>;
   }
 }

@@ -21,6 +21,12 @@ export const RELEASE = {
   body: { start: 120, end: 124 },
 };
 
+/** How far below its place the card is drawn while its word can be read, by frame. */
+export const CARD_DIPS: Readonly<Record<number, number>> = {
+  ...{ 8: -14, 9: -14, 10: 4, 11: 10, 12: 10, 13: 2, 14: 0 }, // comes up
+  ...{ 121: 12, 122: 12, 123: -3, 124: -8, 125: -8, 126: -11, 127: -12, 128: -12 }, // ducks
+};
+
 export const SNIFF_SPEED = SPEED_15_FPS;
 export const MOVE_SPEED = SPEED_30_FPS;
 

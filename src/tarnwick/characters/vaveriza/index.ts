@@ -9,11 +9,13 @@ import {
   vaverizaCard,
   vaverizaFace,
   vaverizaPart,
+  vaverizaWord,
 } from './components';
 import { create as vaverizaSoundEffects } from './systems/vaverizaSoundEffects';
 import { create as vaverizaSpriteAnim } from './systems/vaverizaSpriteAnim';
 import { create as vaverizaSpriteCreate } from './systems/vaverizaSpriteCreate';
 import { create as vaverizaSpriteDragging } from './systems/vaverizaSpriteDragging';
+import { create as vaverizaWords } from './systems/vaverizaWords';
 
 export {
   VAVERIZA_CARD_WITH_HANDS,
@@ -21,9 +23,8 @@ export {
   VAVERIZA_DRAG_CARD,
   VAVERIZA_HOLE,
 } from './assets';
-export { isMoveOver, letSniff, startMove } from './moves';
-
-export const createVaveriza = () => 'vaveriza' as const;
+export { isMoveOver, letSniff, placeVaveriza, startMove } from './moves';
+export { dropCard, wordOf, writeOnCard } from './word';
 
 /** An antlered creature that pops out of a hole with a card. */
 export const vaverizaPackage = definePackage({
@@ -32,8 +33,17 @@ export const vaverizaPackage = definePackage({
     vaverizaSpriteCreate,
     vaverizaSpriteAnim,
     vaverizaSpriteDragging,
+    vaverizaWords,
     vaverizaSoundEffects,
     createFinal('vaverizaFinal', 'vaveriza'),
   ],
-  components: [vaveriza, vaverizaAntlers, vaverizaBody, vaverizaCard, vaverizaFace, vaverizaPart],
+  components: [
+    vaveriza,
+    vaverizaAntlers,
+    vaverizaBody,
+    vaverizaCard,
+    vaverizaFace,
+    vaverizaPart,
+    vaverizaWord,
+  ],
 });

@@ -1,4 +1,6 @@
+import type { Context } from '../../core/context';
 import type { EntityView } from '../../core/declare';
+import { createCharacterFactory, createLoiter } from '../common';
 
 const POSES = {
   enter: 'playEnter',
@@ -7,6 +9,19 @@ const POSES = {
   exit: 'playExit',
 } as const;
 type Move = keyof typeof POSES;
+
+type Place = Parameters<ReturnType<typeof createCharacterFactory>['createCharacter']>[0];
+
+/** It is in its hole until it is told to enter; the sniffs are its pauses between them, in seconds. */
+export function placeVaveriza(
+  { engine }: Pick<Context, 'engine'>,
+  place: Place,
+  sniffs: { minDelay: number; maxDelay: number },
+) {
+  const id = createCharacterFactory({ engine }).createCharacter(place);
+  engine.entityApi.addComponent(id, ['vaveriza', createLoiter(sniffs)]);
+  return id;
+}
 
 /** One after the other, `gap` seconds apart. Nobody sniffs meanwhile: that would end the move half way. */
 export function startMove(

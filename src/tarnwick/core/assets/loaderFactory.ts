@@ -18,10 +18,19 @@ export function createLoader({ tarnwick }: Context) {
   let run = new AbortController();
   let pending = 0;
   let isComplete = false;
+  let asked = 0;
+  /** Which request each entry came from. */
+  const sources = new Map<string, number>();
 
-  function store(loaded: Loaded, { assets }: Singletons) {
+  /** Of two entries with one name that of the later request stays, whichever file comes first. */
+  function store(loaded: Loaded, request: number, { assets }: Singletons) {
     for (const [table, entries] of Object.entries(loaded))
-      Object.assign(assets.state[table as keyof Loaded], entries);
+      for (const [name, entry] of Object.entries(entries)) {
+        const source = `${table} ${name}`;
+        if ((sources.get(source) ?? 0) > request) continue;
+        sources.set(source, request);
+        Object.assign(assets.state[table as keyof Loaded], { [name]: entry });
+      }
   }
 
   /** A view does not start without a critical file; what cannot be heard is silence. */
@@ -37,6 +46,7 @@ export function createLoader({ tarnwick }: Context) {
 
   async function load(item: AssetDescriptor, singletons: Singletons) {
     const { signal } = run;
+    const request = ++asked;
     const ends = (end: () => void) => {
       if (signal.aborted) return;
       end();
@@ -45,7 +55,7 @@ export function createLoader({ tarnwick }: Context) {
     };
     art ??= openArt(tarnwick.meta.name);
     await loadAsset(item, art, signal).then(
-      (loaded) => ends(() => store(loaded, singletons)),
+      (loaded) => ends(() => store(loaded, request, singletons)),
       (error) => ends(() => noteFailure(item, error, singletons)),
     );
   }

@@ -69,6 +69,15 @@ async function load(name: string, queue: readonly AssetDescriptor[]) {
 const box = (x: number, y: number, w: number, h: number) => ({ x, y, w, h });
 const sheetFile = (frames: Record<string, object>) => jsonFile({ frames, meta: { scale: '2' } });
 
+test('of two pictures with one name the later in the queue stays, however long the first takes', async () => {
+  const frame = { frame: box(0, 0, 10, 6) };
+  const { assets } = await load('one name', [
+    spriteSheet(sheetFile({ star: frame }), await pictureFile('red', 3000, 3000)),
+    image('star', await pictureFile('blue', 20, 20)),
+  ]);
+  expect(assets.state.texture.star).toMatchObject({ width: 20, height: 20 });
+});
+
 test('every kind of asset arrives in its table', async () => {
   const skeletonFile = { bones: [{ name: 'root' }] };
   const { assets, loader } = await load('all kinds', [

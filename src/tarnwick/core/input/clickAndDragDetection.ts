@@ -2,6 +2,7 @@ import { defineSystem, type EntityView } from '../declare';
 import { repositionBasedOnDragExtents } from './dragExtentsRepositioner';
 
 type Mouse = Components['pointerInput']['state']['mouse'];
+type Camera = Components['camera']['state'];
 type Draggable = EntityView<'hitTest' | 'drag' | 'position' | 'display'>;
 type Pressable = EntityView<'hitTest' | 'mousePress' | 'display'>;
 
@@ -41,20 +42,30 @@ function startDrag({ drag: { state }, position, display }: Draggable, x: number,
 }
 
 function updateDrag(entity: Draggable, mouse: Mouse, x: number, y: number) {
-  const { hitTest, drag, position, display } = entity;
-  const { state } = drag;
-  if (!state.enabled || !display.state.visible) return;
-  if (isReached(hitTest) && mouse.down && mouse.new) startDrag(entity, x, y);
+  const { state } = entity.drag;
+  if (!state.enabled || !entity.display.state.visible) return;
+  if (isReached(entity.hitTest) && mouse.down && mouse.new) startDrag(entity, x, y);
   state.mouseX = x;
   state.mouseY = y;
-  if (!state.dragging) return;
+}
+
+/** In every frame: it may grow while the pointer rests. */
+function followPointer({ drag: { state }, position, display }: Draggable) {
+  if (!state.dragging || !state.enabled || !display.state.visible) return;
   // The point that was grabbed stays under the pointer while the entity grows or shrinks.
   const [shrunkX, shrunkY] = [
     state.startScaleX - display.state.scaleX,
     state.startScaleY - display.state.scaleY,
   ];
-  if (!state.xDragLocked) position.state.x = x + state.offsetX - state.offsetX * shrunkX;
-  if (!state.yDragLocked) position.state.y = y + state.offsetY - state.offsetY * shrunkY;
+  if (!state.xDragLocked) position.state.x = state.mouseX + state.offsetX - state.offsetX * shrunkX;
+  if (!state.yDragLocked) position.state.y = state.mouseY + state.offsetY - state.offsetY * shrunkY;
+}
+
+/** Off the stage it is dragged along the edge, where it can be seen. */
+function nearestOnStage({ virtualX, virtualY, virtualWidth, virtualHeight }: Camera, x: number, y: number) {
+  const within = (value: number, start: number, size: number) =>
+    Math.min(Math.max(value, start), start + size);
+  return [within(x, virtualX, virtualWidth), within(y, virtualY, virtualHeight)] as const;
 }
 
 /** Finds what lies under the pointer, and what is clicked, pressed and dragged. */
@@ -68,7 +79,10 @@ export const create = () =>
       { name: 'mousePressEntities', components: ['hitTest', 'mousePress', 'display'] },
       { name: 'displayableHitTestEntities', components: ['display', 'position', 'hitTest'] },
     ],
-    singleton: [{ name: 'pointerInput', component: 'pointerInput' }],
+    singleton: [
+      { name: 'pointerInput', component: 'pointerInput' },
+      { name: 'camera', component: 'camera' },
+    ],
     system(lists) {
       const { mouse } = lists.pointerInput.state;
       const { x, y } = mouse;
@@ -80,8 +94,9 @@ export const create = () =>
       for (const { click } of lists.clickEntities) click.state.clicked = false;
       for (const { drag } of lists.dragEntities) {
         drag.state.justStartedDragging = false;
-        drag.state.released = drag.state.dragging && !mouse.down;
-        drag.state.dragging &&= mouse.down;
+        const isHeld = mouse.down && !mouse.new;
+        drag.state.released = drag.state.dragging && !isHeld;
+        drag.state.dragging &&= isHeld;
       }
       for (const { mousePress } of lists.mousePressEntities) {
         mousePress.state.justStartedMouseDown = false;
@@ -94,8 +109,12 @@ export const create = () =>
         for (const entity of lists.mousePressEntities) updatePress(entity, mouse.down);
         if (mouse.type === 'tap' && mouse.new)
           for (const { click, hitTest } of lists.clickEntities) click.state.clicked = hitTest.state.topMost;
-        if (mouse.type === 'pan') for (const entity of lists.dragEntities) updateDrag(entity, mouse, x, y);
       }
+      if (mouse.type === 'pan' && x !== null && y !== null) {
+        const spot = nearestOnStage(lists.camera.state, x, y);
+        for (const entity of lists.dragEntities) updateDrag(entity, mouse, ...spot);
+      }
+      lists.dragEntities.forEach(followPointer);
       lists.dragEntities.forEach(repositionBasedOnDragExtents);
     },
   });

@@ -54,6 +54,7 @@ export function listenForGestures(
   }
 
   function down(event: PointerEvent) {
+    cancel(event); // it went up where nobody told the page
     if (event.button !== 0 || pointer?.isPanning) return;
     const at = pointOf(event);
     if (pointer) tell('pressup', at); // a resting hand gives way to the next finger
@@ -63,6 +64,7 @@ export function listenForGestures(
 
   function move(event: PointerEvent) {
     if (event.pointerId !== pointer?.id) return;
+    if (event.buttons === 0) return cancel(event);
     const at = pointOf(event);
     // A busy page hears of a quick swipe in a single event.
     const way = event.getCoalescedEvents?.().map(pointOf) ?? [];

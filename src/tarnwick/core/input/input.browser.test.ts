@@ -75,6 +75,65 @@ test('a drag follows the finger from where it went down, also off the entity, un
   expect(view.component('tile', 'drag').state.released).toBe(false);
 });
 
+test('what grows in a resting hand stays under it', () => {
+  square('tile', 100, 1);
+  view.press({ x: 150, y: 150 });
+  view.moveTo({ x: 350, y: 350 });
+  view.run(2 / 60);
+  expect(x('tile')).toBe(300);
+  view.component('tile', 'scale').setScale(1.2);
+  view.run(1 / 60);
+  expect(x('tile')).toBe(290);
+});
+
+test('off the stage a drag follows along the edge', () => {
+  square('tile', 100, 1);
+  view.press({ x: 150, y: 150 });
+  view.moveTo({ x: 300, y: 300 });
+  view.run(1 / 60);
+  view.moveTo({ x: 500, y: -400 });
+  expect(view.component('tile', 'position').state).toMatchObject({ x: 450, y: -50 });
+  view.release({ x: 500, y: -400 });
+  expect(view.component('tile', 'drag').state).toMatchObject({ dragging: false, released: true });
+});
+
+test.each([
+  { why: 'whose release nobody told of', type: 'pointermove' },
+  { why: 'that the system took over', type: 'pointercancel' },
+])('a drag $why ends outside the stage', ({ type }) => {
+  square('tile', 100, 1);
+  square('other', 600, 1);
+  view.press('tile');
+  view.moveTo('other');
+  view.run(1 / 60);
+  expect(view.component('tile', 'drag').state.dragging).toBe(true);
+  view.tarnwick.meta.canvasDiv?.dispatchEvent(new PointerEvent(type, { pointerId: 1, bubbles: true }));
+  view.run(1 / 60);
+  expect(view.component('tile', 'drag').state).toMatchObject({ released: true, dragging: false });
+  expect(view.component('other', 'hitTest').state.hit).toBe(false);
+});
+
+test('who lets go and takes the next thing within one frame drags that alone', () => {
+  square('tile', 100, 1);
+  square('other', 600, 1);
+  view.press('tile');
+  view.moveTo({ x: 300, y: 300 });
+  view.run(1 / 60);
+  const next = { x: 650, y: 150 };
+  const tell = (type: string, { x, y }: typeof next, buttons: number) => {
+    const event = { pointerId: 1, clientX: x, clientY: y, buttons, bubbles: true };
+    view.tarnwick.meta.canvasDiv?.dispatchEvent(new PointerEvent(type, event));
+  };
+  tell('pointerup', { x: 300, y: 300 }, 0);
+  tell('pointerdown', next, 1);
+  tell('pointermove', { x: 700, y: 200 }, 1);
+  view.run(1 / 60);
+  expect(view.component('tile', 'drag').state).toMatchObject({ released: true, dragging: false });
+  view.run(2 / 60);
+  expect(view.component('tile', 'drag').state.dragging).toBe(false);
+  expect(view.component('other', 'position').state).toMatchObject({ x: 650, y: 150 });
+});
+
 test('an entity below another can be dragged when it ignores depth', () => {
   square('low', 100, 1, [], true);
   square('high', 100, 2);

@@ -22,6 +22,7 @@ function isMouseOnCamera({ x, y }: Spot, camera: Camera) {
 }
 
 const nowhere: Spot = { x: null, y: null };
+const offStage: Spot = { x: Number.NEGATIVE_INFINITY, y: Number.NEGATIVE_INFINITY };
 const noSwipe = { isFinal: false, velocityX: 0, velocityY: 0 };
 
 /** Merges fingers and mouse into the one pointer that everything reads, once a frame. */
@@ -30,6 +31,8 @@ export const create = ({ tarnwick: { meta } }: Context) => {
   const hover = { ...nowhere, down: false };
   let swipe = noSwipe;
   let draggedTo: Spot | undefined; // waits while a frame has yet to see where the drag began
+  let hasLetGo = false; // a frame has yet to see where the drag ended
+  const later: (() => void)[] = []; // what was done meanwhile
   let listening: AbortController | undefined;
 
   function listen(camera: Camera, canvas: HTMLElement) {
@@ -37,6 +40,10 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     const begin = (type: PointerType, at: InWindow, down: boolean) =>
       Object.assign(touch, stagePoint(at), { type, new: true, down });
     const end = (type: PointerType) => Object.assign(touch, { type, down: false });
+    function letGo() {
+      end('pan');
+      hasLetGo = true;
+    }
 
     const handlers: Record<GestureType, (gesture: Gesture) => void> = {
       press: (at) => begin('longpress', at, true),
@@ -51,21 +58,31 @@ export const create = ({ tarnwick: { meta } }: Context) => {
         if (touch.new) draggedTo = stagePoint(at);
         else Object.assign(touch, stagePoint(at), { type: 'pan' });
       },
-      panend: () => end('pan'),
-      pancancel: () => end('pan'),
+      panend: letGo,
+      // Nobody meant to let go there: it counts as outside the stage.
+      pancancel() {
+        letGo();
+        Object.assign(touch, offStage);
+        hover.down = false;
+      },
       swipe({ velocityX, velocityY }) {
         swipe = { isFinal: true, velocityX, velocityY };
       },
     };
 
+    function receive(gesture: Gesture) {
+      if (hasLetGo) later.push(() => receive(gesture));
+      else handlers[gesture.type](gesture);
+    }
+
     listening = new AbortController();
     const { signal } = listening;
-    listenForGestures(canvas, (gesture) => handlers[gesture.type](gesture), signal);
+    listenForGestures(canvas, receive, signal);
     const on = (
       type: 'mousemove' | 'mousedown' | 'mouseup' | 'mouseleave',
       change: (at: MouseEvent) => object,
     ) => canvas.addEventListener(type, (event) => Object.assign(hover, change(event)), { signal });
-    on('mousemove', stagePoint);
+    on('mousemove', (at) => ({ ...stagePoint(at), down: hover.down && at.buttons > 0 }));
     on('mousedown', () => ({ down: true }));
     on('mouseup', () => ({ down: false }));
     on('mouseleave', () => ({ down: false }));
@@ -81,7 +98,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     system({ camera, pointerInput }) {
       if (!listening && camera.state.stage && meta.canvasDiv) listen(camera.state, meta.canvasDiv);
 
-      const down = touch.down || hover.down;
+      const down = !hasLetGo && (touch.down || hover.down);
       const spot = { x: touch.x ?? hover.x, y: touch.y ?? hover.y };
       const onCamera = isMouseOnCamera(spot, camera.state);
       pointerInput.state.mouse = { ...spot, onCamera, new: touch.new, down, type: touch.type };
@@ -94,6 +111,8 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       if (down && draggedTo) Object.assign(touch, draggedTo, { type: 'pan' });
       draggedTo = undefined;
       swipe = noSwipe;
+      hasLetGo = false;
+      for (const receiveNow of later.splice(0)) receiveNow();
     },
     destroy: () => listening?.abort(),
   });

@@ -3,6 +3,7 @@ import { logWarning } from '../logger';
 import { PLAYBACK_ONCE, PLAYBACK_YOYO } from './animationConstants';
 
 const STEPS_PER_SECOND = 60;
+const EARLY_ENOUGH = 0.002; // seconds: frames of the browser come a little before or after their time
 
 /** Swaps the textures of animated sprites: at most one frame further at a time. */
 export const create = () =>
@@ -13,8 +14,9 @@ export const create = () =>
       for (const { id, animation, texture } of sprites) {
         const { state } = animation;
         if (state.finished || state.paused || state.pausedByPauseMenu) continue;
-        state.accumulation += state.speed * STEPS_PER_SECOND * dt;
-        if (state.accumulation < 1) continue;
+        const perSecond = state.speed * STEPS_PER_SECOND;
+        state.accumulation += perSecond * dt;
+        if (state.accumulation + perSecond * EARLY_ENOUGH < 1) continue;
         state.accumulation = 0;
         state.currentFrame += state.direction;
         const frame = state.frames[state.currentFrame];

@@ -106,3 +106,16 @@ test.each<{ record: AnimationRecord; next?: AnimationRecord; shows: string; why:
   expect(shown.join('')).toBe(shows);
   expect(animation.state.finished).toBe(record.playback === 'playbackOnce' && !next);
 });
+
+test('frame animation keeps its pace though real frames come a little early', () => {
+  const view = startStage();
+  const { texture } = view.singleton('assets').state;
+  for (const name of '0123') texture[name] = texture.red as NonNullable<typeof texture.red>;
+  view.createSpriteAnim({ id: 'moth', frames: ['0', '1', '2', '3'] });
+  view.component('moth', 'animation').play({ speed: 0.5 });
+  const shown = Array.from('01122330', () => {
+    view.engine.update(0.0166);
+    return view.component('moth', 'texture').state.texture;
+  });
+  expect(shown.join('')).toBe('01122330');
+});

@@ -33,10 +33,14 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
 
   return {
     /** Grows out of its own middle to full size, with a swing. */
-    popIn(id: string, { width, height }: Size, { delay = 0, duration = POP_SECONDS }: Time = {}) {
+    popIn(
+      id: string,
+      { width, height }: Size,
+      { delay = 0, duration = POP_SECONDS, ease = elasticEasing.easeOut }: Time & { ease?: Ease } = {},
+    ) {
       const { tween, position, scale } = partsOf(id);
       const { x, y } = position.state;
-      const props = { delay, ease: elasticEasing.easeOut };
+      const props = { delay, ease };
       position.move({ x: x + ((1 - SMALLEST) * width) / 2, y: y + ((1 - SMALLEST) * height) / 2 });
       scale.setScale(SMALLEST);
       tween.add({ target: scale, duration, values: { x: 1, y: 1 }, props });

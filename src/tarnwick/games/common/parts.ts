@@ -16,6 +16,9 @@ export function createPartsOf({ engine }: Pick<Context, 'engine'>, parent: strin
   return {
     svg: attach<Parameters<Factory['createSvg']>[0]>(factory.createSvg),
     sprite: attach<Parameters<Factory['createSprite']>[0]>(factory.createSprite),
+    spriteAnim: attach<Parameters<Factory['createSpriteAnim']>[0]>(factory.createSpriteAnim),
+    spine: attach<Parameters<Factory['createSpineAnim']>[0]>(factory.createSpineAnim),
+    particle: attach<Parameters<Factory['createParticle']>[0]>(factory.createParticle),
     text: attach<Parameters<Factory['createText']>[0]>(factory.createText),
   };
 }

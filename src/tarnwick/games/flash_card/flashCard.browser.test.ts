@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { activityProps, word } from '../common/activity/fixtures';
+import { playWithPauses } from '../common/typed_answer/fixtures';
 import { playFlashCard } from './fixtures';
 
 let play: Awaited<ReturnType<typeof playFlashCard>>;
@@ -35,42 +36,20 @@ test('a game from start to end tells the host everything in order', async () => 
   ]);
 });
 
-/** A whole game, every other answer right, that is paused for a while after some of its frames. */
-async function playWithPauses(words: string[], isPausedAfter: (frame: number) => boolean) {
-  let frame = 0;
-  let canPause = false; // the loading screen has no pause, and a pause none within it
-  function afterFrame() {
-    if (!canPause) return;
-    frame += 1;
-    if (!isPausedAfter(frame)) return;
-    canPause = false;
-    play.engine.pauseEngine();
-    play.run(0.2);
-    play.engine.resumeEngine();
-    canPause = true;
-  }
-  play = await playFlashCard(activityProps({ words }), { afterFrame, frameRate: 15 });
-  canPause = true;
-  play.skipIntro();
-  for (const number of words.keys()) play.answer(number % 2 ? 'wrong' : play.word());
-  play.leave();
-  return { heard: { told: play.host.calls, spoken: play.spoken }, frames: frame };
-}
-
 describe('pauses change nothing', () => {
   test('after every frame', async () => {
-    const unpaused = await playWithPauses(['cat', 'dog'], () => false);
+    const unpaused = await playWithPauses(playFlashCard, ['cat', 'dog'], () => false);
     expect(unpaused.heard.told.at(-1)).toEqual({ name: 'onActivityReachedEnd' });
-    const paused = await playWithPauses(['cat', 'dog'], () => true);
+    const paused = await playWithPauses(playFlashCard, ['cat', 'dog'], () => true);
     expect(paused.heard).toEqual(unpaused.heard);
   });
 
   test('now and then, at any moment', async () => {
     const words = Array.from({ length: 20 }, (_, number) => `word ${number}`);
-    const unpaused = await playWithPauses(words, () => false);
+    const unpaused = await playWithPauses(playFlashCard, words, () => false);
     const distance = unpaused.frames / 40;
     const moments = Array.from({ length: 40 }, (_, i) => Math.ceil((i + Math.random()) * distance));
-    const paused = await playWithPauses(words, (frame) => moments.includes(frame));
+    const paused = await playWithPauses(playFlashCard, words, (frame) => moments.includes(frame));
     expect(paused.heard, `paused after the frames ${moments}`).toEqual(unpaused.heard);
   });
 });

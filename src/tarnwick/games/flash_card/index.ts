@@ -7,7 +7,7 @@ import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
 import { effectsPackage } from '../common/effects';
 import { gameHudPackage } from '../common/hud';
-import { createStepLabels, lookCoverWriteWaits } from '../common/look_cover_write';
+import { createStepActor, createStepLabels, lookCoverWriteWaits } from '../common/look_cover_write';
 import { studentDataPackage } from '../common/student';
 import {
   createCorrectFeedback,
@@ -19,7 +19,6 @@ import { ASSETS, REQUIRED_EXTRAS } from './assets';
 import { components } from './components';
 import { game } from './game';
 import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PRELOADER_MSGS } from './texts';
-import { zozirezi } from './zozirezi';
 
 /** Look at a word, say it, see it covered, write it, check it: in the sea, with Zozirezi. */
 export default frame.defineActivity({
@@ -39,7 +38,7 @@ export default frame.defineActivity({
     game,
     frame.createListParser('fc', { requiredExtras: REQUIRED_EXTRAS, clips: frame.wordAndSentenceClips }),
     frame.createIntroPopup('fc', generateIntroPopup({ bodyStr: INSTRUCTION, character: ZOZIREZI })),
-    zozirezi,
+    createStepActor('fc', { id: 'zozirezi', kind: 'zozirezi', x: 500, y: 550, scale: 0.5 }),
     createStepLabels('fc'),
     createUserInput('fc'),
     createWordField('fc', { placeholder: INPUT_TEXT_PROMPT_STR, showsWord: true }),

@@ -1,11 +1,5 @@
 import { defineComponent, type Instance } from '../../core/declare';
-import {
-  currentQuestion,
-  defineGameState,
-  defineQuestionList,
-  orders,
-  type Question,
-} from '../common/activity';
+import { defineGameState, defineQuestionList, distractorHelpers, orders } from '../common/activity';
 
 const smcGameState = defineGameState('smcGameState', {
   backgroundState: orders('init', 'setupNextQuestion'),
@@ -21,13 +15,7 @@ const smcGameState = defineGameState('smcGameState', {
   vocalState: orders('playHeroWord'),
 });
 
-/** Beside the word: the other words on the cards. */
-type Choice = Question & { altWordsAr: string[] };
-const smcQuestionData = defineQuestionList('smcQuestionData', {
-  helpers: {
-    getCurrentAltWords: (state) => [...(currentQuestion(state) as Choice).altWordsAr],
-  },
-});
+const smcQuestionData = defineQuestionList('smcQuestionData', { helpers: distractorHelpers });
 
 /** The word on a card. */
 const smcText = defineComponent({ type: 'smcText', state: { word: '' } });

@@ -18,16 +18,6 @@ import { vaveriza } from './vaveriza';
 import { vaverizaInteraction } from './vaverizaInteraction';
 import { wrongFeedback } from './wrongFeedback';
 
-/** Each word with the other words that stand beside it. */
-function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number | string) {
-  const words = frame.shuffledWords(content, seed);
-  const names = words.map(({ wordObj }) => wordObj.name);
-  return words.map((word, position) => ({
-    ...word,
-    altWordsAr: frame.distractorsFor(position, names, seed),
-  }));
-}
-
 /** Four Vaverizas climb out of their holes, each with a word: which one was spoken? */
 export default frame.defineActivity({
   prefix: 'smc',
@@ -44,7 +34,7 @@ export default frame.defineActivity({
   components,
   systems: [
     game,
-    frame.createListParser('smc', { requiredExtras: REQUIRED_EXTRAS, deal }),
+    frame.createListParser('smc', { requiredExtras: REQUIRED_EXTRAS, deal: frame.wordsWithDistractors }),
     frame.createIntroPopup('smc', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
     frame.createDriver('smc', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 0.8 }),
     background,

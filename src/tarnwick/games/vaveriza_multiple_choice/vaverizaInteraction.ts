@@ -1,6 +1,6 @@
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
-import { SLEEP } from '../common/activity';
+import { markChoice, SLEEP } from '../common/activity';
 import { setOpen } from '../common/pieces';
 
 /** Opens the Vaverizas to clicks while an answer is awaited, and marks the first click. */
@@ -23,17 +23,7 @@ export const vaverizaInteraction = () =>
       setOpen(vaverizas, false);
       game.state.characterState = SLEEP;
       const vaveriza = clicked.smcVaveriza.state;
-      const isRight = vaveriza.word === questions.getCurrentWordStr();
       vaveriza.isLocked = true;
-      vaveriza.mark = isRight ? 'right' : 'wrong';
-      questions.setCurrentEnteredAnswer(vaveriza.word);
-
-      if (!isRight) {
-        questions.addWrongAnswer(vaveriza.word);
-        game.setGlobalState('wrongAnswer');
-      } else if (questions.isFirstAttemptForThisQuestion()) {
-        hotStreakCounter.soundFirst();
-        game.setGlobalState('correctAnswerOnFirstAttempt');
-      } else game.setGlobalState('correctAnswerOnRepeatAttempt');
+      vaveriza.mark = markChoice({ game, questions, hotStreakCounter }, vaveriza.word);
     },
   });

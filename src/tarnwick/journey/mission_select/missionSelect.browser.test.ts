@@ -130,6 +130,19 @@ describe('refused clicks', () => {
     expect(map.chosen()).toEqual(['open']);
   });
 
+  test('an arrow key pressed under the tip turns the page after its OK', async () => {
+    map = await openMap({ incompleteMissions: [mission('locked', { locked: true }), ...missions('a', 3)] });
+    for (let click = 0; click < 3; click++) {
+      map.choose('locked');
+      map.run(0.4);
+    }
+    map.turn('ArrowRight');
+    expect(map.page()).toContain('locked');
+    map.tap('popupOkBtn');
+    map.run(1);
+    expect(map.page()).toEqual(['a3']);
+  });
+
   test('slow ones only shake the card', async () => {
     map = await openMap(props);
     for (let click = 0; click < 4; click++) {
@@ -193,6 +206,17 @@ describe('a map without open missions', () => {
     map.run(2);
     map.choose('late2');
     expect(map.chosen()).toEqual(['late2']);
+  });
+
+  test('turns no page under the popup, or nobody would see what follows', async () => {
+    map = await openMap({ incompleteMissions: null, completedMissions: missions('done', 9) });
+    const page = () => map.singleton('jmsNavData').state.currentPageIndex;
+    map.turn('ArrowLeft');
+    map.drag({ x: 500, y: 560 }, { x: 900, y: 560 });
+    map.run(28);
+    expect([noticeCount(), page()]).toEqual([1, 0]);
+    map.turn('ArrowLeft');
+    expect(page()).toBe(-1);
   });
 
   test('says sorry after its time, until missions come after all', async () => {

@@ -9,7 +9,5 @@ export const BUBBLES_AR = ['bubble01.png', 'bubble02.png', 'bubble03.png'] as co
 export const UNDERWATER_LOOP = 'underwaterLoop' satisfies keyof typeof landscapes.sounds;
 
 const { underwater } = landscapes.sheets;
-export const ASSETS = [
-  spriteSheet(underwater.json, underwater.image),
-  sfx(UNDERWATER_LOOP, landscapes.sounds[UNDERWATER_LOOP]),
-];
+export const ASSETS = [spriteSheet(underwater.json, underwater.image)];
+export const SOUND_ASSETS = [sfx(UNDERWATER_LOOP, landscapes.sounds[UNDERWATER_LOOP])];

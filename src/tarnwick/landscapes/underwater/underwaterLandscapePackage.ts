@@ -1,13 +1,33 @@
+import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import { createPreload } from '../../core/assets/preloadSystem';
 import { definePackage } from '../../core/definePackage';
 import { createAmbience } from '../../games/common/effects';
-import { ASSETS, UNDERWATER_LOOP } from './assets';
-import { create as background } from './systems/background';
-import { create as bubbles } from './systems/bubbles';
+import { ASSETS, BG, BUBBLES_AR, SOUND_ASSETS, UNDERWATER_LOOP } from './assets';
+import { createBackground } from './systems/background';
+import { createBubbles } from './systems/bubbles';
 
-const soundEffects = createAmbience('underwater', { loops: [{ assetKey: UNDERWATER_LOOP, volume: 0.1 }] });
+type Sea = {
+  /** Where the view does not load them itself. */
+  assets?: readonly AssetDescriptor[];
+  background: string;
+  bubbles: readonly string[];
+  /** Of the background, in the 1024 by 768 layout; without it the picture begins at the stage's edge. */
+  left?: number;
+};
 
 /** A calm sea with rising bubbles; it lives by itself once the view has launched. */
-export const underwaterLandscapePackage = definePackage({
-  systems: [createPreload('underwater_preload', ASSETS), background, bubbles, soundEffects],
+export const createUnderwaterLandscape = ({ assets = [], background, bubbles, left }: Sea) =>
+  definePackage({
+    systems: [
+      createPreload('underwater_preload', [...assets, ...SOUND_ASSETS]),
+      createBackground(background, left),
+      createBubbles(bubbles, left),
+      createAmbience('underwater', { loops: [{ assetKey: UNDERWATER_LOOP, volume: 0.1 }] }),
+    ],
+  });
+
+export const underwaterLandscapePackage = createUnderwaterLandscape({
+  assets: ASSETS,
+  background: BG,
+  bubbles: BUBBLES_AR,
 });

@@ -10,6 +10,7 @@ export const create = () =>
       if (isPaused) return;
       for (const { popup } of popups) {
         popup.state.buttonClicks = [];
+        if (!popup.takesPresses()) continue;
         for (const { tag } of popup.state.buttons)
           uiState.onEvent(tag, [CLICK, ENTER_PRESSED], () => popup.state.buttonClicks.push(tag));
       }

@@ -18,6 +18,7 @@ export const create = () =>
       );
       if (isPaused || !wasClickedBeside) return;
       for (const { popup, position, tween } of popups) {
+        if (!popup.takesPresses()) continue;
         const { origX, origY, buttons } = popup.state;
         position.move({ x: origX, y: origY });
         if (buttons.length > 0 && buttons.every(({ tag }) => tag === POPUP_SKIP_BTN.tag)) {

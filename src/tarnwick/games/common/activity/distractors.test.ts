@@ -14,5 +14,6 @@ test('three other words stand beside each word, always the same ones', () => {
 
 test.each([
   { list: ['ant', 'bee'], why: 'a short list has fewer' },
+  { list: ['ant', 'bee', 'ant', 'bee'], others: ['bee'], why: 'a word is no other word than itself' },
   { list: ['ant'], why: 'one word has none' },
-])('$why', ({ list }) => expect(distractorsFor(0, list, 7)).toEqual(list.slice(1)));
+])('$why', ({ list, others = list.slice(1) }) => expect(distractorsFor(0, list, 7)).toEqual(others));

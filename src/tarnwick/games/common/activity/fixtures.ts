@@ -1,26 +1,38 @@
 import type { ViewEntry } from '../../../core/context';
 import { warningWatchers } from '../../../core/logger';
-import { startView, type TestOptions } from '../../../testing';
+import { startView, type TestOptions, type TestView } from '../../../testing';
 import type { ActivityProps, WordRecord } from '../activityProps';
 import { type AnyGame, type GameOf, gameOf, type Prefix, questionsOf } from './activitySystem';
 import { INTRO_VOCAL } from './introPopup';
 import { AS_IN_VOCAL } from './vocals';
 
 /** A word with a sentence, each of its words recorded. */
-export const word = (name: string): WordRecord => ({
+export const word = (name: string, sentence = `I like ${name}.`): WordRecord => ({
   id: `id-${name}`,
   name,
   audio: { source: `/words/${encodeURIComponent(name)}.mp3` },
   exampleSentence: {
     id: `sentence-${name}`,
-    text: `I like ${name}.`,
-    words: ['I', 'like', `${name}.`].map((part) => ({
+    text: sentence,
+    words: sentence.split(' ').map((part) => ({
       id: `id-${part}`,
       name: part,
       audio: { source: `/sentences/${encodeURIComponent(part)}.mp3` },
     })),
   },
 });
+
+function pauseAlways(view: Pick<TestView, 'engine' | 'run'>) {
+  const { engine, run } = view;
+  view.run = (seconds) => {
+    for (let frames = Math.round(seconds * 60); frames > 0; frames -= 1) {
+      run(1 / 60);
+      engine.pauseEngine();
+      run(2 / 60);
+      engine.resumeEngine();
+    }
+  };
+}
 
 type Request = Partial<ActivityProps> & {
   words?: readonly (string | WordRecord)[];
@@ -49,24 +61,30 @@ function refuseUnknownNames(...warning: unknown[]) {
   if (String(warning[0]).startsWith('Switch not found')) throw new Error(warning.join(': '));
 }
 
+export type LaunchOptions = TestOptions<ActivityProps> & {
+  /** The student pauses after every single frame. */
+  isPausedAlways?: boolean;
+};
+
 /** Plays a real activity by frame time, from the press of its play button. */
 export async function launchActivity<P extends Prefix>(
   activity: ViewEntry<ActivityProps>,
   prefix: P,
-  { props, ...options }: TestOptions<ActivityProps>,
+  { props, isPausedAlways, ...options }: LaunchOptions,
 ) {
   warningWatchers.add(refuseUnknownNames);
   const view = startView(activity, { ...options, props });
   await view.launch();
+  if (isPausedAlways) pauseAlways(view);
   const game = gameOf(view.engine, prefix) as AnyGame & GameOf<P>;
   const questions = questionsOf(view.engine, prefix);
 
   const spoken: string[] = [];
   const vocalSound = view.singleton('vocalSound');
   const { add } = vocalSound;
-  const note = (key: string) => {
+  const note: typeof add = (key, group) => {
     spoken.push(key);
-    add(key);
+    add(key, group);
   };
   Object.assign(vocalSound, { add: note });
 

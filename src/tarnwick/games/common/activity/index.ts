@@ -2,13 +2,14 @@ export { type CreateSystem, gameOf, type Prefix, questionsOf } from './activityS
 export { boardHelpers, boardSteps, onBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';
-export { distractorsFor } from './distractors';
+export { distractorHelpers, distractorsFor, wordsWithDistractors } from './distractors';
 export { createDriver } from './driver';
 export type { PreloaderMessages } from './exerciseLoader';
 export { defineGameState, orders, SLEEP } from './gameState';
 export * from './hostEvents';
 export { createIntroPopup, INTRO_VOCAL } from './introPopup';
 export { createListParser, shuffledWords, wordAndSentenceClips, wordClip } from './listParser';
+export { markChoice } from './markChoice';
 export { createPrompt } from './prompt';
 export {
   currentQuestion,

@@ -22,7 +22,7 @@ function emit({ engine }: Maker, id: string, size: Size, kinds: readonly BurstKi
   return particle;
 }
 
-type Burst = Size & { x: number; y: number; layer: number; kinds: readonly BurstKind[] };
+type Burst = Size & { x: number; y: number; scale?: number; layer: number; kinds: readonly BurstKind[] };
 /** Throws them up from a place of that size; they go by themselves. */
 export function burst(context: Maker, { width, height, kinds, ...place }: Burst) {
   const id = createCoreFactory(context).createParticle(place);

@@ -87,6 +87,18 @@ test('the pause menu stops the engine, goes on where it stopped, or leaves', asy
   expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed', 'onActivityPaused', 'onExit']);
 });
 
+test('every button of the pause menu counts once, however fast it is pressed', async () => {
+  await showToolbar();
+  for (const button of [PAUSE_BTN, RESUME_BTN, PAUSE_BTN, EXIT_BTN]) {
+    const { x, y } = view.component(button, 'display').state;
+    const spot = { x: x + 20, y: y + 20 };
+    view.tap(spot);
+    view.tap(spot);
+    view.run(0.1);
+  }
+  expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed', 'onActivityPaused', 'onExit']);
+});
+
 test.each([
   { steps: ['increment', 'increment'], sounds: ['correct02'], why: 'a streak climbs' },
   { steps: Array(12).fill('increment'), sounds: ['correct10'], why: 'up to the tenth chime' },

@@ -1,6 +1,7 @@
 import { definePackage } from '../../../core/definePackage';
 import { components } from './components';
 import { keyboardDrag } from './keyboardDrag';
+import { landing } from './landing';
 
 export * from './pieces';
-export const piecesPackage = definePackage({ components, systems: [keyboardDrag] });
+export const piecesPackage = definePackage({ components, systems: [landing, keyboardDrag] });

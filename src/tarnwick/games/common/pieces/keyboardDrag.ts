@@ -26,6 +26,7 @@ export const keyboardDrag = () =>
       if (isPaused) return;
       const open = places.filter(({ hitTest }) => hitTest.state.enabled);
       const held = pieces.find(({ id }) => id === state.held);
+      for (const { piece } of pieces) piece.state.wasPutBack = false;
       if (held) {
         const isLeft =
           state.chosenPlace !== '' ||
@@ -37,6 +38,7 @@ export const keyboardDrag = () =>
         const over = chosen ?? open.find(({ keyChoice }) => keyChoice.state.hasFocus);
         if (isLeft) {
           for (const { id, hitTest } of places) hitTest.state.hit = id === state.chosenPlace;
+          held.piece.state.wasPutBack = !state.chosenPlace;
           Object.assign(state, { held: '', chosenPlace: '' });
         } else if (over) {
           held.position.move(spotOn(over, held));

@@ -25,7 +25,7 @@ const table = () =>
       if (!dropped) return;
       said.push(`${dropped.id} ${zone ? `on ${zone.id}` : 'home'}`);
       if (zone) setOpen([dropped], false);
-      else goHome(dropped, 0.2);
+      else goHome(dropped, 0.4);
     },
   });
 
@@ -64,13 +64,31 @@ test('a piece is heard, dropped in or out, and deaf when closed', () => {
   start();
   shown.tap('a');
   shown.drag('a', { x: 1000, y: 200 });
+  const layer = () => shown.component('a', 'layer').state.layer;
+  expect(layer()).toBeGreaterThan(20); // it flies over the others
   shown.run(0.5);
   expect(placeOf('a')).toMatchObject({ x: 100, y: 100 });
+  expect(layer()).toBe(20);
   shown.drag('a', 'table');
   shown.tap('table');
   shown.drag('b', 'table'); // it can only be tapped
   shown.enter('b');
   expect(said).toEqual(['tap a', 'a home', 'a on table', 'tap b']);
+});
+
+test('a piece that is caught on its way home lies under the finger', () => {
+  start();
+  shown.drag('a', { x: 150, y: 400 });
+  shown.run(0.2);
+  const finger = { x: 110, y: placeOf('a').y + 10 }; // it flies up
+  shown.press(finger);
+  shown.moveTo({ ...finger, x: 300 });
+  shown.run(0.5);
+  expect(placeOf('a').x).toBeCloseTo(290, -1);
+  expect(finger.y - placeOf('a').y).toBeLessThan(60);
+  shown.release({ ...finger, x: 300 });
+  shown.run(0.5);
+  expect(placeOf('a')).toMatchObject({ x: 100, y: 100 });
 });
 
 test('by keyboard a piece is picked up, carried from place to place, put back or left there', () => {

@@ -3,6 +3,7 @@ import {
   createCustomCursor,
   createDrag,
   createHitTest,
+  createMousePress,
   createTween,
 } from '../../../core/componentFactories';
 import { TYPE_RECT } from '../../../core/components/hitTestTypes';
@@ -13,7 +14,17 @@ import { HAND_CURSOR } from '../../../core/helpers/cursors';
 import { createKeyChoice, entityQueries } from '../../../ui';
 import type { Point } from '../pointHelpers';
 
-export const PIECE = ['piece', 'click', 'drag', 'hitTest', 'position', 'scale', 'layer', 'tween'] as const;
+export const PIECE = [
+  'piece',
+  'click',
+  'drag',
+  'mousePress',
+  'hitTest',
+  'position',
+  'scale',
+  'layer',
+  'tween',
+] as const;
 export type Piece = EntityView<(typeof PIECE)[number]>;
 type Zone = EntityView<'hitTest'>;
 
@@ -21,7 +32,7 @@ type Size = { width: number; height: number };
 type Named = Size & { name: string };
 type Request = Named & {
   y?: { min: number; max: number };
-  /** Else a finger that slips takes it along. */
+  /** Else a finger that slips takes it along. What cannot be dragged is tapped by a slow or a slipping finger, too. */
   canBeDragged?: boolean;
   /** For games in which a tap is no answer: by keyboard the piece is picked up and put on a place. */
   needsPlace?: boolean;
@@ -40,6 +51,7 @@ export function makePiece(
     { type: 'piece', params: { homeX, homeY, homeLayer, needsPlace } },
     createClick(),
     createDrag(),
+    createMousePress(),
     createTween(),
     createHitTest({ type: TYPE_RECT, ...size }),
     createCustomCursor(HAND_CURSOR),
@@ -47,6 +59,7 @@ export function makePiece(
   ]);
   const drag = entityApi.getComponent(id, 'drag');
   drag.state.enabled = canBeDragged;
+  entityApi.getComponent(id, 'mousePress').state.enabled = !canBeDragged;
   if (y) drag.setYExtents(y);
 }
 
@@ -65,13 +78,20 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
   for (const { hitTest } of pieces) hitTest.state.enabled = isOpen;
 }
 
+/** The finger went up over it, however long it had lain there. */
+const wasLetGo = ({ mousePress, hitTest }: Piece) => mousePress.state.released && hitTest.state.topMost;
+
 /** What the student did in this frame; `zone` is where the pointer let go. */
-export const handled = <P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) => ({
-  tapped: entityQueries.getClickedEntity(pieces),
-  lifted: pieces.find(entityQueries.justStartedDragging),
-  dropped: pieces.find(entityQueries.wasDropped),
-  zone: zones.find(({ hitTest }) => hitTest.state.hit),
-});
+export function handled<P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) {
+  const lifted = pieces.find(entityQueries.justStartedDragging);
+  lifted?.tween.clearAllForComp('position'); // caught on its way home
+  return {
+    tapped: entityQueries.getClickedEntity(pieces) ?? pieces.find(wasLetGo),
+    lifted,
+    dropped: pieces.find(entityQueries.wasDropped),
+    zone: zones.find(({ hitTest }) => hitTest.state.hit),
+  };
+}
 
 const ABOVE = 10; // layers
 
@@ -86,8 +106,8 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
 }
 
 export function goHome(piece: Piece, seconds: number) {
-  const { homeX, homeY, homeLayer } = piece.piece.state;
-  piece.layer.state.layer = homeLayer;
+  const { homeX, homeY } = piece.piece.state;
+  piece.piece.state.isGoingHome = true;
   piece.scale.setScale(1);
   flyTo(piece, { x: homeX, y: homeY }, seconds);
 }

@@ -14,14 +14,23 @@ declare global {
 const BIG_SPEED = -0.4;
 const SMALL_SPEED = -0.2;
 const RUSH = 30; // times as fast
-const randomHeight = () => randomNumber(50, 230);
+const HIGHEST = 50;
+const LOWEST = 230;
 
-type Clouds = { big: string; small: string; layer: number; driftInPause?: boolean };
+type Clouds = {
+  big: string;
+  small: string;
+  layer: number;
+  /** So far below the upper edge of its picture a cloud begins, such as one that hangs on a thread. */
+  top?: number;
+  driftInPause?: boolean;
+};
 
 /** Three clouds that rush by while the scenery slides, and drift from the first slide on. */
 export const createSceneryClouds =
-  (prefix: Prefix, { big, small, layer, driftInPause = false }: Clouds): CreateSystem =>
+  (prefix: Prefix, { big, small, layer, top = 0, driftInPause = false }: Clouds): CreateSystem =>
   ({ engine }) => {
+    const randomHeight = () => randomNumber(HIGHEST, LOWEST) - top;
     function create(texture: string, speed: number, stageWidth: number) {
       const place = { x: randomNumber(1, stageWidth), y: randomHeight(), layer };
       const id = createCoreFactory({ engine }).createSprite({ texture, ...place });

@@ -1,4 +1,5 @@
-import { createTween } from '../../../core/componentFactories';
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
+import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Ease } from '../../../core/components/tween';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
@@ -17,12 +18,18 @@ export function addToScenery(
   if (isComing) engine.entityApi.getComponent(id, 'position').state.x += width;
 }
 
+/** Its place counts in the 1024 by 768 layout. */
+type Picture = Parameters<ReturnType<typeof createCoreFactory>['createSprite']>[0];
 type Scene = {
   /** Of the question, from 1; 0 for what stands there before the first. */
   number: number;
   camera: Components['camera'];
   /** Takes each piece, drawn where it will stand, and the width by which it slides. */
   add(id: string, width: number): void;
+  /** Draws a picture and takes it; gives its id. */
+  draw(picture: Picture, width: number): string;
+  /** One colour behind all else. */
+  fill(colour: string): void;
 };
 type Scenery = {
   build(context: Context, scene: Scene): void;
@@ -52,12 +59,25 @@ export const createSlidingScenery =
         const { engine } = context;
         const game = gameOf(engine, prefix);
         const state = game.state as { backgroundState?: string };
-        const draw = (number: number) =>
+        function draw(number: number) {
+          const { createSprite } = createCoreFactory(context);
+          const { virtualWidth, virtualHeight } = camera.state;
+          const add = (id: string, width: number) => addToScenery(context, id, width, number > 0);
           build(context, {
             number,
             camera,
-            add: (id, width) => addToScenery(context, id, width, number > 0),
+            add,
+            draw({ x = 0, y = 0, ...picture }, width) {
+              const id = createSprite({ ...picture, x: camera.translateX(x), y: camera.translateY(y) });
+              add(id, width);
+              return id;
+            },
+            fill(tint) {
+              const size = { scaleX: virtualWidth, scaleY: virtualHeight };
+              add(createSprite({ texture: WHITE_PIXEL, tint, ...size }), virtualWidth);
+            },
           });
+        }
         function slide() {
           for (const { scenery, position, tween } of pieces) {
             const values = { x: position.state.x - scenery.state.width };

@@ -4,6 +4,7 @@ import { defineSystem } from '../../../core/declare';
 import { UPDATE_TEXT } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
 import { createGamesFactory, PAUSE_BTN, showProgress } from '../hud';
+import { fitAnswer } from './fitAnswer';
 import { createInputTextFactory } from './inputTextFactory';
 import { hideTypedAnswer, resetTypedAnswer } from './marking';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
@@ -61,7 +62,9 @@ export const createWordField =
           if (hasProgressBar) showProgress(uiState, questions);
           resetTypedAnswer(uiState, !showsWord);
           if (!showsWord) return;
-          uiState.notify(tags.enteredText, UPDATE_TEXT, questions.getCurrentWordStr());
+          const word = questions.getCurrentWordStr();
+          fitAnswer({ engine }, word);
+          uiState.notify(tags.enteredText, UPDATE_TEXT, word);
           uiState.show(tags.enteredText);
         } else if (step === 'activityComplete') hideTypedAnswer(uiState);
       },

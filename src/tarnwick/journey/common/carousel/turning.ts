@@ -59,6 +59,7 @@ export const createTurner =
         { name: 'pointerInput', component: 'pointerInput' },
         { name: 'soundEffect', component: 'soundEffect' },
         { name: 'loader', component: 'loader' },
+        { name: 'popupManager', component: 'popupManager' },
       ],
       entities: [
         { name: 'strips', components: [named(prefix, 'NavContainer'), 'position', 'tween'] },
@@ -72,16 +73,19 @@ export const createTurner =
         { name: 'gloves', components: ['glovePointer'] },
       ],
       state: { keys: null as ArrowKeys | null },
-      system({ game, nav, pointerInput, soundEffect, loader, state: memory, ...entities }) {
+      system({ game, nav, pointerInput, soundEffect, loader, popupManager, state: memory, ...entities }) {
         memory.keys ??= listenForArrowKeys();
         if (game.state.navContainerState !== CHECK_FOR_DRAG) return;
         const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves } = entities;
         const { wasClicked } = entityQueries;
 
-        if (prevButtons.some(wasClicked) || pointerInput.swipedRight() || take(memory.keys, 'left'))
-          nav.decrementPageIndex();
-        if (nextButtons.some(wasClicked) || pointerInput.swipedLeft() || take(memory.keys, 'right'))
-          nav.incrementPageIndex();
+        const isTurned = {
+          back: prevButtons.some(wasClicked) || pointerInput.swipedRight() || take(memory.keys, 'left'),
+          on: nextButtons.some(wasClicked) || pointerInput.swipedLeft() || take(memory.keys, 'right'),
+        };
+        // Not under a popup: what follows it stands on the page that was there.
+        if (isTurned.back && !popupManager.state.popupIsShowing) nav.decrementPageIndex();
+        if (isTurned.on && !popupManager.state.popupIsShowing) nav.incrementPageIndex();
         if (homeButtons.some(wasClicked)) nav.resetPageIndex();
 
         // A finger hovers over nothing: tablets always show the arrows.

@@ -4,7 +4,6 @@ import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../../core/helpers/randomUtils';
 import { createWindowLoop } from '../../../games/common/effects';
-import { BUBBLES_AR } from '../assets';
 
 const BACK_LAYER = 10;
 const FRONT_LAYER = 30;
@@ -20,34 +19,38 @@ const COLUMNS = [
   { x: 1150, y: 768 },
 ];
 
-export const create = ({ engine }: Context) => {
-  function createColumn({ x, y }: (typeof COLUMNS)[number], column: number, nearness: number) {
-    for (let bubble = 0; bubble < BUBBLES_IN_A_COLUMN; bubble += 1) {
-      const scale = 0.4 * nearness * randomDecimalNumber(0.7, 1);
-      const id = createCoreFactory({ engine }).createSprite({
-        id: `cluster_${column}_bubble_${bubble}`,
-        texture: chooseRandomElement(BUBBLES_AR),
-        x: randomDecimalNumber(x, x + Math.floor(COLUMN_WIDTH * nearness)),
-        y: y - bubble * randomDecimalNumber(50, 80) * nearness,
-        scale,
-        layer: y > 400 ? FRONT_LAYER : BACK_LAYER,
-      });
-      const rising = createMovement({ yVeloc: SPEED * scale });
-      engine.entityApi.addComponent(id, [rising, createWindowLoop(undefined, undefined, undefined, y)]);
+/** Air rises where something in the picture blows it: `left` is the picture's left edge, in the 1024 by 768 layout. */
+export const createBubbles =
+  (textures: readonly string[], left?: number) =>
+  ({ engine }: Context) => {
+    function createColumn(x: number, y: number, column: number, nearness: number) {
+      for (let bubble = 0; bubble < BUBBLES_IN_A_COLUMN; bubble += 1) {
+        const scale = 0.4 * nearness * randomDecimalNumber(0.7, 1);
+        const id = createCoreFactory({ engine }).createSprite({
+          id: `cluster_${column}_bubble_${bubble}`,
+          texture: chooseRandomElement(textures),
+          x: randomDecimalNumber(x, x + Math.floor(COLUMN_WIDTH * nearness)),
+          y: y - bubble * randomDecimalNumber(50, 80) * nearness,
+          scale,
+          layer: y > 400 ? FRONT_LAYER : BACK_LAYER,
+        });
+        const rising = createMovement({ yVeloc: SPEED * scale });
+        engine.entityApi.addComponent(id, [rising, createWindowLoop(undefined, undefined, undefined, y)]);
+      }
     }
-  }
-  return defineSystem({
-    id: 'underwater_bubbles',
-    entities: [],
-    singleton: [
-      { name: 'camera', component: 'camera' },
-      { name: 'loader', component: 'loader' },
-    ],
-    system({ camera, loader }) {
-      if (!loader.state.needsToLaunchView) return;
-      COLUMNS.forEach((place, column) => {
-        createColumn(place, column, place.y / camera.state.virtualHeight);
-      });
-    },
-  });
-};
+    return defineSystem({
+      id: 'underwater_bubbles',
+      entities: [],
+      singleton: [
+        { name: 'camera', component: 'camera' },
+        { name: 'loader', component: 'loader' },
+      ],
+      system({ camera, loader }) {
+        if (!loader.state.needsToLaunchView) return;
+        const shift = left === undefined ? 0 : camera.translateX(left);
+        COLUMNS.forEach(({ x, y }, column) => {
+          createColumn(x + shift, y, column, y / camera.state.virtualHeight);
+        });
+      },
+    });
+  };

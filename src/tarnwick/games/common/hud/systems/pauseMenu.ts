@@ -18,13 +18,16 @@ export const create = ({ engine }: Context) =>
       { name: 'popupManager', component: 'popupManager' },
     ],
     entities: [{ name: 'parts', components: ['pauseMenuDestroyOnExit'] }],
-    state: { needsToPauseEngine: false, enginePauseDelay: 0 },
+    state: { needsToPauseEngine: false, enginePauseDelay: 0, hasLeft: false },
     system({ camera, pauseMenuData, uiState, dispatch, popupManager, parts, state }) {
       const requests = pauseMenuData.state;
+      // Buttons take a frame to go: a second press then counts for nothing.
+      if (parts.length > 0) requests.needsToPauseActivity = false;
+      else requests.needsToResumeActivity = false;
       if (requests.needsToPauseActivity) {
         createPauseMenu(engine, camera, requests);
         popupManager.state.popupIsShowing = true;
-        Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0 });
+        Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0, hasLeft: false });
         dispatch.activityPaused();
         requests.needsToPauseActivity = false;
       } else if (requests.needsToResumeActivity) {
@@ -44,7 +47,10 @@ export const create = ({ engine }: Context) =>
         state.enginePauseDelay += 1;
       }
 
-      uiState.onEvent(EXIT_BTN, CLICK, () => dispatch.activityExit());
+      uiState.onEvent(EXIT_BTN, CLICK, () => {
+        if (!state.hasLeft) dispatch.activityExit();
+        state.hasLeft = true;
+      });
       uiState.onEvent(CONTINUE_BTN, CLICK, () => {
         requests.needsToResumeActivity = true;
       });

@@ -1,0 +1,31 @@
+import { type ASTVisitor, GraphQLError, Kind, type SelectionSetNode, type ValidationContext } from 'graphql';
+
+/** The largest query of the client has 310 words, names and brackets, and goes 8 levels deep. */
+export const MOST_WORDS = 2000;
+const DEEPEST = 15;
+
+/** A query may ask for the friends of friends of friends: one that never ends would stall everybody. */
+export function notTooDeep(context: ValidationContext): ASTVisitor {
+  const depths = new Map<SelectionSetNode, number>();
+  function depthOf(set: SelectionSetNode | undefined): number {
+    if (!set) return 0;
+    const known = depths.get(set);
+    if (known !== undefined) return known;
+    depths.set(set, 0); // fragments that hold themselves are refused by another rule
+    const depth = Math.max(
+      ...set.selections.map((selection) => {
+        if (selection.kind === Kind.FIELD) return 1 + depthOf(selection.selectionSet);
+        if (selection.kind === Kind.INLINE_FRAGMENT) return depthOf(selection.selectionSet);
+        return depthOf(context.getFragment(selection.name.value)?.selectionSet);
+      }),
+    );
+    depths.set(set, depth);
+    return depth;
+  }
+  return {
+    OperationDefinition(operation) {
+      if (depthOf(operation.selectionSet) > DEEPEST)
+        context.reportError(new GraphQLError(`The query is more than ${DEEPEST} levels deep.`));
+    },
+  };
+}

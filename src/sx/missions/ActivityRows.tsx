@@ -1,0 +1,60 @@
+import { StudentCallbacks } from '../../app/session';
+import type { Activity, Mission } from './missionCards';
+import { pictureOfKind } from './missionPictures';
+
+const WHITE = 'white';
+const GREEN = '#5BFF40';
+
+const hasScore = ({ bestScore }: Activity) => bestScore !== undefined;
+const isHalfway = (activity: Activity) => activity.isStarted && !hasScore(activity);
+
+/** A play button whose ring tells how far: white, half green for what is begun, green once there is a score. */
+function PlayRing({ activity }: { activity: Activity }) {
+  return (
+    <svg viewBox="0 0 584 587" aria-hidden="true">
+      <circle cx="292" cy="293" r="292" fill={hasScore(activity) ? GREEN : WHITE} />
+      {isHalfway(activity) && <path fill={GREEN} d="M292 1a292 292 0 0 1 0 584Z" />}
+      <path fill={WHITE} d="M182 155H434V434H182Z" />
+      <path
+        fill="var(--disc)"
+        fillRule="evenodd"
+        d="M292 43a250 250 0 1 1 0 500a250 250 0 0 1 0-500ZM228 190V396Q230 424 256 412L416 314Q434 300 416 282L256 176Q230 164 228 190Z"
+      />
+    </svg>
+  );
+}
+
+type Props = { id: string; groups: Mission['groups']; isPlayable: boolean };
+
+/** What a mission holds, from learning to the test. */
+export function ActivityRows({ id, groups, isPlayable }: Props) {
+  const { onClickActivity } = StudentCallbacks.Missions.use();
+  return (
+    <div className="ActivityPanel" id={id}>
+      {groups.map(({ mode, activities }) => (
+        <section key={mode} className={`ActivityGroupPanel ${mode}`}>
+          <h3 className="ActivityGroupText">{mode}</h3>
+          <ul className="ActivityGroupList">
+            {activities.map((activity) => (
+              <li key={activity.id} className="ActivityItem">
+                <img src={pictureOfKind(activity.kind)} alt="" />
+                <h4 className="ActivityItemText">{activity.title}</h4>
+                <p className="ActivityItemStatus">{hasScore(activity) && `${activity.bestScore}%`}</p>
+                {isPlayable && (
+                  <button
+                    type="button"
+                    className="ActivityItemPlay"
+                    aria-label={`Play ${activity.title}${isHalfway(activity) ? ', started' : ''}`}
+                    onClick={() => onClickActivity(activity.id)}
+                  >
+                    <PlayRing activity={activity} />
+                  </button>
+                )}
+              </li>
+            ))}
+          </ul>
+        </section>
+      ))}
+    </div>
+  );
+}

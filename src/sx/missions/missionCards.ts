@@ -1,0 +1,57 @@
+/** Missions as their cards show them. */
+import type { StudentActivity, StudentMission } from './missionsQueries';
+
+export type LearningMode = 'Learn' | 'Practice' | 'Test';
+const MODES: LearningMode[] = ['Learn', 'Practice', 'Test'];
+const LESSONS = ['Instructional', 'Lesson', 'ss'];
+
+function modeOf({ assessment, activity }: StudentActivity): LearningMode {
+  if (assessment) return 'Test';
+  return LESSONS.includes(activity.kind ?? '') ? 'Learn' : 'Practice';
+}
+
+const makeActivity = ({ id, activity, attemptAggregates, currentAttempt }: StudentActivity) => ({
+  id: String(id),
+  title: activity.title ?? '',
+  kind: activity.kind ?? '',
+  bestScore: attemptAggregates?.bestScore,
+  isStarted: currentAttempt.numComplete > 0,
+});
+export type Activity = ReturnType<typeof makeActivity>;
+
+const makeGroups = (activities: StudentActivity[]) =>
+  MODES.map((mode) => ({
+    mode,
+    activities: activities.filter((activity) => modeOf(activity) === mode).map(makeActivity),
+  })).filter((group) => group.activities.length > 0);
+
+const isAssigned = ({ teacherAssignmentId }: StudentMission) => teacherAssignmentId !== null;
+
+const makeMission = (studentMission: StudentMission, isLocked: boolean) => ({
+  id: String(studentMission.id),
+  title: studentMission.mission.title ?? '',
+  strand: studentMission.mission.strand,
+  chest: studentMission.chest,
+  averageAccuracy: studentMission.averageAccuracy,
+  isAssigned: isAssigned(studentMission),
+  isLocked,
+  isStarted: studentMission.activities.some(({ complete }) => complete),
+  groups: makeGroups(studentMission.activities),
+});
+export type Mission = ReturnType<typeof makeMission>;
+
+export const makeCompletedMissions = (missions: StudentMission[]) =>
+  missions.map((mission) => makeMission(mission, false));
+
+/** While one of them is a teacher's, the student's own wait. */
+export function makeIncompleteMissions(missions: StudentMission[]) {
+  const hasAssigned = missions.some(isAssigned);
+  return missions.map((mission) => makeMission(mission, hasAssigned && !isAssigned(mission)));
+}
+
+/** Adds what was pushed, each mission once; locked ones stand behind the open ones. */
+export function mergeMissions(listed: Mission[], pushed: Mission[]) {
+  const known = new Set(listed.map(({ id }) => id));
+  const all = [...listed, ...pushed.filter(({ id }) => !known.has(id))];
+  return [...all.filter(({ isLocked }) => !isLocked), ...all.filter(({ isLocked }) => isLocked)];
+}

@@ -1,0 +1,69 @@
+import type { EntityView } from '../../core/declare';
+import { randomNumber } from '../../core/helpers/randomUtils';
+import { clamp } from './mathHelpers';
+import { distanceBetweenTwoPoints, type Point } from './pointHelpers';
+
+/** At the top right: nobody finds a word behind these buttons. */
+const TOOLBAR = { width: 146, height: 76 };
+/** Where one lies right behind another. Stage units for a sixtieth of a second. */
+const PUSH = 3;
+
+type Stage = Pick<Components['camera']['state'], 'virtualWidth' | 'virtualHeight'>;
+type Drifter = EntityView<'position' | 'movement'>;
+
+/** Where things of this size drift: wholly on the stage, clear of the toolbar, and not behind each other. */
+export function createStageRoom({ width, height }: { width: number; height: number }) {
+  const reachOn = ({ virtualWidth, virtualHeight }: Stage): Point => ({
+    x: virtualWidth - width,
+    y: virtualHeight - height,
+  });
+  const isBehindToolbar = ({ x, y }: Point, stage: Stage) =>
+    x > reachOn(stage).x - TOOLBAR.width && y < TOOLBAR.height;
+
+  const room = {
+    isInside(place: Point, stage: Stage) {
+      const { x, y } = reachOn(stage);
+      const isOnStage = place.x > 0 && place.x < x && place.y > 0 && place.y < y;
+      return isOnStage && !isBehindToolbar(place, stage);
+    },
+    /** The nearest place inside. */
+    hold(place: Point, stage: Stage): Point {
+      const reach = reachOn(stage);
+      const held = { x: clamp(place.x, 0, reach.x), y: clamp(place.y, 0, reach.y) };
+      if (!isBehindToolbar(held, stage)) return held;
+      const beside = reach.x - TOOLBAR.width;
+      return held.x - beside < TOOLBAR.height - held.y
+        ? { x: beside, y: held.y }
+        : { x: held.x, y: TOOLBAR.height };
+    },
+    anywhere(stage: Stage): Point {
+      const { x, y } = reachOn(stage);
+      const place = { x: randomNumber(1, x - 1), y: randomNumber(1, y - 1) };
+      return isBehindToolbar(place, stage) ? room.anywhere(stage) : place;
+    },
+    /** Of a few places the one farthest from all others, so that nobody huddles. */
+    apartFrom(others: readonly Point[], stage: Stage) {
+      const toNearest = (place: Point) =>
+        Math.min(...others.map((other) => distanceBetweenTwoPoints(place, other)));
+      const places = Array.from({ length: 8 }, () => room.anywhere(stage));
+      return places.reduce((best, place) => (toNearest(place) > toNearest(best) ? place : best));
+    },
+    /** Those that meet turn away from each other: no word stays hidden for long. */
+    bounce({ position, movement }: Drifter, others: readonly Drifter[], steps: number) {
+      const { state: own } = position;
+      const { state: way } = movement;
+      for (const { position: other } of others) {
+        const [x, y] = [own.x - other.state.x, own.y - other.state.y];
+        const distance = Math.hypot(x, y);
+        const apart = Math.hypot(x / width, y / height);
+        if (apart >= 1 || distance === 0) continue;
+        const push = (PUSH * (1 - apart) * steps) / distance;
+        position.move({ x: own.x + push * x, y: own.y + push * y });
+        if (way.xVeloc * x + way.yVeloc * y >= 0) continue;
+        const share = Math.hypot(way.xVeloc, way.yVeloc) / distance;
+        Object.assign(way, { xVeloc: share * x, yVeloc: share * y });
+      }
+    },
+  };
+  return room;
+}

@@ -1,0 +1,7 @@
+import { definePackage } from '../../../core/definePackage';
+import { wordChoice } from './components';
+
+export { wordChoiceSteps } from './steps';
+export { createWordChoices, wordChoiceState } from './wordChoices';
+export { wordStyle } from './wordStyle';
+export const wordChoicePackage = definePackage({ components: [wordChoice] });

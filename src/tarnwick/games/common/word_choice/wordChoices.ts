@@ -1,0 +1,39 @@
+import { defineSystem } from '../../../core/declare';
+import { type CreateSystem, gameOf, orders, type Prefix, questionsOf, SLEEP } from '../activity';
+import { handled, PIECE, setOpen } from '../pieces';
+
+/** Goes into the game's state: "enable" gives the student the turn. */
+export const wordChoiceState = { choiceState: orders('enable') };
+
+/** So long after a right answer a second tap belongs to the first, and must not hit the next question. Seconds. */
+const SECOND_TAP = 0.35;
+
+/** Marks the word that the student taps; until the next "enable" all of them are deaf. */
+export const createWordChoices =
+  (prefix: Prefix): CreateSystem =>
+  ({ engine }) =>
+    defineSystem({
+      id: `${prefix}_word_choices`,
+      entities: [{ name: 'choices', components: [...PIECE, 'wordChoice'] }],
+      state: { untilOpen: 0 },
+      system({ choices, state: memory }, dt) {
+        const game = gameOf(engine, prefix);
+        const state = game.state as typeof game.state & typeof wordChoiceState;
+        memory.untilOpen -= dt;
+        if (state.choiceState === SLEEP || memory.untilOpen > 0) return;
+        for (const choice of choices) setOpen([choice], choice.tween.isComplete()); // not while it runs to its place
+        const { tapped } = handled(choices);
+        if (!tapped) return;
+
+        setOpen(choices, false);
+        state.choiceState = SLEEP;
+        const questions = questionsOf(engine, prefix);
+        const { state: chosen } = tapped.wordChoice;
+        const isRight = chosen.word === questions.getCurrentWordStr();
+        chosen.mark = isRight ? 'right' : 'wrong';
+        questions.setCurrentEnteredAnswer(chosen.word);
+        if (isRight) memory.untilOpen = SECOND_TAP;
+        else questions.addWrongAnswer(chosen.word);
+        game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
+      },
+    });

@@ -1,0 +1,41 @@
+import { dodo_vidured, feed_monster } from '#art';
+import { artOf, type TextureOf } from '../../core/assets/art';
+import { generateFramesAr } from '../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { WORD_MONSTER_ASSETS } from '../../popups';
+import { UI_ASSETS } from '../../ui';
+import { INTRO_VOCAL } from '../common/activity';
+import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+
+type Texture = TextureOf<typeof feed_monster>;
+export const CARD = 'card.png' satisfies Texture;
+export const BUBBLE = 'bubble.png' satisfies Texture;
+export const ZIGZAG = 'zigzag.png' satisfies Texture;
+export const TABLETOP = 'tabletop.png' satisfies Texture;
+export const PAW = 'paw.png' satisfies Texture;
+export const PUPIL = 'pupil.png' satisfies Texture;
+export const EYELID = 'eyelid0001.png' satisfies Texture;
+
+/** What the Dodo Vidured does, frame by frame. */
+export const IDLE = generateFramesAr('idle', 13);
+export const OPEN = generateFramesAr('open', 15);
+export const ASLEEP = generateFramesAr('sleep', 79);
+export const RIGHT = generateFramesAr('correct', 42);
+export const WRONG = generateFramesAr('wrong', 39);
+
+type Sound = keyof typeof feed_monster.sounds | keyof typeof dodo_vidured.sounds;
+export const SFX_CORRECT_EAT_AR = ['eat01', 'eat02Long', 'eat03Long', 'eat04'] as const satisfies Sound[];
+export const SFX_WRONG_EAT_AR = ['eat01', 'eat02Short', 'eat03Short', 'eat05'] as const satisfies Sound[];
+export const SFX_BURP = 'burp' satisfies Sound;
+export const SFX_WHIMPER = 'whimper' satisfies Sound;
+export const SFX_SNORE = 'snore02' satisfies Sound;
+
+export const REQUIRED_EXTRAS = [INTRO_VOCAL];
+
+export const ASSETS = [
+  ...CORE_ASSETS,
+  ...UI_ASSETS,
+  ...COMMON_GAME_ASSETS,
+  ...artOf(feed_monster, dodo_vidured),
+  ...WORD_MONSTER_ASSETS,
+];

@@ -1,0 +1,4 @@
+import { playerOf } from '../common/typed_answer/fixtures';
+import lookSayCoverWrite from './index';
+
+export const playLookSayCoverWrite = playerOf(lookSayCoverWrite, 'fcu');

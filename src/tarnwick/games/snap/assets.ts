@@ -1,0 +1,24 @@
+import { vaveriza_snap as art } from '#art';
+import { artOf, type TextureOf } from '../../core/assets/art';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { TWITCH_ASSETS } from '../../popups';
+import { UI_ASSETS } from '../../ui';
+import { INTRO_VOCAL } from '../common/activity';
+import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+
+type Texture = TextureOf<typeof art>;
+
+/** Any two fit side by side. */
+export const GARDENS = [
+  'snapBackground.png',
+  'snapBackground2.png',
+  'snapBackground3.png',
+  'snapBackground4.png',
+] satisfies Texture[];
+export const POSTER_POST = 'post.png' satisfies Texture;
+export const FIND_ICON = 'snapFindIcon' satisfies Texture;
+export const SFX_SWOOSH = 'vaverizaSwoosh' satisfies keyof typeof art.sounds;
+
+export const REQUIRED_EXTRAS = [INTRO_VOCAL];
+
+export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art), ...TWITCH_ASSETS];

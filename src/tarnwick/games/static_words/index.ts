@@ -1,0 +1,64 @@
+import { preloaderPackage } from '../../core/loading_screen';
+import { generateIntroPopup, ZOZIREZI } from '../../popups';
+import { uiPackage } from '../../ui';
+import * as frame from '../common/activity';
+import { effectsPackage } from '../common/effects';
+import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
+import { piecesPackage } from '../common/pieces';
+import { studentDataPackage } from '../common/student';
+import { createWordChoices, wordChoicePackage } from '../common/word_choice';
+import { ASSETS, REQUIRED_EXTRAS } from './assets';
+import { beach, seaside } from './beach';
+import { components } from './components';
+import { calls, crabs } from './crabs';
+import { feedback } from './feedback';
+import { footprints } from './footprints';
+import { game } from './game';
+import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+
+const MOST_WORDS = 10;
+
+/** In shuffled order, on as few boards as there can be, all but the last of one size. */
+function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number | string) {
+  const words = frame.shuffledWords(content, seed);
+  const size = Math.ceil(words.length / Math.ceil(words.length / MOST_WORDS));
+  return words.map((word, index) => ({ ...word, board: Math.floor(index / size) }));
+}
+
+/** Crabs walk along the beach with words on their cards: which one was spoken? */
+export default frame.defineActivity({
+  prefix: 'sw',
+  packages: [
+    preloaderPackage,
+    uiPackage,
+    effectsPackage,
+    gameHudPackage,
+    studentDataPackage,
+    piecesPackage,
+    wordChoicePackage,
+  ],
+  components,
+  systems: [
+    game,
+    frame.createListParser('sw', { requiredExtras: REQUIRED_EXTRAS, deal }),
+    frame.createIntroPopup('sw', generateIntroPopup({ bodyStr: INSTRUCTION, character: ZOZIREZI })),
+    beach,
+    frame.createVocals('sw', {
+      playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()] },
+      onSpeaker: 'hearWord',
+    }),
+    seaside,
+    calls,
+    frame.createPrompt('sw', { seconds: 10, order: 'hearWord' }),
+    crabs,
+    createWordChoices('sw'),
+    feedback,
+    footprints,
+    frame.createDriver('sw', { assets: ASSETS, terminateSeconds: 1.5 }),
+    createHudLayout('sw', { hasSpeaker: true }),
+    createSpeakerSwitch('sw'),
+    frame.createDispatch('sw'),
+  ],
+  preloaderMessages: PRELOADER_MSGS,
+  pauseMenuInstruction: INSTRUCTION,
+});

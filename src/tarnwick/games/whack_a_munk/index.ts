@@ -1,0 +1,83 @@
+import { charactersPackage } from '../../characters/common';
+import { vaverizaPackage } from '../../characters/vaveriza';
+import { randomiseWithSeed } from '../../core/helpers/arrayUtils';
+import { preloaderPackage } from '../../core/loading_screen';
+import { logWarning } from '../../core/logger';
+import { generateIntroPopup, TWITCH } from '../../popups';
+import { uiPackage } from '../../ui';
+import * as frame from '../common/activity';
+import type { WordGameContent } from '../common/activityProps';
+import { cubicEasing } from '../common/easing';
+import { createAmbience, effectsPackage } from '../common/effects';
+import { createHudLayout, gameHudPackage } from '../common/hud';
+import { createOpening } from '../common/opening';
+import { sceneryPackage } from '../common/scenery';
+import { studentDataPackage } from '../common/student';
+import { answerCard } from './answerCard';
+import { ASSETS, FOREST_AMBIENCE, OPENING, REQUIRED_EXTRAS } from './assets';
+import { background } from './background';
+import { components } from './components';
+import { game } from './game';
+import { lifeBoard } from './lifeBoard';
+import { results } from './results';
+import { isDealable } from './rules';
+import { spawning } from './spawning';
+import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+import { vaverizas } from './vaverizas';
+import { vocals } from './vocals';
+import { whacking } from './whacking';
+
+/** Each sound is a level. */
+const deal = ({ questions = [] }: WordGameContent, seed: number | string) =>
+  randomiseWithSeed(questions, seed).flatMap(({ name, audio, phonemes }) => {
+    if (isDealable({ phonemes })) return { wordObj: { id: name, name, audio }, phonemes };
+    logWarning('Left out, for it needs right and wrong cards', name);
+    return [];
+  });
+
+/** Vaverizas pop out of their holes with sounds on their cards: whack those that match what is heard. */
+export default frame.defineActivity({
+  prefix: 'wam',
+  packages: [
+    effectsPackage,
+    preloaderPackage,
+    uiPackage,
+    gameHudPackage,
+    studentDataPackage,
+    sceneryPackage,
+    charactersPackage,
+    vaverizaPackage,
+  ],
+  components,
+  systems: [
+    game,
+    frame.createListParser('wam', { requiredExtras: REQUIRED_EXTRAS, deal, startsAnew: true }),
+    frame.createDriver('wam', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
+    createHudLayout('wam'),
+    frame.createIntroPopup(
+      'wam',
+      generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH, minDuration: 7 }),
+      'showExpectedAnswer',
+    ),
+    createOpening('wam', {
+      picture: OPENING,
+      from: { x: -500, y: -200, scale: 1.5 },
+      seconds: 2.5,
+      ease: cubicEasing.easeOut,
+      next: 'startActivity',
+      leavesWithScenery: true,
+    }),
+    background,
+    spawning,
+    vaverizas,
+    whacking,
+    lifeBoard,
+    answerCard,
+    createAmbience('wam', { loops: [{ assetKey: FOREST_AMBIENCE, volume: 0.25 }] }),
+    vocals,
+    results,
+    frame.createDispatch('wam'),
+  ],
+  preloaderMessages: PRELOADER_MSGS,
+  pauseMenuInstruction: INSTRUCTION,
+});

@@ -1,0 +1,78 @@
+import { afterEach, expect, test } from 'vitest';
+import { playWhackAMunk, whackProps } from './fixtures';
+
+let play: Awaited<ReturnType<typeof playWhackAMunk>>;
+afterEach(() => play?.leave());
+
+const TWO_LEVELS = whackProps({ sound: 'sh', mirrored: 'sh' }, { sound: 'ng' });
+const CALLS = ['onPreloaderReady', 'onActivityReady', 'onActivityStarted', 'onActivityCompleted', 'onExit'];
+const hasEnded = () => play.host.names().includes('onExit');
+const isBoardOut = () => play.engine.entityApi.hasEntity('gameOverBackdrop');
+const verdict = () => play.component('gameOverBackdrop_text', 'text').state.text;
+
+test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
+  'all levels, from the first, to the board with its hearts (paused after every frame: $isPausedAlways)',
+  async ({ isPausedAlways }) => {
+    play = await playWhackAMunk({ props: TWO_LEVELS, isPausedAlways });
+    for (let found = 0; found < 3; found += 1) play.whack(true);
+    expect(play.questions.getPercentDone()).toBe(50);
+    play.run(0.1);
+    play.waitForLevel();
+    play.whack(false);
+    for (let found = 0; found < 3; found += 1) play.whack(true);
+    play.waitUntil(isBoardOut);
+    expect(play.vaverizas()).toEqual([]);
+    play.run(0.2);
+    expect(verdict()).toBe('Game Complete!');
+    play.waitUntil(hasEnded);
+    expect(play.host.names()).toEqual(CALLS);
+    const said = play.spoken.filter((key) => !key.startsWith('/'));
+    const kinds = ['intro', 'instruct', 'streak', 'instruct', 'wrong', 'streak'];
+    expect(said.map((key) => key.replace(/^extra[vV]ocal_/, '').replace(/_?\d+$/, ''))).toEqual(kinds);
+  },
+  60_000,
+);
+
+test('three slips end the game, when nobody is out any more, and nothing costs twice', async () => {
+  play = await playWhackAMunk({ props: TWO_LEVELS });
+  while (!play.questions.isOutOfLives()) {
+    play.run(0.1);
+    const card = play.vaverizas().find(({ isOpen, isCorrect }) => isOpen && !isCorrect);
+    if (!card) continue;
+    play.tap(card.id);
+    const slips = play.questions.getNumWrongAttempts();
+    play.tap(card.id); // its card has burst
+    expect(play.questions.getNumWrongAttempts()).toBe(slips);
+  }
+  play.waitUntil(isBoardOut);
+  expect(play.vaverizas()).toEqual([]);
+  play.run(0.2);
+  expect(verdict()).toBe('Game Over!');
+  play.waitUntil(hasEnded);
+  expect(play.host.names()).toEqual(CALLS);
+});
+
+test('a right card that goes home unseen costs a life, any other does not', async () => {
+  play = await playWhackAMunk({ props: TWO_LEVELS });
+  play.waitForCard(true);
+  play.run(3.9); // others have come, and gone
+  expect(play.questions.state.lives).toBe(3);
+  play.run(1);
+  expect(play.questions.state.lives).toBe(2);
+  expect(play.questions.state.correctAnswerIsActive).toBe(false);
+});
+
+test('a pause in the opening picture holds it, and the game plays on after it', async () => {
+  play = await playWhackAMunk({ props: TWO_LEVELS });
+  const scale = () => play.component('openingPicture', 'scale').state.x;
+  play.enter('Pause');
+  const before = scale();
+  play.run(5);
+  expect(scale()).toBe(before);
+  expect(play.host.names()).not.toContain('onActivityStarted');
+  play.enter('Continue');
+  play.run(0.5);
+  expect(scale()).toBeLessThan(before);
+  play.whack(true);
+  expect(play.questions.state.numFound).toBe(1);
+});

@@ -1,0 +1,76 @@
+import { charactersPackage } from '../../characters/common';
+import { vaverizaPackage } from '../../characters/vaveriza';
+import { preloaderPackage } from '../../core/loading_screen';
+import { logWarning } from '../../core/logger';
+import { generateIntroPopup, TWITCH } from '../../popups';
+import { uiPackage } from '../../ui';
+import * as frame from '../common/activity';
+import type { WordGameContent } from '../common/activityProps';
+import { effectsPackage } from '../common/effects';
+import { createHudLayout, gameHudPackage } from '../common/hud';
+import { piecesPackage } from '../common/pieces';
+import { createSceneryClouds, sceneryPackage } from '../common/scenery';
+import { studentDataPackage } from '../common/student';
+import { ASSETS, CLOUD_1, CLOUD_2, REQUIRED_EXTRAS, THREAD } from './assets';
+import { background } from './background';
+import { components } from './components';
+import { game } from './game';
+import { heroWord } from './heroWord';
+import { reading } from './reading';
+import { sentence } from './sentence';
+import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+import { vaveriza } from './vaveriza';
+
+/** Without its sentence a word has no place to go to. */
+const deal = (content: WordGameContent, seed: number | string) =>
+  frame.shuffledWords(content, seed).filter(({ wordObj: { name, exampleSentence } }) => {
+    const isPlayable = Boolean(exampleSentence?.text.trim());
+    if (!isPlayable) logWarning('Left out, for it has no sentence', name);
+    return isPlayable;
+  });
+
+/** The sentence is read word by word. */
+const clipsOf = (question: ReturnType<typeof deal>[number]) => [
+  ...frame.wordClip(question),
+  ...(question.wordObj.exampleSentence?.words ?? []).flatMap(({ audio }) => audio?.source ?? []),
+];
+
+/** A Vaveriza holds the word that is missing in the sentence: where does it belong? */
+export default frame.defineActivity({
+  prefix: 'ss',
+  packages: [
+    preloaderPackage,
+    uiPackage,
+    effectsPackage,
+    gameHudPackage,
+    studentDataPackage,
+    sceneryPackage,
+    piecesPackage,
+    charactersPackage,
+    vaverizaPackage,
+  ],
+  components,
+  systems: [
+    game,
+    frame.createListParser('ss', { requiredExtras: REQUIRED_EXTRAS, deal, clips: clipsOf }),
+    frame.createIntroPopup('ss', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
+    frame.createDriver('ss', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
+    background,
+    createHudLayout('ss'),
+    frame.createPrompt('ss', { seconds: 10, order: 'hearWord' }),
+    createSceneryClouds('ss', { big: CLOUD_1, small: CLOUD_2, layer: 3, top: THREAD }),
+    heroWord,
+    vaveriza,
+    sentence,
+    reading,
+    frame.createVocals('ss', {
+      playlists: {
+        hearWord: (questions) => [questions.getCurrentWordAudioKey()],
+        hearSentenceWord: (questions) => [questions.getCurrentSentenceWordAudioKey() ?? []].flat(),
+      },
+    }),
+    frame.createDispatch('ss'),
+  ],
+  preloaderMessages: PRELOADER_MSGS,
+  pauseMenuInstruction: INSTRUCTION,
+});

@@ -1,0 +1,210 @@
+import { WHITE_PIXEL } from '../../core/assets/coreAssets';
+import { createCoreFactory, createTween } from '../../core/componentFactories';
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
+import { randomise } from '../../core/helpers/arrayUtils';
+import { entityQueries } from '../../ui';
+import { SLEEP } from '../common/activity';
+import type { WordRecord } from '../common/activityProps';
+import { backEasing, bounceEasing, cubicEasing } from '../common/easing';
+import { playOneOf } from '../common/effects';
+import { atFirstAct, inTurn } from '../common/inTurn';
+import { createMotions } from '../common/motions';
+import { createPartsOf } from '../common/parts';
+import { makePiece } from '../common/pieces';
+import type { Point } from '../common/pointHelpers';
+import { createTextEstimator, fitStyle } from '../common/textEstimator';
+import { TRAVELLER } from '../common/travel';
+import { BIG_WHOOSHES, CARD_WIDTHS, CHIMES, CLUNKS } from './assets';
+
+/** On the stage at 1024 by 768: the middles of the columns, and the first row. */
+const LEFT = 256;
+const RIGHT = 768;
+const BOARD_TOP_Y = 150;
+const CARD_HEIGHT = 50;
+const ROW = CARD_HEIGHT + 14;
+const STAGE_HEIGHT = 768;
+
+const SLOT_LAYER = 100;
+const SLOT_RIM = 3;
+const CARD_LAYER = 200;
+const CARD_LAYERS = 3; // for each card, so that none shines through another
+const CARD_RIM = 2;
+const OUTLINE = '#3f2140';
+export const CARD_BACKING_COLOUR = '#eeeeff';
+export const backingOf = (card: string) => `${card}_backing`;
+
+const MARGIN = 16;
+const WORD_STYLE = {
+  fontSize: 30,
+  textColour: '#111111',
+  alignH: 'left',
+  alignV: 'center',
+  maxHeight: CARD_HEIGHT,
+  trim: false,
+} as const;
+
+/** Seconds. The lowest row comes and goes first. */
+const ENTER = { duration: 1.6, stagger: 0.05, sound: 0.35 };
+const ENTER_PULSE = { delay: 0.55, duration: 0.3, ease: cubicEasing.easeOut };
+const EXIT = { duration: 0.6, stagger: 0.04 };
+const PULSE_SCALE = 1.15;
+const SLOT = { duration: 0.5, stagger: 0.03 };
+
+/** Where a row lies in the right column, for cards of that width. */
+export const slotAt = ({ translateX, translateY }: Components['camera'], row: number, width: number) => ({
+  x: translateX(RIGHT) - width / 2,
+  y: translateY(BOARD_TOP_Y + row * ROW),
+});
+
+/** Deals a board: its words in any order at the left, a place for each at the right. A full board falls away. */
+export const board = (context: Context) => {
+  const { entityApi } = context.engine;
+  const { createContainer, createSprite } = createCoreFactory(context);
+  const { pulse } = createMotions(context);
+
+  /** All cards of a board are as wide as its widest word needs. */
+  function kindFor(words: readonly WordRecord[], camera: Components['camera']) {
+    const { estimateInitialDimensions } = createTextEstimator(context);
+    const widths = words.map(({ name }) => estimateInitialDimensions(name, WORD_STYLE, 1, camera).width);
+    return CARD_WIDTHS.find(({ width }) => width >= Math.max(...widths) + 2 * MARGIN) ?? CARD_WIDTHS[3];
+  }
+
+  function createCard(
+    { name, audio }: WordRecord,
+    place: Point & { layer: number },
+    width: number,
+    camera: Components['camera'],
+  ) {
+    const id = createContainer(place);
+    makePiece(context, id, { name, width, height: CARD_HEIGHT });
+    entityApi.addComponent(id, [
+      'travel',
+      { type: 'wsCard', params: { word: name, clip: audio?.source ?? '' } },
+    ]);
+    const part = createPartsOf(context, id);
+    part.sprite('outline', {
+      texture: WHITE_PIXEL,
+      tint: OUTLINE,
+      scaleX: width,
+      scaleY: CARD_HEIGHT,
+      layer: 0,
+    });
+    const backing = part.sprite('backing', {
+      texture: WHITE_PIXEL,
+      tint: CARD_BACKING_COLOUR,
+      x: CARD_RIM,
+      y: CARD_RIM,
+      scaleX: width - 2 * CARD_RIM,
+      scaleY: CARD_HEIGHT - 2 * CARD_RIM,
+      layer: 1,
+    });
+    entityApi.addComponent(backing, createTween());
+    const style = fitStyle(context, name, WORD_STYLE, width - 2 * MARGIN, camera);
+    const text = part.text('word', { text: name, style, x: MARGIN, layer: 2 });
+    entityApi.getComponent(text, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
+    return id;
+  }
+
+  function createSlot(
+    row: number,
+    { width, slot }: (typeof CARD_WIDTHS)[number],
+    camera: Components['camera'],
+  ) {
+    const { x, y } = slotAt(camera, row, width);
+    const place = { x: x - SLOT_RIM, y: y - SLOT_RIM };
+    const id = createSprite({ texture: slot, ...place, alpha: 0, layer: SLOT_LAYER });
+    entityApi.addComponent(id, [{ type: 'wsSlot', params: { row, ...place } }, createTween()]);
+    entityApi.getComponent(id, 'tween').add({
+      target: entityApi.getComponent(id, 'alpha'),
+      duration: SLOT.duration,
+      values: { alpha: 1 },
+      props: { delay: SLOT.stagger * row, ease: cubicEasing.easeOut },
+    });
+  }
+
+  function dropIn(id: string, width: number, delay: number) {
+    const position = entityApi.getComponent(id, 'position');
+    const rest = { ...position.state };
+    position.state.y -= STAGE_HEIGHT;
+    entityApi.getComponent(id, 'tween').add({
+      target: position,
+      duration: ENTER.duration,
+      values: { y: rest.y },
+      props: { delay, ease: bounceEasing.easeOut },
+    });
+    const time = { ...ENTER_PULSE, delay: delay + ENTER_PULSE.delay };
+    pulse(id, { width, height: CARD_HEIGHT }, PULSE_SCALE, { ...time, rest });
+  }
+
+  return defineSystem({
+    id: 'ws_board',
+    singleton: [
+      { name: 'game', component: 'wsGameState' },
+      { name: 'questions', component: 'wsQuestionData' },
+      { name: 'camera', component: 'camera' },
+      { name: 'soundEffect', component: 'soundEffect' },
+    ],
+    entities: [
+      { name: 'cards', components: ['wsCard', ...TRAVELLER] },
+      { name: 'backings', components: ['child', 'tween', 'tint'] },
+    ],
+    state: atFirstAct(),
+    system({ game, questions, camera, soundEffect, cards, backings, state: progress }, dt) {
+      const { state } = game;
+      const whoosh = (delay: number) =>
+        playOneOf(soundEffect, BIG_WHOOSHES.oneOf, { volume: BIG_WHOOSHES.volume, delay });
+
+      /** What a resumed board has already been given lies at the right. */
+      function build() {
+        const words = questions.getWordsForThisBoard();
+        const doneCount = questions.getWordIndex();
+        const kind = kindFor(words, camera);
+        const { width } = kind;
+        randomise([...words]).forEach((word, row) => {
+          const slot = words.indexOf(word);
+          const isDone = slot < doneCount;
+          const home = { x: camera.translateX(LEFT) - width / 2, y: slotAt(camera, row, width).y };
+          const place = isDone ? slotAt(camera, slot, width) : home;
+          const id = createCard(word, { ...place, layer: CARD_LAYER + row * CARD_LAYERS }, width, camera);
+          if (isDone) entityApi.getComponent(id, 'wsCard').state.slot = slot;
+          const delay = ENTER.stagger * (words.length - (isDone ? slot : row));
+          dropIn(id, width, delay);
+          for (const { oneOf, volume } of [CLUNKS, CHIMES])
+            playOneOf(soundEffect, oneOf, { volume, delay: delay + ENTER.sound });
+        });
+        for (let row = doneCount; row < words.length; row += 1) createSlot(row, kind, camera);
+        whoosh(0.05);
+      }
+
+      function fall() {
+        const fromBelow = [...cards].sort((a, b) => b.position.state.y - a.position.state.y);
+        fromBelow.forEach(({ id, tween, position, hitTest }, index) => {
+          const values = { y: position.state.y + STAGE_HEIGHT };
+          const props = { delay: EXIT.stagger * index, ease: backEasing.easeIn };
+          tween.add({ target: position, duration: EXIT.duration, values, props });
+          const size = { width: hitTest.state.rectWidth, height: CARD_HEIGHT };
+          pulse(id, size, PULSE_SCALE, { delay: props.delay, duration: 0.2 });
+        });
+        whoosh(0.25);
+      }
+
+      if (state.boardState === 'setupNextBoard') {
+        build();
+        state.boardState = SLEEP;
+      } else if (state.boardState === 'cleanupBoard') {
+        const isOver = inTurn(progress, dt, [
+          () =>
+            entityQueries.areAllTweensComplete([...cards, ...backings]) &&
+            cards.every(({ travel }) => travel.state.stage === 'atRest'),
+          fall,
+          () => entityQueries.areAllTweensComplete(cards),
+        ]);
+        if (!isOver) return;
+        entityApi.destroyAllEntitiesInList(cards);
+        state.boardState = SLEEP;
+        game.setGlobalState('incrementBoardIndex');
+      }
+    },
+  });
+};

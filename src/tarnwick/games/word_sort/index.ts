@@ -1,0 +1,54 @@
+import { preloaderPackage } from '../../core/loading_screen';
+import { generateIntroPopup } from '../../popups';
+import { uiPackage } from '../../ui';
+import * as frame from '../common/activity';
+import { createAmbience, effectsPackage } from '../common/effects';
+import { createHudLayout, gameHudPackage } from '../common/hud';
+import { piecesPackage } from '../common/pieces';
+import { studentDataPackage } from '../common/student';
+import { travelPackage } from '../common/travel';
+import { AMBIENCE, ASSETS, REQUIRED_EXTRAS } from './assets';
+import { board } from './board';
+import { components } from './components';
+import { feedback } from './feedback';
+import { flights } from './flights';
+import { game } from './game';
+import { clips, deal } from './questions';
+import { scenery } from './scenery';
+import { sorting } from './sorting';
+import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+import { walrus } from './walrus';
+
+/** In an ice cave words are put into alphabetical order, one card at a time. */
+export default frame.defineActivity({
+  prefix: 'ws',
+  packages: [
+    effectsPackage,
+    preloaderPackage,
+    uiPackage,
+    gameHudPackage,
+    studentDataPackage,
+    piecesPackage,
+    travelPackage,
+  ],
+  components,
+  systems: [
+    game,
+    frame.createListParser('ws', { requiredExtras: REQUIRED_EXTRAS, deal, clips }),
+    frame.createDriver('ws', { assets: ASSETS, terminateSeconds: 1.5 }),
+    scenery,
+    frame.createIntroPopup('ws', generateIntroPopup({ bodyStr: INSTRUCTION })),
+    flights.land,
+    board,
+    walrus,
+    feedback,
+    sorting,
+    createHudLayout('ws'),
+    frame.createPrompt('ws', { seconds: 20, order: 'hearPrompt' }),
+    frame.createVocals('ws', { playlists: { hearPrompt: (questions) => questions.getPrompt() } }),
+    createAmbience('ws', AMBIENCE),
+    frame.createDispatch('ws'),
+  ],
+  preloaderMessages: PRELOADER_MSGS,
+  pauseMenuInstruction: INSTRUCTION,
+});
