@@ -3,7 +3,7 @@ import type { CurriculumActivity } from '../seeds/curriculum';
 import { type KitchenWord, type SoundSet, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
 import { type WhackSet, whack } from '../seeds/whack';
-import { exerciseContent } from './exercises';
+import { exerciseContent, exerciseWords } from './exercises';
 import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -38,7 +38,8 @@ const contentWord = (word: Word, addresses: Addresses) => ({
 
 export const findContentWord = (name: string, addresses: Addresses) => {
   const word = wordStore.get(name.toLowerCase());
-  return word ? contentWord(word, addresses) : undefined;
+  if (word) return contentWord(word, addresses);
+  return exerciseWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>

@@ -175,3 +175,8 @@ export const exerciseContent = (name: string) => ({
   content: JSON.stringify(exerciseDocument(exerciseTexts.get(name) ?? '')),
   layout: 'Vanilla',
 });
+
+/** Every word of the exercises, in small letters: a click on one speaks it. */
+export const exerciseWords = new Set(
+  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/\w+/g) ?? []),
+);

@@ -27,6 +27,14 @@ const drawings = {
   down: filled('M16 32H84Q92 32 86 40L56 74Q50 80 44 74L14 40Q8 32 16 32Z'),
   chevronLeft: outline('M62 20L32 50L62 80', 14),
   chevronRight: outline('M38 20L68 50L38 80', 14),
+  play: filled('M30 18Q30 10 37 14L82 44Q88 50 82 56L37 86Q30 90 30 82Z'),
+  stop: filled('M28 20H72Q80 20 80 28V72Q80 80 72 80H28Q20 80 20 72V28Q20 20 28 20Z'),
+  loud: (
+    <>
+      {filled('M12 38H28L48 20Q54 16 54 24V76Q54 84 48 80L28 62H12Q8 62 8 58V42Q8 38 12 38Z')}
+      {outline('M66 36Q76 50 66 64M78 24Q98 50 78 76', 8)}
+    </>
+  ),
   sheet: outline('M22 12H62L80 30V88H22ZM36 40H62M36 56H66M36 72H54', 8),
 };
 

@@ -55,6 +55,15 @@ export const exerciseStyle = block(
   }
   @keyframes exerciseSpinner { to { transform: rotate(1turn); } }
 
+  .AudioPlayButton, .AudioQueryComponentButtonContainer {
+    display: inline-grid; place-items: center; width: 44px; height: 44px; padding: 0; border: 0; border-radius: 50%;
+    background: var(--missions); cursor: pointer;
+  }
+  .Exercise :is(.AudioPlayButton, .AudioQueryComponentButtonContainer) { color: white; font-size: 26px; }
+  .AudioPlayButton:hover, .AudioPlayButton.isPlaying, .AudioQueryComponentButtonContainer:hover {
+    background: var(--missions-deep);
+  }
+
   .Exercise .instruction { color: var(--ink-soft); font-size: var(--small); }
   .Exercise .stem { margin: 8px 0 24px; font-size: var(--large); line-height: 1.3; text-wrap: pretty; }
 

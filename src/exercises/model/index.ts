@@ -14,3 +14,4 @@ export { type Questions, QuestionsContext, useAnswerOffer, useMarker, useQuestio
 export * from './responses';
 export { readState, writeState } from './stateSerialization';
 export { useMarking } from './useMarking';
+export { useShownAnswers } from './useShownAnswers';

@@ -1,11 +1,12 @@
 import { useSendXapi } from '../../app/events';
 import type { PlayerProps, TupperwareLayout } from '../activity';
 import { TupperwareRenderer } from '../document';
+import { oneByOneComponents } from '../one_by_one';
 import { vanillaComponents } from '../vanilla';
 import { ExerciseHost } from './ExerciseHost';
 
 /** Every piece that an exercise's document can name. */
-const components = { ...vanillaComponents };
+const components = { ...vanillaComponents, ...oneByOneComponents };
 
 type Props = Omit<PlayerProps, 'onSendXapi'> & { layout: TupperwareLayout };
 

@@ -4,3 +4,4 @@ export { ClickToAddToGroup, GroupProvider, SetGroupButton } from './Groups';
 export { ShowAnswerWrapper } from './ShowAnswerWrapper';
 export { ShuffleChildren } from './ShuffleChildren';
 export { TextInputContainer } from './TextInput';
+export { useOption } from './useOption';

@@ -1,7 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import type { DataOfKind } from '../document';
-import { ExerciseEventsContext, QuestionsContext, useExerciseStore, useMarking, writeState } from '../model';
-import { DrawerContext } from './drawer';
+import {
+  ExerciseEventsContext,
+  QuestionsContext,
+  useExerciseStore,
+  useMarking,
+  useShownAnswers,
+  writeState,
+} from '../model';
+import { DrawerProvider } from './drawer';
 import { ExerciseNavigation } from './ExerciseNavigation';
 import { QuestionSummary } from './QuestionSummary';
 
@@ -13,22 +20,13 @@ export function ExerciseLayoutContainer({ questionCount, stimuliPresent = false,
   const events = ExerciseEventsContext.use();
   const marking = useMarking(questionCount);
   const [questionIndex, setQuestionIndex] = useState(0);
-  const [shownAnswers, setShownAnswers] = useState<number[]>([]);
-  const [isOpen, onSetOpen] = useState(stimuliPresent);
-  const [tab, onSetTab] = useState<string | undefined>('');
+  const { isAnswerVisible, toggleAnswer } = useShownAnswers();
   const isAtEnd = questionIndex === questionCount;
 
   function changeQuestion(index: number) {
     events.onQuestionStarted(index, writeState(getState()));
     setQuestionIndex(index);
   }
-  const isAnswerVisible = (index: number) => shownAnswers.includes(index);
-  const toggleAnswer = () =>
-    setShownAnswers(
-      isAnswerVisible(questionIndex)
-        ? shownAnswers.filter((index) => index !== questionIndex)
-        : [...shownAnswers, questionIndex],
-    );
 
   const step = marking.getStep(questionIndex);
   const isWrong = step.mark?.questionCorrect === false;
@@ -39,18 +37,22 @@ export function ExerciseLayoutContainer({ questionCount, stimuliPresent = false,
   };
   return (
     <QuestionsContext.Provider value={questions}>
-      <DrawerContext.Provider value={{ isOpen, onSetOpen, tab, onSetTab }}>
+      <DrawerProvider isOpenAtFirst={stimuliPresent}>
         <div className="ExerciseLayoutContainer" hidden={isAtEnd}>
           {children}
           <ExerciseNavigation
             {...{ questionIndex, questionCount, step }}
             onChangeQuestion={changeQuestion}
             onSubmit={state.mode === 'Activity' ? () => marking.markQuestion(questionIndex) : undefined}
-            onToggleAnswer={isWrong && marking.isAnswerOffered(questionIndex) ? toggleAnswer : undefined}
+            onToggleAnswer={
+              isWrong && marking.isAnswerOffered(questionIndex)
+                ? () => toggleAnswer(questionIndex)
+                : undefined
+            }
             isAnswerVisible={isAnswerVisible(questionIndex)}
           />
         </div>
-      </DrawerContext.Provider>
+      </DrawerProvider>
       {isAtEnd && (
         <QuestionSummary
           steps={Array.from({ length: questionCount }, (_, index) => marking.getStep(index))}

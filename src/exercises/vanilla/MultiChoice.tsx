@@ -2,15 +2,8 @@
 import { type ReactNode, useId } from 'react';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
-import {
-  chooseOption,
-  isChosen,
-  isRight,
-  markOfOption,
-  SINGLE_RESPONSE,
-  useMarker,
-  useQuestion,
-} from '../model';
+import { SINGLE_RESPONSE, useMarker } from '../model';
+import { useOption } from '../responses';
 import { MarkedQuestionFrame } from './MarkedQuestionFrame';
 
 type QuestionProps = DataOfKind<'MC.ResponseRequired'> & { children: ReactNode };
@@ -32,27 +25,10 @@ export const ExactResponseRequired = (props: QuestionProps) => (
 
 type OptionProps = DataOfKind<'MC.SingleResponse'> & { children: ReactNode };
 
-const classes = {
-  Correct: { chosen: 'selected correct', left: 'correct' },
-  Incorrect: { chosen: 'selected wrong', left: 'unselected wrong' },
-  Unmarked: { chosen: 'selected', left: 'unselected' },
-};
-
-function useOption({ questionIndex, responseOptionId: id }: OptionProps) {
-  const { step, isMarked, shownAnswer, respond } = useQuestion(questionIndex);
-  const choose = (group?: string) => respond(chooseOption(id, group));
-  if (shownAnswer) {
-    const isSelected = isRight(step, shownAnswer, id);
-    return { isSelected, isMarked, choose, className: isSelected ? 'selected shown' : 'unselected' };
-  }
-  const isSelected = isChosen(step, id);
-  const className = classes[markOfOption(step, id)][isSelected ? 'chosen' : 'left'];
-  return { isSelected, isMarked, choose, className };
-}
-
 /** Only the ring or the box chooses: the words beside it can be read, and touched, in peace. */
 function Option({ type, ...props }: OptionProps & { type: 'radio' | 'checkbox' }) {
-  const { isSelected, isMarked, choose, className } = useOption(props);
+  const group = type === 'radio' ? SINGLE_RESPONSE : undefined;
+  const { isSelected, isMarked, choose, className } = useOption(props, group);
   const textId = useId();
   return (
     <div className={`MultiChoiceOption ${className}`}>
@@ -62,7 +38,7 @@ function Option({ type, ...props }: OptionProps & { type: 'radio' | 'checkbox' }
         aria-labelledby={textId}
         checked={isSelected}
         disabled={isMarked}
-        onClick={() => choose(type === 'radio' ? SINGLE_RESPONSE : undefined)}
+        onClick={choose}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />
       <span id={textId}>{props.children}</span>

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useLayoutEffect } from 'react';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
+import { ClickToHearWord } from '../sound';
 import { DrawerContext } from './drawer';
 
 /** Texts to read beside the questions; each stands in a `ShowContent` of its name. */
@@ -57,5 +58,10 @@ function Tabs({ tabs }: { tabs: string[] }) {
 
 /** Stands in the page while its text is chosen, wherever its document holds it. */
 export function ShowContent({ value, children }: DataOfKind<'ShowContent'> & { children: ReactNode }) {
-  return DrawerContext.use().tab === value && <article className="ShowContent">{children}</article>;
+  if (DrawerContext.use().tab !== value) return null;
+  return (
+    <article className="ShowContent">
+      <ClickToHearWord>{children}</ClickToHearWord>
+    </article>
+  );
 }

@@ -5,6 +5,7 @@ import { ExactResponseRequired, MultipleResponse, ResponseRequired, SingleRespon
 
 import { ShowContent, SideDrawer } from './SideDrawer';
 
+export { SinglePageExercise } from './SinglePageExercise';
 export { VanillaExercise } from './VanillaExercise';
 
 /** What the documents of this layout name. */
