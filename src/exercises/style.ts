@@ -122,7 +122,7 @@ export const exerciseStyle = block(
   .DropDown.Incorrect { color: var(--wrong); box-shadow: inset 0 0 0 2px var(--wrong); border-color: var(--wrong); }
   .PopupSelect-list {
     position: fixed; z-index: 10000000; left: 0; top: 0; min-width: 150px; max-width: 90%; max-height: 90%; overflow: auto;
-    margin: 4px 0; padding: 8px 0; border-radius: 12px; background: white;
+    padding: 8px 0; border-radius: 12px; background: white;
     box-shadow: 0 6px 24px #062c4540, 0 0 0 1px var(--line);
   }
   .PopupSelect-list > div { padding: 6px 20px; cursor: pointer; }
@@ -168,9 +168,9 @@ export const exerciseStyle = block(
     position: relative; padding: 5px 4px 8px; margin-left: -3px; border-radius: 9px; line-height: 1.2;
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
   }
-  .GroupWord[role='button'] { cursor: pointer; }
-  .GroupWord[role='button']:hover { box-shadow: inset 0 0 0 2px var(--line); }
-  .GroupWord.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background: var(--back); box-shadow: none; }
+  .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }
+  .GroupWord[role='button']:hover { background: var(--tint); }
+  .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background: var(--back); box-shadow: none; }
   .Exercise ul:has(.GroupWord) { display: flex; flex-wrap: wrap; gap: 14px; margin-top: 20px; padding: 0; list-style: none; }
   li > .GroupWord { display: block; margin: 0; padding: 8px 16px 11px; box-shadow: inset 0 0 0 2px var(--line); }
 

@@ -1,8 +1,11 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
+import { of } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { AudioPlayButton, SoundPlayer } from '.';
+import { AudioPlayButton, AudioQueryComponent, AudioQueue, SoundPlayer } from '.';
 import { wordAround } from './wordAt';
 
 /** Sounds that do what the test says. */
@@ -43,6 +46,32 @@ test.each(['ended', 'error'])(
     expect(FakeAudio.all).toHaveLength(2);
   },
 );
+
+test('all recordings of a page are asked for at once, and one is heard at a time', async () => {
+  const asked: unknown[] = [];
+  const service = new ApolloLink(({ variables }) => {
+    asked.push(variables.ids);
+    return of({ data: { findAudios: variables.ids.map((id: string) => ({ source: `/${id}.mp3` })) } });
+  });
+  root.render(
+    <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: service })}>
+      <AudioQueue>
+        <AudioQueryComponent audioId="sea" autoPlay />
+        <AudioQueryComponent audioId="sky" />
+        <AudioQueryComponent audioId="sea" />
+      </AudioQueue>
+    </ApolloProvider>,
+  );
+  await vi.waitFor(() => expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }]));
+  expect(asked).toEqual([['sea', 'sky']]);
+  FakeAudio.all[0]?.tell('playing');
+  expect(page.getByRole('button', { name: 'Stop' }).elements()).toHaveLength(1);
+  await page.getByRole('button', { name: 'Listen' }).first().click();
+  expect(FakeAudio.all[0]?.pause).toHaveBeenCalled();
+  expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }, { src: '/sky.mp3' }]);
+  FakeAudio.all[1]?.tell('ended');
+  await expect.element(page.getByRole('button', { name: 'Stop' })).not.toBeInTheDocument();
+});
 
 test('a sound that does not load is tried again after 1, 2 and 3 seconds', () => {
   vi.useFakeTimers();

@@ -1,7 +1,17 @@
+import type { ReactNode } from 'react';
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import type { Components, DataOfKind } from '../document';
 import { block, showExercise, text } from '../fixtures';
+import { useMarker } from '../model';
+import { SinglePageExercise } from '.';
+
+type QuestionProps = DataOfKind<'MC.ExactResponseRequired'> & { children: ReactNode };
+function Question({ children, ...marker }: QuestionProps) {
+  useMarker({ ...marker, isFuzzy: false });
+  return <p>{children}</p>;
+}
 
 let root: Root | undefined;
 beforeEach(() => page.viewport(1024, 768));
@@ -120,6 +130,48 @@ test('a word goes by the pointer from gap to gap, and back by a click', async ()
   await expect.element(find('#Drop-sea')).toHaveTextContent('Empty gap');
   await find('#Drop-sky').click();
   await expect.element(page.getByRole('button', { name: 'hat', exact: true })).toBeVisible();
+});
+
+const onePage: Components = {
+  ExerciseLayoutContainer: ({ questionCount, children }) => (
+    <SinglePageExercise questionCount={questionCount}>
+      {({ onMarkActivity, onToggleShowAnswer, isMarked }) => (
+        <main style={{ paddingTop: 60 }}>
+          {children}
+          <button type="button" onClick={isMarked ? () => onToggleShowAnswer(0) : onMarkActivity}>
+            {isMarked ? 'Answers' : 'Mark'}
+          </button>
+        </main>
+      )}
+    </SinglePageExercise>
+  ),
+  'MC.ExactResponseRequired': Question,
+};
+
+test('questions on one page are marked together, in their order, and show their answers together', async () => {
+  const question = (questionIndex: number, right: string) => {
+    const data = {
+      questionIndex,
+      responseOptionId: 'field',
+      largeField: false,
+      label: `Word ${questionIndex}`,
+    };
+    return block(
+      'MC.ExactResponseRequired',
+      { questionIndex, correctAnswer: [`field:${right}`] },
+      text('', 'TextInputContainer', data),
+    );
+  };
+  const shown = showExercise(
+    [block('ExerciseLayoutContainer', { questionCount: 2 }, question(1, 'sky'), question(0, 'sea'))],
+    { components: onePage },
+  );
+  root = shown.root;
+  await page.getByRole('textbox', { name: 'Word 1' }).fill('sky');
+  await page.getByRole('button', { name: 'Mark' }).click();
+  expect(shown.told).toEqual(['onQuestionFailed 0', 'onQuestionPassed 1', 'onActivityCompleted']);
+  await page.getByRole('button', { name: 'Answers' }).click();
+  await expect.element(page.getByRole('textbox', { name: 'Word 0' })).toHaveValue('sea');
 });
 
 test('content brings nothing into the page that runs', async () => {
