@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
 import { assetHost } from './http/assets';
+import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
 import { addressOf, answerText, BadRequest } from './http/request';
 import { identityHost } from './identity/host';
@@ -70,6 +71,10 @@ async function furnish(
     tokens,
     sessions: school.state.sessions,
     onChange: school.save,
+    onSignIn(userId) {
+      const student = school.state.students[userId];
+      if (student) student.lastLogin = Date.now();
+    },
   });
   const voice = speech(speechFolder);
   const assets = assetHost({ origin, artFolder, voice });
@@ -96,6 +101,7 @@ async function furnish(
     const { path } = addressOf(request, origin);
     if (path.startsWith('/identity/')) return identity(request, response);
     if (path === '/graphql/graphql') return api.handle(request, response);
+    if (path.startsWith('/classic/')) return answerClassic(response, path.slice('/classic'.length));
     if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
     return answerPage(request, response);
   };

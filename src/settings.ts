@@ -42,8 +42,8 @@ export const STUDENT_DATA_URL = setting('STUDENT_DATA_URL', 'https://students.qu
 export const ACTIVITIES_DATA_URL = setting('ACTIVITIES_DATA_URL', 'https://activities.quorvel.example');
 
 /** Places outside the client. */
-/** The classic web application, which teachers sign out of; the local school has only its sign-out page. */
-export const CLASSIC_URL = setting('CLASSIC_URL', IDENTITY_URL);
+/** The classic web application, where classes are set up and teachers sign out. */
+export const CLASSIC_URL = setting('CLASSIC_URL', `${ownOrigin}/classic`);
 export const HELP_URL = setting('HELP_URL', 'https://help.quorvel.example');
 export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/turn-on-webgl`);
 export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);

@@ -37,6 +37,12 @@ function hurry(timesFaster: number) {
 export async function playQuickly(page: Page) {
   await page.addInitScript(hurry, TIMES_FASTER);
   const soon = { timeout: 200 };
+  type IsDone = (soon: { timeout: number }) => Promise<void>;
+  const until = (isDone: IsDone, press: () => Promise<void>) =>
+    see(async () => {
+      await press();
+      await isDone(soon);
+    }).toPass({ timeout: 60_000, intervals: [50] });
   return {
     /** Waits until one of these is written, and answers which. Between looks it does what it is told. */
     async read(texts: readonly string[], meanwhile?: () => Promise<void>) {
@@ -53,10 +59,11 @@ export async function playQuickly(page: Page) {
       return found as string;
     },
     /** Presses this place of the stage until that is to be seen. */
-    press: ([x, y]: [x: number, y: number], isDone: (soon: { timeout: number }) => Promise<void>) =>
-      see(async () => {
-        await page.mouse.click(x * SCALE, y * SCALE);
-        await isDone(soon);
-      }).toPass({ timeout: 60_000, intervals: [50] }),
+    press: ([x, y]: [x: number, y: number], isDone: IsDone) =>
+      until(isDone, () => page.mouse.click(x * SCALE, y * SCALE)),
+    /** With a finger, in a window that has touch. */
+    tap: ([x, y]: [x: number, y: number], isDone: IsDone) =>
+      until(isDone, () => page.touchscreen.tap(x * SCALE, y * SCALE)),
+    pressEnter: (isDone: IsDone) => until(isDone, () => page.keyboard.press('Enter')),
   };
 }

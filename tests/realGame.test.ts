@@ -34,6 +34,7 @@ test('a child plays the last word without a network, sees the results when it is
   }).toPass({ timeout: 60_000, intervals: [300] });
   await page.context().setOffline(false);
   await see(results).toBeInViewport();
+  await see(results.getByAltText('Loading')).toHaveCount(0);
   const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
   await pressUntil(752, 643, isBack); // continue
   expect(await now()).toMatchObject({ attempts: 1, bestScore: 88 });

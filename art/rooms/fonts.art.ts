@@ -52,6 +52,10 @@ export default {
   'Roboto-Regular.woff2': font('roboto/files/roboto-latin-400'),
   'Roboto-Bold.woff2': font('roboto/files/roboto-latin-700'),
   'Roboto-Black.woff2': font('roboto/files/roboto-latin-900'),
+  // the teachers' area alone
+  'Roboto-Light.woff2': font('roboto/files/roboto-latin-300'),
+  'Roboto-Medium.woff2': font('roboto/files/roboto-latin-500'),
+  'Roboto-Italic.woff2': font('roboto/files/roboto-latin-400-italic'),
   'Quicksand-Medium.woff2': font('quicksand/files/quicksand-latin-500'),
   // headings and labels
   'MikadoBold.otf': font('fredoka/files/fredoka-latin-600'),

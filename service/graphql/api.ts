@@ -18,14 +18,30 @@ import type { TokenOffice } from '../identity/keys';
 import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
+import { assignmentFields } from './assigning';
 import type { Context } from './context';
+import { curriculumFields } from './curriculum';
 import { MOST_WORDS, notTooDeep } from './limits';
+import { placementTestFields } from './placementTest';
 import { pushFields } from './pushes';
+import { reportFields } from './reports';
+import { rosterFields } from './roster';
 import { sessionFields, wordFields } from './session';
 import { studentFields } from './student';
+import { wordListFields } from './wordLists';
 
 export const schema = buildSchema(schemaText);
-const fields = { ...sessionFields, ...studentFields, ...wordFields };
+const fields = {
+  ...sessionFields,
+  ...studentFields,
+  ...wordFields,
+  ...placementTestFields,
+  ...rosterFields,
+  ...reportFields,
+  ...curriculumFields,
+  ...assignmentFields,
+  ...wordListFields,
+};
 
 /** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */
 const fieldResolver: GraphQLFieldResolver<unknown, Context> = (source, args, context, info) => {

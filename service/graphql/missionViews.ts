@@ -7,7 +7,7 @@ import {
   numComplete,
   numCorrect,
 } from '../school/marks';
-import { findActivity, findMission } from '../school/missions';
+import { assignmentOf, findActivity, findMission } from '../school/missions';
 import type { Attempt, StudentActivity, StudentMission } from '../school/state';
 import { findPerson } from '../seeds/people';
 
@@ -51,6 +51,7 @@ const staffProfileOf = (teacherId: string | undefined) => {
 /** A student's mission as every page reads it; the two types of the schema share their fields. */
 export const missionView = (mission: StudentMission) => {
   const curriculum = findMission(mission.ref);
+  const assignment = assignmentOf(mission);
   return {
     __typename: 'StudentMission',
     id: mission.id,
@@ -63,18 +64,24 @@ export const missionView = (mission: StudentMission) => {
       strand: curriculum?.strand ?? '',
       title: curriculum?.title ?? null,
       description: null,
-      customInfo: null,
+      customInfo: curriculum?.madeOf
+        ? {
+            __typename: 'CustomWordListMission',
+            templateRef: curriculum.madeOf.templateId,
+            wordListRef: curriculum.madeOf.listId,
+          }
+        : null,
     },
     chest: curriculum?.chest ?? 'BLANK',
     averageAccuracy: missionAccuracy(mission),
     orderNumber: null,
     complete: mission.completedAt !== null,
     dateComplete: dateTime(mission.completedAt),
-    teacherAssignmentId: mission.assignment?.id ?? null,
-    autoAssigned: mission.assignment === null,
-    staffProfile: staffProfileOf(mission.assignment?.teacherId),
-    scheduleAt: dateTime(mission.showsFrom),
-    expireAt: dateTime(mission.showsUntil),
+    teacherAssignmentId: assignment?.id ?? null,
+    autoAssigned: mission.isInSequence ?? mission.assignment === null,
+    staffProfile: staffProfileOf(assignment?.teacherId),
+    scheduleAt: dateTime(assignment?.startsAt ?? null),
+    expireAt: dateTime(assignment && mission.showsUntil),
     activities: mission.activities.map(activityView),
   };
 };

@@ -4,6 +4,7 @@ import type { StudentMission, StudentRecord } from '../school/state';
 import { outfitView, playerItem } from './avatarViews';
 import { type Context, mustBeStudent } from './context';
 import { missionView } from './missionViews';
+import { diagnosticEvents } from './placementTest';
 import { tileGroupsView } from './student';
 
 type OfUser = { userId: string };
@@ -55,6 +56,7 @@ function missionsAdded({ userId }: OfUser, context: Context) {
 }
 
 export const pushFields = {
+  diagnosticEvents,
   studentMissionsAddedNonOptional: missionsAdded,
   changedCollectionsAvailability: onChange('changedCollectionsAvailability', 'tiles', tileGroupsView),
   changedCollectionsAvailabilityWithSource: onChange(

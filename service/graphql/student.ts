@@ -1,6 +1,7 @@
 import { activityContent } from '../school/content';
 import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
 import { giveNextMissions } from '../school/nextMissions';
+import { waitingTest } from '../school/placement';
 import { Refusal } from '../school/refusal';
 import type { Chest, StudentMission, StudentRecord } from '../school/state';
 import { kindOfTile, tileGroups } from '../school/tiles';
@@ -45,6 +46,7 @@ function completedOnPage(student: StudentRecord, page: number, { user }: Context
 }
 
 function studentView(student: StudentRecord, context: Context) {
+  const test = waitingTest(student);
   let openedMission: StudentMission | undefined;
   return {
     userId: student.userId,
@@ -74,7 +76,7 @@ function studentView(student: StudentRecord, context: Context) {
       student.lastOpenedActivityId = studentActivityId;
       return activityContent(activity, context.addresses);
     },
-    diagnostic: student.diagnosticId ? { studentDiagnosticId: student.diagnosticId } : null,
+    diagnostic: test && { studentDiagnosticId: test.id },
     gems: student.gems,
     collections: () => tileGroupsView(student),
     rewards: () => student.chests.map((chest) => chestView(chest, student)),

@@ -17,10 +17,11 @@ type Options = {
   tokens: TokenOffice;
   sessions: Record<string, Session>;
   onChange: () => Promise<void>;
+  onSignIn?: (userId: string) => void;
 };
 
 /** Signs people in, hands out tokens and ends sessions. Everything of it lies under /identity. */
-export function identityHost({ origin, tokens, sessions, onChange }: Options) {
+export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: Options) {
   const issuer = `${origin}/identity`;
   const port = new URL(origin).port;
   // Browsers share cookies between the ports of one machine.
@@ -42,6 +43,7 @@ export function identityHost({ origin, tokens, sessions, onChange }: Options) {
     const id = randomUUID();
     const mark = randomUUID();
     sessions[id] = { userId, mark, since: Date.now() };
+    onSignIn?.(userId);
     await onChange();
     response.setHeader('set-cookie', [
       `${sessionCookie}=${id}; HttpOnly; SameSite=Lax; Path=/identity`,

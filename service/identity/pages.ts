@@ -30,7 +30,7 @@ em { font-style: normal; color: #0077b3; }
   color: #fff; font: 700 19px Quicksand, sans-serif; text-decoration: none; }
 @media (max-width: 760px) { .people { grid-template-columns: 1fr; } }`;
 
-const page = (title: string, body: string) => `<!doctype html>
+export const page = (title: string, body: string) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,">
 <title>${escaped(title)}</title><style>${style}</style></head><body>${scenery}${body}</body></html>`;
 

@@ -1,29 +1,39 @@
-import { numberOf, uuidOf } from '../ids';
+import { uuidOf } from '../ids';
+import { classProgress } from '../seeds/classProgress';
 import { curriculum } from '../seeds/curriculum';
 import { adults, type Student } from '../seeds/people';
-import { progress, type Start } from '../seeds/progress';
+import { progress } from '../seeds/progress';
 import { chestOf } from './chests';
 import { newAttempt, newMission } from './missions';
+import { newPlacementTest } from './placement';
 import type { Attempt, StudentMission, StudentRecord, Tile } from './state';
 
 const DAY = 24 * 60 * 60 * 1000;
 const QUESTIONS = 10;
 
 /** A finished attempt of ten questions with this score. */
-function attemptWith(score: number, newId: () => number): Attempt {
-  const right = Math.round((score / 100) * QUESTIONS);
-  const results = Array.from({ length: QUESTIONS }, (_, i) => [i, { passed: i < right, at: 0 }]);
-  return { ...newAttempt(newId), questionIndex: QUESTIONS - 1, results: Object.fromEntries(results) };
-}
+const attemptWith = (score: number, at: number, newId: () => number): Attempt => ({
+  ...newAttempt(newId),
+  questionIndex: QUESTIONS - 1,
+  total: { correct: Math.round((score / 100) * QUESTIONS), complete: QUESTIONS, at },
+});
 
-function play(mission: StudentMission, scores: (number | 'started')[], newId: () => number) {
+function play(
+  mission: StudentMission,
+  scores: (number | number[] | 'started')[],
+  at: number,
+  newId: () => number,
+) {
   for (const [place, score] of scores.entries()) {
     const activity = mission.activities[place];
-    if (score === 'started' && activity)
-      activity.current = { ...activity.current, results: { 0: { passed: true, at: 0 } } };
-    else if (typeof score === 'number') activity?.finished.push(attemptWith(score, newId));
+    if (!activity) continue;
+    if (score === 'started') activity.current = { ...activity.current, results: { 0: { passed: true, at } } };
+    else activity.finished.push(...[score].flat().map((each) => attemptWith(each, at, newId)));
   }
 }
+
+/** Eight o'clock on that day. */
+const morningOf = (time: number) => new Date(time).setHours(8, 0, 0, 0);
 
 const missionTitled = (title: string) => {
   const found = curriculum.find((mission) => mission.title === title);
@@ -31,24 +41,9 @@ const missionTitled = (title: string) => {
   return found;
 };
 
-/** Classmates without a story of their own are somewhere in the missions of their year. */
-function usualStart({ year }: Student, place: number): Start {
-  const titles = curriculum.filter((mission) => mission.year === year).map(({ title }) => title);
-  const doneCount = place % Math.max(1, titles.length);
-  return {
-    done: titles.slice(0, doneCount).map((title, i) => ({
-      title,
-      scores: [95 - ((place * 7 + i * 13) % 45), 90, 80],
-      daysAgo: 60 - i * 14 - (place % 9),
-      isChestOpen: true,
-    })),
-    open: titles.slice(doneCount, doneCount + 3).map((title) => ({ title })),
-  };
-}
-
 export function beginStudent(person: Student, newId: () => number): StudentRecord {
   const now = Date.now();
-  const start = progress[person.account] ?? usualStart(person, numberOf(person.account));
+  const start = progress[person.account] ?? classProgress(person);
   const teacherId = adults[0]?.userId ?? '';
 
   const assignmentOf = (title: string) => ({
@@ -66,31 +61,36 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
     play(
       mission,
       mission.activities.map((_, i) => scores[i] ?? scores.at(-1) ?? 80),
+      completedAt,
       newId,
     );
     return { mission, isChestOpen };
   });
   const everything = start.hasDoneAll
     ? curriculum.map((each, i) => {
-        const mission = newMission(each, newId, {
-          showsFrom: 0,
-          completedAt: now - (curriculum.length - i) * 2 * DAY,
-        });
+        const completedAt = now - (curriculum.length - i) * 2 * DAY;
+        const mission = newMission(each, newId, { showsFrom: 0, completedAt });
         play(
           mission,
           mission.activities.map((_, place) => 100 - ((i + place) % 4) * 5),
+          completedAt,
           newId,
         );
         return mission;
       })
     : [];
-  const open = (start.open ?? []).map(({ title, scores = [], dueInDays }) => {
+  const lastLogin = start.loginDaysAgo === undefined ? null : now - start.loginDaysAgo * DAY;
+  const open = (start.open ?? []).map(({ title, scores = [], startsInDays, dueInDays }) => {
+    const startsAt = startsInDays === undefined ? null : morningOf(now + startsInDays * DAY);
     const assigned = dueInDays !== undefined && {
-      assignment: assignmentOf(title),
+      assignment: { ...assignmentOf(title), startsAt },
       showsUntil: now + dueInDays * DAY,
     };
-    const mission = newMission(missionTitled(title), newId, { showsFrom: now - DAY, ...assigned });
-    play(mission, scores, newId);
+    const mission = newMission(missionTitled(title), newId, {
+      showsFrom: startsAt ?? now - DAY,
+      ...assigned,
+    });
+    play(mission, scores, lastLogin ?? now, newId);
     return mission;
   });
 
@@ -104,6 +104,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
 
   return {
     userId: person.userId,
+    lastLogin,
     missions: [...everything, ...done.map(({ mission }) => mission), ...open],
     chests: [...waitingChests, ...(start.hasBonusChest ? [bonus] : [])],
     gems: start.gems ?? 12,
@@ -112,7 +113,9 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
     wears: [...person.wears],
     skin: person.skin,
     seenBefore: start.isNew ? [] : ['JOURNEY_INTRO'],
-    diagnosticId: start.hasPlacementTest ? uuidOf(`placement test ${person.account}`) : null,
+    placementTest: start.hasPlacementTest
+      ? newPlacementTest(uuidOf(`placement test ${person.account}`))
+      : null,
     arcadeScores: {},
     lastOpenedActivityId: null,
     countedEvents: [],

@@ -1,10 +1,12 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 import type { CurriculumActivity } from '../seeds/curriculum';
-import { type KitchenWord, type SoundSet, type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
+import { kitchen } from '../seeds/kitchen';
+import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
-import { type WhackSet, whack } from '../seeds/whack';
+import { whack } from '../seeds/whack';
+import { lettersOf } from '../speech/phonemes';
 import { exerciseContent, exerciseWords } from './exercises';
-import { type Word, withoutSigns, wordStore, wordsOfList } from './words';
+import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
   spoken: (text: string) => string;
@@ -58,7 +60,7 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
 });
 
 const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: say, asset }: Addresses) => ({
-  phoneme: { location: place, name: sound, audio: { source: say(sound) } },
+  phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
   words: words.map(([name, ownSound], i) => ({
     name,
     isCorrect: i === 0,
@@ -67,19 +69,25 @@ const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: 
   })),
 });
 
-const kitchenWord = ({ word, sounds, others }: KitchenWord, { spoken, sound }: Addresses) => {
-  const phoneme = (name: string) => ({ name, audio: { source: sound(name) } });
-  return {
-    id: `kitchen-${word}`,
-    name: word,
-    audio: { source: spoken(word) },
-    phonemes: sounds.map(phoneme),
-    distractorPhonemes: others.map(phoneme),
-  };
-};
+/** A line such as "ship: sh i p / ch e b". */
+function kitchenWord(line: string, { spoken, sound }: Addresses) {
+  const [name = '', cans = ''] = line.split(': ');
+  const [phonemes, distractorPhonemes] = cans
+    .split(' / ')
+    .map((names) =>
+      names.split(' ').map((each) => ({ name: lettersOf(each), audio: { source: sound(each) } })),
+    );
+  return { id: `kitchen-${name}`, name, audio: { source: spoken(name) }, phonemes, distractorPhonemes };
+}
+
+/** By the name that the curriculum gives them. */
+const find = <Found>(sets: Record<string, Found>, name = '') =>
+  Object.hasOwn(sets, name) ? sets[name] : undefined;
 
 function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const { train, kitchen }: Sounds = set && Object.hasOwn(sounds, set) ? sounds[set as SoundSet] : {};
+  const { train }: Sounds = find(sounds, set) ?? {};
+  const cards = find(whack, set);
+  const menu = find(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
   if (kind === 'st' && train)
     return {
@@ -89,11 +97,11 @@ function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Ad
         questions: questions.map((question) => trainQuestion(question, addresses)),
       })),
     };
-  if (kind === 'wam' && set && Object.hasOwn(whack, set))
+  if (kind === 'wam' && cards)
     return {
       __typename: 'WhackAMunkData',
       ...common,
-      questions: whack[set as WhackSet].map(({ sound, right, wrong, mirrored }) => ({
+      questions: cards.map(({ sound, right, wrong, mirrored }) => ({
         name: right[0],
         audio: { source: addresses.sound(sound) },
         phonemes: [
@@ -103,11 +111,11 @@ function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Ad
         ],
       })),
     };
-  if (kind === 'mc' && kitchen)
+  if (kind === 'mc' && menu)
     return {
       __typename: 'MonsterChefData',
       ...common,
-      words: kitchen.map((word) => kitchenWord(word, addresses)),
+      words: linesOf(menu).map((line) => kitchenWord(line, addresses)),
     };
   return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
 }
@@ -130,6 +138,9 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 export const textsToSpeak = () =>
   new Set([
     ...[...wordStore.values()].map(({ name }) => name),
+    ...Object.values(kitchen)
+      .flatMap(linesOf)
+      .map((line) => line.split(':', 1)[0] ?? ''),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
     ...[...wordStore.values()].flatMap(sentenceNames),
   ]);

@@ -7,8 +7,9 @@ export const ENOUGH_FOR_REWARD = 65;
 const resultsOf = (attempt: Attempt) => Object.values(attempt.results);
 
 export const numComplete = (attempt: Attempt) =>
-  Math.max(0, ...Object.keys(attempt.results).map((index) => Number(index) + 1));
-export const numCorrect = (attempt: Attempt) => resultsOf(attempt).filter(({ passed }) => passed).length;
+  attempt.total?.complete ?? Math.max(0, ...Object.keys(attempt.results).map((index) => Number(index) + 1));
+export const numCorrect = (attempt: Attempt) =>
+  attempt.total?.correct ?? resultsOf(attempt).filter(({ passed }) => passed).length;
 
 /** In per cent, rounded up as the results screen does. */
 export const accuracy = (attempt: Attempt) => {
@@ -19,10 +20,12 @@ export const accuracy = (attempt: Attempt) => {
 /** Films and the sound whack report no questions: they count in full once they are done. */
 const WITHOUT_MARKS = ['Instructional', 'wam'];
 
-export const bestScore = ({ ref, finished }: StudentActivity) =>
-  WITHOUT_MARKS.includes(findActivity(ref)?.kind ?? '') && finished.length > 0
-    ? 100
-    : Math.max(0, ...finished.map(accuracy));
+/** The score of each finished attempt, the earliest first. */
+export function scoresOf({ ref, finished }: StudentActivity) {
+  const hasMarks = !WITHOUT_MARKS.includes(findActivity(ref)?.kind ?? '');
+  return finished.map((attempt) => (hasMarks ? accuracy(attempt) : 100));
+}
+export const bestScore = (activity: StudentActivity) => Math.max(0, ...scoresOf(activity));
 export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
 
 /** The average of what has been finished; null before. */

@@ -1,12 +1,20 @@
-import { type CurriculumMission, curriculum } from '../seeds/curriculum';
+import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
 import type { Attempt, StudentActivity, StudentMission, StudentRecord } from './state';
 
 type NewId = () => number;
 
-const missionsByRef = new Map(curriculum.map((mission) => [mission.ref, mission]));
-const activitiesByRef = new Map(
-  curriculum.flatMap(({ activities }) => activities).map((activity) => [activity.ref, activity]),
-);
+/** A mission of the curriculum, or one that a teacher made of a word list. */
+export type KnownMission = Omit<CurriculumMission, 'year'> & {
+  madeOf?: { templateId: string; listId: string };
+};
+
+const missionsByRef = new Map<string, KnownMission>();
+const activitiesByRef = new Map<string, CurriculumActivity>();
+export function addMission(mission: KnownMission) {
+  missionsByRef.set(mission.ref, mission);
+  for (const activity of mission.activities) activitiesByRef.set(activity.ref, activity);
+}
+curriculum.forEach(addMission);
 export const findMission = (ref: string) => missionsByRef.get(ref);
 export const findActivity = (ref: string) => activitiesByRef.get(ref);
 
@@ -18,7 +26,7 @@ export const newAttempt = (newId: NewId): Attempt => ({
 });
 
 export const newMission = (
-  { ref, activities }: CurriculumMission,
+  { ref, activities }: Pick<KnownMission, 'ref' | 'activities'>,
   newId: NewId,
   more: Partial<StudentMission> = {},
 ): StudentMission => ({
@@ -37,15 +45,24 @@ export const newMission = (
   ...more,
 });
 
-/** Missions whose curriculum still stands, open and not hidden by their dates. */
-export const openMissions = ({ missions }: StudentRecord, now = Date.now()) =>
+const hasEnded = ({ showsUntil }: StudentMission, now: number) => showsUntil !== null && showsUntil <= now;
+
+/** What a teacher asked for and has not run out. */
+export const assignmentOf = (mission: StudentMission, now = Date.now()) =>
+  mission.assignment && !hasEnded(mission, now) ? mission.assignment : null;
+
+/** Missions to do now or on a later day, whose curriculum still stands. */
+export const missionsToCome = ({ missions }: StudentRecord, now = Date.now()) =>
   missions.filter(
-    ({ ref, completedAt, showsFrom, showsUntil }) =>
-      findMission(ref) &&
-      completedAt === null &&
-      showsFrom <= now &&
-      (showsUntil === null || now < showsUntil),
+    (mission) =>
+      findMission(mission.ref) &&
+      mission.completedAt === null &&
+      (!hasEnded(mission, now) || mission.isInSequence),
   );
+
+/** Those that the student sees already. */
+export const openMissions = (student: StudentRecord, now = Date.now()) =>
+  missionsToCome(student, now).filter(({ showsFrom }) => showsFrom <= now);
 
 /** The latest first. */
 export const completedMissions = ({ missions }: StudentRecord) =>
@@ -54,7 +71,7 @@ export const completedMissions = ({ missions }: StudentRecord) =>
     .sort((a, b) => (b.completedAt ?? 0) - (a.completedAt ?? 0));
 
 export const isLocked = (student: StudentRecord) =>
-  openMissions(student).some(({ assignment }) => assignment !== null);
+  openMissions(student).some((mission) => assignmentOf(mission) !== null);
 
 type OwnActivity = { mission: StudentMission; activity: StudentActivity };
 

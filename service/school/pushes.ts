@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 
 /** What may change for a student while a page watches. */
-export type Topic = 'missions' | 'gems' | 'tiles' | 'outfit' | 'purchase';
+export type Topic = 'missions' | 'gems' | 'tiles' | 'outfit' | 'purchase' | 'placementTest';
 /** Why it changed; `change` is the number of gems, `itemId` what was bought. */
 export type Cause = { source: string; action: string; change?: number; itemId?: string };
 

@@ -1,11 +1,13 @@
 import { appendFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { makeSigningKey } from '../identity/keys';
+import { ownLists } from '../seeds/ownLists';
 import { people } from '../seeds/people';
 import { beginStudent } from './begin';
 import { pushes } from './pushes';
 import { savedFile } from './savedFile';
 import type { SchoolState } from './state';
+import { learnMission } from './wordListMissions';
 
 /** The running school: what it knows, how it tells the pages, how it remembers. */
 export async function openSchool(dataFolder: string, isFresh: boolean) {
@@ -18,6 +20,10 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     sessions: {},
     nextId: 1,
     students: {},
+    wordLists: Object.fromEntries(
+      ownLists.map((list) => [list.id, { ...list, createdAt: Date.now(), isAssigned: false }]),
+    ),
+    wordListMissions: {},
     ...saved,
   };
   const newId = () => state.nextId++;
@@ -25,6 +31,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   for (const person of people)
     if (person.kind === 'student')
       state.students[person.userId] = { ...beginStudent(person, newId), ...state.students[person.userId] };
+  for (const [ref, parts] of Object.entries(state.wordListMissions)) learnMission(ref, parts, state);
   await file.save(state);
 
   // What could not be written waits for the next save: the event has been counted and will not count again.

@@ -8,6 +8,8 @@ export type Attempt = {
   /** A saved exercise as the client wrote it, and when. */
   exercise: { text: string; at: number } | null;
   results: Record<number, { passed: boolean; at: number }>;
+  /** What an attempt of long ago came to, in place of its single results. */
+  total?: { correct: number; complete: number; at: number };
 };
 
 export type StudentActivity = {
@@ -22,7 +24,10 @@ export type StudentMission = {
   id: number;
   /** Reference of the curriculum mission. */
   ref: string;
-  assignment: { id: string; teacherId: string } | null;
+  /** `startsAt` is the time that the teacher chose, if any. */
+  assignment: { id: string; teacherId: string; startsAt?: number | null } | null;
+  /** The learning sequence gave it before a teacher assigned it, and has it back afterwards. */
+  isInSequence?: boolean;
   /** Times in milliseconds; the mission shows from the first to the second. */
   showsFrom: number;
   showsUntil: number | null;
@@ -41,8 +46,18 @@ export type Chest = {
   missionId: number | null;
 };
 
+/** Which words a placement test has asked, and what the student wrote. */
+export type PlacementTest = {
+  id: string;
+  /** The words that are being asked; the next are chosen when all of them are answered. */
+  batch: string[];
+  answers: { name: string; response: string }[];
+  isOver: boolean;
+};
+
 export type StudentRecord = {
   userId: string;
+  lastLogin: number | null;
   missions: StudentMission[];
   chests: Chest[];
   gems: number;
@@ -52,8 +67,7 @@ export type StudentRecord = {
   wears: string[];
   skin: string;
   seenBefore: string[];
-  /** The placement test that waits, if any. */
-  diagnosticId: string | null;
+  placementTest: PlacementTest | null;
   /** Best arcade score by game. */
   arcadeScores: Record<string, number>;
   /** Activity whose content was asked for last: events of the video player name none. */
@@ -62,10 +76,26 @@ export type StudentRecord = {
   countedEvents: string[];
 };
 
+/** A user's own list of words. */
+export type OwnWordList = {
+  id: string;
+  ownerId: string;
+  name: string;
+  status: 'Private' | 'Shared' | 'Archived';
+  /** Spellings of the word store, in lower case. */
+  words: string[];
+  createdAt: number;
+  /** Given to students as a mission: it can no longer be edited. */
+  isAssigned: boolean;
+};
+
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {
   signingKey: JWK;
   sessions: Record<string, Session>;
   nextId: number;
   students: Record<string, StudentRecord>;
+  wordLists: Record<string, OwnWordList>;
+  /** The template and the word list that a reference stands for, once it was assigned. */
+  wordListMissions: Record<string, { templateId: string; listId: string }>;
 };

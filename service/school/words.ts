@@ -2,7 +2,7 @@ import { type WordList, wordLists } from '../seeds/wordLists';
 
 export type Word = { name: string; sentence: string };
 
-const linesOf = (list: string) =>
+export const linesOf = (list: string) =>
   list
     .split('\n')
     .map((line) => line.trim())
@@ -20,12 +20,16 @@ const wordOf = (line: string): Word => {
   return { name, sentence: sentences.get(name) ?? '' };
 };
 
-export const wordsOfList = (list: WordList) => linesOf(wordLists[list]).map(wordOf);
-
 /** Every word that the school knows, by its lower-case spelling. */
 export const wordStore = new Map(
   [...sentences].map(([name, sentence]) => [name.toLowerCase(), { name, sentence }]),
 );
+
+/** The words of a list of the curriculum, or of spellings from the store. */
+export const wordsOfList = (list: WordList | readonly string[]) =>
+  typeof list === 'string'
+    ? linesOf(wordLists[list]).map(wordOf)
+    : list.flatMap((name) => wordStore.get(name.toLowerCase()) ?? []);
 
 /** A word without the signs around it: `"Good` gives `Good`, `baker.` gives `baker`. */
 export const withoutSigns = (piece: string) => piece.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');

@@ -1,4 +1,5 @@
 import { exerciseTitle } from './exercises';
+import type { KitchenSet } from './kitchen';
 import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
 import type { WhackSet } from './whack';
@@ -6,6 +7,8 @@ import type { WordList } from './wordLists';
 
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
+/** What the games with sounds instead of words are played with. */
+type Sounds = SoundSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -14,8 +17,9 @@ export type CurriculumActivity = {
   kind: Kind;
   title: string;
   isAssessment: boolean;
-  list: WordList;
-  sounds?: SoundSet | WhackSet;
+  /** A list of the curriculum, or the words themselves. */
+  list: WordList | readonly string[];
+  sounds?: Sounds;
   /** The name of its text in `exercises/`. */
   exercise?: string;
 };
@@ -28,7 +32,7 @@ export type CurriculumMission = {
   activities: CurriculumActivity[];
 };
 
-const activityTitles = {
+export const activityTitles = {
   Instructional: 'Watch',
   fc: 'Look, Say, Cover, Write',
   smc: 'Find the Vaveriza',
@@ -43,11 +47,15 @@ const activityTitles = {
   st: 'Sound Train',
   wam: 'Whack-a-Munk',
   mc: 'Viraruv Ivaz',
+  sd: 'Spelling Check',
   spell_test: 'Spelling Test',
   tupperware: 'Exercise',
 } as const;
 
-/** `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. */
+/**
+ * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
+ * have sounds of its own.
+ */
 function mission(
   year: YearLevel,
   strand: Strand,
@@ -55,7 +63,7 @@ function mission(
   chest: ChestKind,
   list: WordList,
   play: string,
-  sounds?: SoundSet | WhackSet,
+  sounds?: Sounds | readonly Sounds[],
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
@@ -67,7 +75,7 @@ function mission(
       title: exercise ? exerciseTitle(exercise) : activityTitles[kind],
       isAssessment,
       list,
-      sounds,
+      sounds: typeof sounds === 'string' ? sounds : sounds?.[place],
       exercise,
     };
   });
@@ -81,8 +89,13 @@ export const curriculum: CurriculumMission[] = [
   mission('Year1', 'Phonics', 'Short i', 'COMMON', 'short i', 'smc fc wb wam stw*', 'short vowels'),
   mission('Year1', 'Phonics', 'Short o', 'RARE', 'short o', 'fc smc fwm wam stw*', 'letters that look alike'),
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
-  mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'sounding out'),
+  mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'short o and short u'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
+  mission('Year1', 'Phonics', 'Breakfast for the Dodo Vidured', 'COMMON', 'short a', 'mc mc mc', [
+    'short a',
+    'short e and short i',
+    'two consonants side by side',
+  ]),
 
   mission(
     'Year2',
@@ -123,7 +136,13 @@ export const curriculum: CurriculumMission[] = [
     'fc smc wb wam',
     'c, k, ck, qu and x',
   ),
-  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc'),
+  mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
+  mission('Year2', 'Phonics', 'Lunch for the Dodo Vidured', 'COMMON', 'long a', 'mc mc mc mc', [
+    'the silent e',
+    'long a',
+    'ar, or and ir',
+    'six sounds',
+  ]),
   mission(
     'Year2',
     'Comprehension',
@@ -170,6 +189,10 @@ export const curriculum: CurriculumMission[] = [
     'plants and animals',
     'smc tupperware:how-a-snail-mends-its-house*',
   ),
+  mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
+    'silent letters',
+    'words that end in -le',
+  ]),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),

@@ -1,5 +1,6 @@
 /** Everyone in the sample school. `shows` is what the sign-in page says of an account. */
 import { uuidOf } from '../ids';
+import { classmates } from './classmates';
 
 export type YearLevel = 'Prep' | 'Year1' | 'Year2' | 'Year3' | 'Year4' | 'Year5' | 'Year6' | 'Year7';
 
@@ -28,6 +29,8 @@ export type Adult = Person & {
   kind: 'teacher' | 'parent' | 'admin';
   title: string;
   roles: string[];
+  /** The groups that a teacher or an administrator has. */
+  groups?: string[];
   /** Accounts of a parent's own children. */
   children?: string[];
 };
@@ -61,6 +64,7 @@ const dressedAs = (outfit: string) =>
   ['head', 'torso', 'legs', 'feet', 'back'].map((slot) => `${outfit}-${slot}`);
 
 const otter = { group: 'Otters' };
+const SKINS = ['0xffc93c', '0x7fcfe9', '0xf0838a', '0x90b541', '0x9966cc', '0x4cb963'];
 
 export const students: Student[] = [
   student('journey', ['Ari', 'Santos'], 'Year2', '0x90b541', ['cap-coral', 'tee-stripe', 'jeans'], {
@@ -113,6 +117,12 @@ export const students: Student[] = [
     isJourney: false,
     shows: 'An older student who has no missions yet',
   }),
+  ...classmates.map(({ givenName, familyName, year, group }, place) =>
+    student(givenName.toLowerCase(), [givenName, familyName], year, SKINS[place % SKINS.length] ?? '', [], {
+      group,
+      isJourney: !['Year6', 'Year7'].includes(year),
+    }),
+  ),
 ];
 
 export const adults: Adult[] = [
@@ -125,7 +135,19 @@ export const adults: Adult[] = [
     familyName: 'Larkin',
     roles: [],
     skin: '0x7fcfe9',
+    groups: GROUPS,
     shows: 'Teaches the Kingfishers and the Otters',
+  },
+  {
+    kind: 'teacher',
+    account: 'newteacher',
+    userId: uuidOf('teacher newteacher'),
+    title: 'Mr',
+    givenName: 'Joel',
+    familyName: 'Abara',
+    roles: [],
+    skin: '0xf0838a',
+    shows: 'A teacher on his first day, without a class',
   },
   {
     kind: 'parent',
@@ -147,6 +169,7 @@ export const adults: Adult[] = [
     givenName: 'Odile',
     familyName: 'Quince',
     roles: ['admin', 'developer'],
+    groups: GROUPS,
     skin: '0x9966cc',
     shows: 'Looks after the school, with every switch on',
   },

@@ -3,10 +3,11 @@
  * activity; "started" one with its first question answered.
  */
 export type Start = {
-  open?: { title: string; scores?: (number | 'started')[]; dueInDays?: number }[];
+  open?: { title: string; scores?: (number | 'started')[]; startsInDays?: number; dueInDays?: number }[];
   done?: {
     title: string;
-    scores: number[];
+    /** A list holds the scores of several tries. */
+    scores: (number | number[])[];
     daysAgo: number;
     isChestOpen?: boolean;
     wasAssigned?: boolean;
@@ -19,6 +20,8 @@ export type Start = {
   hasBonusChest?: boolean;
   hasPlacementTest?: boolean;
   isNew?: boolean;
+  /** Days since the last sign-in; without them the student never came. */
+  loginDaysAgo?: number;
 };
 
 export const progress: Record<string, Start> = {
@@ -39,6 +42,7 @@ export const progress: Record<string, Start> = {
       { title: 'Short i', scores: [60, 50, 65, 58], daysAgo: 16 },
       { title: 'Short o', scores: [100, 100, 90, 92], daysAgo: 6 },
     ],
+    loginDaysAgo: 0.1,
     gems: 42,
     tiles: ['aabcddeeeghiilmnoprssttu', 'aeks', 'z'],
     hasBonusChest: true,
@@ -58,6 +62,7 @@ export const progress: Record<string, Start> = {
       { title: 'Read it with feeling', scores: [100, 70, 65], daysAgo: 34, isChestOpen: true },
       { title: 'Letters left out', scores: [85, 80], daysAgo: 48, isChestOpen: true, wasAssigned: true },
     ],
+    loginDaysAgo: 0.9,
     gems: 0,
     tiles: ['aaabcdeeeefghhiiklmnnooopprrssstttuwy', 'aeiknot', 'qz'],
     hasBonusChest: true,
@@ -70,9 +75,15 @@ export const progress: Record<string, Start> = {
       { title: 'Silent letters' },
     ],
     done: [{ title: 'Days of the week', scores: [70, 85, 80], daysAgo: 12 }],
+    loginDaysAgo: 1.2,
   },
   empty: { gems: 5 },
-  finished: { hasDoneAll: true, gems: 180, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
-  tane: { hasDoneAll: true, gems: 0, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+  finished: {
+    hasDoneAll: true,
+    loginDaysAgo: 0.4,
+    gems: 180,
+    tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'],
+  },
+  tane: { hasDoneAll: true, loginDaysAgo: 3, gems: 0, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
   elif: { gems: 0, tiles: ['aeilmnorst', '', ''] },
 };

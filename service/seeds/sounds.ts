@@ -5,9 +5,8 @@ export type TrainQuestion = {
   /** Each word with its own sound in that place; the first is the right one. */
   words: [string, string][];
 };
-export type KitchenWord = { word: string; sounds: string[]; others: string[] };
 
-export type Sounds = { train?: TrainQuestion[][]; kitchen?: KitchenWord[] };
+export type Sounds = { train?: TrainQuestion[][] };
 
 export const sounds = {
   'first sounds': {
@@ -62,22 +61,6 @@ export const sounds = {
           ],
         },
       ],
-    ],
-  },
-  'sounding out': {
-    kitchen: [
-      { word: 'sun', sounds: ['s', 'u', 'n'], others: ['m', 'a', 't'] },
-      { word: 'mud', sounds: ['m', 'u', 'd'], others: ['n', 'o', 'b'] },
-      { word: 'drum', sounds: ['d', 'r', 'u', 'm'], others: ['t', 'i', 'n'] },
-      { word: 'jump', sounds: ['j', 'u', 'm', 'p'], others: ['b', 'e', 'g'] },
-    ],
-  },
-  'sh and ch': {
-    kitchen: [
-      { word: 'ship', sounds: ['sh', 'i', 'p'], others: ['ch', 'e', 'b'] },
-      { word: 'chat', sounds: ['ch', 'a', 't'], others: ['sh', 'o', 'd'] },
-      { word: 'brush', sounds: ['b', 'r', 'u', 'sh'], others: ['ch', 'a', 'p'] },
-      { word: 'lunch', sounds: ['l', 'u', 'n', 'ch'], others: ['sh', 'i', 'm'] },
     ],
   },
 } satisfies Record<string, Sounds>;

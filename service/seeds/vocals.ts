@@ -31,7 +31,7 @@ export const vocals: Record<string, Record<string, string>> = {
   fwm: game('Feed the monster the word you hear.'),
   sw: game('Find the words you hear.'),
   wb: game('Spell the words you hear to load the cannon.'),
-  sd: game('Listen to each word and spell it.'),
+  sd: game('Spell the words you hear.'),
   spell_test: game('Listen to each word and spell it.'),
   mc: {
     intro: 'Cook a meal for Dodo Vidured by sounding out the word you hear!',

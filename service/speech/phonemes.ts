@@ -1,84 +1,26 @@
-/**
- * How letters sound, in the voice's own phonemes. Stops get a short vowel, or nobody would hear them. What follows a
- * hyphen tells which of its sounds is meant, and is not shown.
- */
-const phonemes: Record<string, string> = {
-  a: 'ae',
-  b: 'b ax',
-  c: 'k ax',
-  d: 'd ax',
-  e: 'eh',
-  f: 'f f f',
-  g: 'g ax',
-  h: 'hh ax',
-  i: 'ih',
-  j: 'jh ax',
-  k: 'k ax',
-  l: 'l l',
-  m: 'm m',
-  n: 'n n',
-  o: 'aa',
-  p: 'p ax',
-  q: 'k w ax',
-  r: 'r r',
-  s: 's s',
-  t: 't ax',
-  u: 'ah',
-  v: 'v v',
-  w: 'w ax',
-  x: 'k s',
-  y: 'y ax',
-  z: 'z z',
-  a_e: 'ey',
-  ai: 'ey',
-  air: 'eh r',
-  ar: 'aa r',
-  au: 'ao',
-  aw: 'ao',
-  ay: 'ey',
-  ch: 'ch ax',
-  ck: 'k ax',
-  dd: 'd ax',
-  dge: 'jh ax',
-  e_e: 'iy',
-  ea: 'iy',
-  ear: 'iy r',
-  ee: 'iy',
-  er: 'er',
-  ew: 'uw',
-  gg: 'g ax',
-  i_e: 'ay',
-  ie: 'ay',
-  igh: 'ay',
-  ir: 'er',
-  kn: 'n n',
-  le: 'ax l',
-  ll: 'l l',
-  mb: 'm m',
-  ng: 'ng ng',
-  nk: 'ng k ax',
-  o_e: 'ow',
-  oa: 'ow',
-  oi: 'oy',
-  oo: 'uw',
-  or: 'ao r',
-  ou: 'aw',
-  ow: 'aw',
-  'ow-snow': 'ow',
-  oy: 'oy',
-  ph: 'f f',
-  qu: 'k w ax',
-  sh: 'sh sh',
-  ss: 's s',
-  tch: 'ch ax',
-  th: 'th th th',
-  u_e: 'uw',
-  ue: 'uw',
-  ur: 'er',
-  wh: 'w ax',
-  wr: 'r r',
-  zz: 'z z',
-};
+import table from './sounds.tsv?raw';
 
-export const phonemesOf = (spelling: string) =>
-  Object.hasOwn(phonemes, spelling) ? phonemes[spelling] : undefined;
+/** A sound, how the voice says it in its own phonemes, and a word in which it is heard. */
+const rows = table
+  .trim()
+  .split('\n')
+  .map((line) => line.split('\t'));
+const phonemes = new Map(rows.map(([sound = '', spoken = '']) => [sound, spoken]));
+
+export const allSounds = () => [...phonemes.keys()];
+
+/** What children read: "ow-snow" is the ow that is heard in "snow". */
+export const lettersOf = (sound: string) => sound.split('-', 1)[0] ?? sound;
+
+/** Alone, a sound is held, or it would be over before anybody knew it. */
+const HELD = 2.5; // times as long as within a word
+
+/** What to ask of the voice for one sound alone; nothing for letters without any. */
+export function soundToSay(sound: string) {
+  const spoken = phonemes.get(sound);
+  if (!spoken) return undefined;
+  const parts = spoken.split(' ');
+  // The short vowel without which nobody hears a "t" stays short: held, it would be a sound of its own.
+  const stretch = parts.at(-1) === 'ax' ? 1 : HELD / parts.length;
+  return ['--setf', `duration_stretch=${stretch}`, '-p', `pau ${spoken} pau`];
+}

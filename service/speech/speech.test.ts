@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findChromium } from '../../scripts/chromium.mjs';
+import { allSounds } from './phonemes';
 import { type Speech, speech } from './speech';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
@@ -28,6 +29,15 @@ test.each([
   expect(mp3[0]).toBe(0xff); // the first frame begins at once
   expect(mp3.length / BYTES_A_SECOND).toBeGreaterThan(least);
   expect(mp3.length / BYTES_A_SECOND).toBeLessThan(most);
+});
+
+test('every sound is said alone, long enough to be heard and without a pause before it', async () => {
+  const lengths = allSounds().map(async (sound) => {
+    const file = await voice.sound(sound);
+    return [sound, file ? readFileSync(file).length / BYTES_A_SECOND : 0] as const;
+  });
+  const odd = (await Promise.all(lengths)).filter(([, seconds]) => seconds < 0.2 || seconds > 0.9);
+  expect(odd).toEqual([]);
 });
 
 test('a breath of a sound is as clear as a vowel, and silence stays silent', async () => {

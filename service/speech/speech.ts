@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../http/request';
-import { phonemesOf } from './phonemes';
+import { allSounds, soundToSay } from './phonemes';
 
 const MAX_LETTERS = 400;
 const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
@@ -90,13 +90,14 @@ export function speech(folder: string) {
     /** The file in which a word or a sentence is spoken. */
     say: (text: string) => fileOf(textOf(text), asked),
     /** The file in which a letter or a group of letters sounds; undefined for one that has no sound. */
-    sound(spelling: string) {
-      const phonemes = phonemesOf(spelling);
-      return phonemes ? fileOf(['-p', `pau ${phonemes} pau`], asked) : undefined;
+    sound(name: string) {
+      const what = soundToSay(name);
+      return what && fileOf(what, asked);
     },
-    /** Speaks these before anybody asks, whenever nobody waits. */
+    /** Speaks these, and every sound, before anybody asks, whenever nobody waits. */
     prepare(texts: Iterable<string>) {
-      for (const text of texts) fileOf(textOf(text), ahead).catch(() => {});
+      const sounds = allSounds().map((name) => soundToSay(name) ?? []);
+      for (const what of [...sounds, ...[...texts].map(textOf)]) fileOf(what, ahead).catch(() => {});
     },
     async close() {
       isClosed = true;

@@ -9,8 +9,9 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 
 const WAV_HEADER_BYTES = 44;
 const SAMPLE_RATE = 16_000;
-const SILENCE = 100; // the voice's own noise stays below
-const MARGIN = SAMPLE_RATE * 0.02;
+const MOMENT = SAMPLE_RATE * 0.01;
+const SILENCE = 80; // the voice's own noise stays below; a soft "th" is just above
+const MARGIN = 2; // moments
 const CLEAR = 12_000; // a good loudness; single sounds such as "f" are far quieter
 const OUT_FOLDER = 3; // where the voice finds its first folder, after its input and two outputs
 const MOST_GAIN = 24;
@@ -41,18 +42,22 @@ async function speak(what) {
   );
 }
 
-/** Without the pauses before and after, so that clips played in a row sound like one sentence. */
+/** Without the pauses before and after: a sound comes when it is asked for, and clips in a row are one sentence. */
 function trim(samples) {
-  const isLoud = (sample) => Math.abs(sample) > SILENCE;
-  const first = samples.findIndex(isLoud);
-  if (first < 0) return samples;
-  return samples.slice(Math.max(0, first - MARGIN), samples.findLastIndex(isLoud) + MARGIN);
+  const moments = Array.from({ length: samples.length / MOMENT }, (_, i) =>
+    Math.hypot(...samples.subarray(i * MOMENT, (i + 1) * MOMENT)),
+  );
+  const isLoud = (moment) => moment > SILENCE * Math.sqrt(MOMENT);
+  const first = moments.findIndex(isLoud);
+  if (first < 0) return samples.fill(0);
+  const end = moments.findLastIndex(isLoud) + 1 + MARGIN;
+  return samples.subarray(Math.max(0, first - MARGIN) * MOMENT, end * MOMENT);
 }
 
 function toMp3(samples) {
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 48 });
   const loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1);
-  const gain = loudest > SILENCE ? Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest)) : 1;
+  const gain = Math.min(MOST_GAIN, Math.max(1, CLEAR / loudest));
   const start = Buffer.from(
     encoder.encode([Float32Array.from(samples, (sample) => (sample * gain) / 32_768)]),
   );

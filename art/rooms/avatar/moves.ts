@@ -545,7 +545,7 @@ const shop_hand_circles: Animation = {
           hip: [8 * sin, 6],
           lean: 3 * sin,
           head: -3 * sin,
-          arms: [-82 + 16 * sin, -82 - 16 * sin],
+          arms: [-98 + 16 * sin, -98 - 16 * sin],
           bent: [0.6, 0.6],
           fists: [0.8, 0.8],
         };

@@ -15,6 +15,8 @@ type Stance = {
   wave?: number;
   /** How far the free arm is bent towards the viewer, 0 to 1: it looks shorter. */
   bent?: number;
+  /** How far the free arm begins beside the beard. */
+  aside?: number;
   /** How far the staff is lifted, and how far it leans. */
   staff?: readonly [number, number];
   brows?: number;
@@ -28,6 +30,7 @@ function pose({
   hand = 0,
   wave = 0,
   bent = 0,
+  aside = 0,
   staff = [0, 0],
   brows = 0,
 }: Stance): Pose {
@@ -40,7 +43,7 @@ function pose({
     head: { rot: head, sy: 1 + squash * 0.5 },
     face: { x: look[0] * 14, y: look[1] * 8 },
     brows: { y: -brows },
-    armL: { rot: hand, x: -0.3 * Math.max(0, hand), sx: short, sy: short },
+    armL: { rot: hand, x: -0.3 * Math.max(0, hand) - aside, sx: short, sy: short },
     handL: { rot: wave, sx: 1 / short, sy: 1 / short },
     armR: { rot: arm },
     staff: { rot: tilt - arm - lean },
@@ -189,29 +192,28 @@ const praise4 = praise(3.2, [
   at(2.2, { squash: -0.02, hand: 18, head: -3 }),
 ]);
 
-const thinking: Stance = { bent: 0.8, head: 4, look: [0.4, -0.8] };
+const thinking: Stance = { bent: 0.7, aside: 44, head: 4, look: [0.4, -0.8] };
 /** Strokes his beard and thinks. */
 const loiter1: Animation = {
   seconds: 4,
   keys: [
-    at(0.25, { hand: -50, bent: 1, head: 2, look: [0.2, -0.4] }),
-    at(0.55, { ...thinking, hand: -94 }),
+    at(0.25, { hand: -50, bent: 1, aside: 44, head: 2, look: [0.2, -0.4] }),
+    at(0.55, { ...thinking, hand: -120 }),
     ...every(
       0.9,
       0.4,
       [0, 1, 2, 3, 4].map((i) => ({
         ...thinking,
-        hand: i % 2 ? -80 : -96,
-        bent: i % 2 ? 0.65 : 0.95,
+        hand: i % 2 ? -112 : -132,
         brows: i % 2 ? 6 : 0,
       })),
     ),
-    at(2.9, { hand: -50, bent: 1, head: 2 }),
+    at(2.9, { hand: -50, bent: 1, aside: 44, head: 2 }),
     at(3.3, { hand: 4 }),
     at(4, {}),
   ],
   order: [
-    [0.15, { handL: 'moustache' }],
+    [0.15, { sleeveL: 'moustache', handL: 'moustache' }],
     [3.1, {}],
   ],
   show: {

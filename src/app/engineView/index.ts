@@ -1,1 +1,2 @@
+export { EngineScene } from './EngineScene';
 export { TarnwickLauncher } from './TarnwickLauncher';

@@ -1,4 +1,7 @@
+export { createEventQueue, type EventQueue, EventRefused } from './eventQueue';
+export { toRefusal } from './refusals';
 export { sendXapi, sendXapiAction, useSendXapi } from './senders';
+export { unsentEventsOf } from './unsentEvents';
 export {
   build,
   buildSubSession,

@@ -1,24 +1,17 @@
-import { type ApolloClient, CombinedGraphQLErrors, ServerError } from '@apollo/client';
+import type { ApolloClient } from '@apollo/client';
 import type { Store } from 'redux';
 import { errorReporting } from '../errors';
 import { wait } from '../growingPause';
 import type { State } from '../store';
 import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
 import type { LearningEvents } from './LearningEventsContext';
+import { toRefusal } from './refusals';
 import { sendTogether, sendXapiMutation } from './sendXapiMutation';
 import { unsentEventsOf } from './unsentEvents';
 
 /** Browsers finish requests after their page has gone, up to 64 KiB in all. */
 const KEEPALIVE_LIMIT = 60_000;
 const bytesOf = (text: string) => new Blob([JSON.stringify(text)]).size; // as it stands in the request
-
-/** Tells the service's "no" from everything that may pass: no network, a restart, a sign-in that ran out. */
-function toRefusal(error: unknown) {
-  const isUnauthorised = error instanceof Error && error.message.includes('Unauthorised');
-  const isAnswer =
-    CombinedGraphQLErrors.is(error) || (ServerError.is(error) && [400, 413, 422].includes(error.statusCode));
-  return isAnswer && !isUnauthorised ? new EventRefused(error.message) : error;
-}
 
 const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
   const { data } = await client

@@ -9,6 +9,9 @@ export const tokensOf = ({ openId: { user } }: State) => ({
   idToken: user?.id_token ?? null,
 });
 
+const untilOnline = () =>
+  new Promise<void>((resolve) => addEventListener('online', () => resolve(), { once: true }));
+
 /** The way for pushes. It connects with the first subscription and comes back by itself after every break. */
 export const createSocket = (getTokens: () => Record<string, unknown>): Client =>
   createClient({
@@ -16,7 +19,7 @@ export const createSocket = (getTokens: () => Record<string, unknown>): Client =
     connectionParams: getTokens,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
-    retryWait: (tries) => wait(tries === 0 ? 0 : growingPause(tries)),
+    retryWait: (tries) => Promise.race([wait(tries === 0 ? 0 : growingPause(tries)), untilOnline()]),
   });
 
 /** A connection speaks for the user who opened it: with new tokens, or none, it opens anew. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { EngineScene } from '../engineView';
 import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
 import { Waiting } from '../student/Waiting';
-import { EngineScene } from './EngineScene';
 import { useMission } from './journeyMission';
 
 type Props = PageProps['JourneyActivities'];

@@ -1,10 +1,10 @@
+import { EngineScene } from '../engineView';
 import { ErrorKind } from '../errors';
 import { FeatureFlags } from '../features';
 import { LocaleContext } from '../locale';
 import { openHexlark } from '../session';
 import type { PageProps } from '../student/pageProps';
 import { Waiting } from '../student/Waiting';
-import { EngineScene } from './EngineScene';
 import { useJourneyMissions } from './journeyMissions';
 import { useReferrerOnLoad } from './referrer';
 

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { css } from '../../core_styles/style';
+import { MISSIONS_COLOUR } from '../../core_styles/theme';
 import { VIDEO_FOLDER } from '../../settings';
 import { useMarkSeen } from './seenBefore';
 
@@ -17,6 +18,20 @@ const cover = css({
   height: '100%',
   background: 'black',
   color: 'white',
+});
+
+const invitation = css({
+  position: 'absolute',
+  width: 180,
+  height: 180,
+  padding: 0,
+  border: '8px solid white',
+  borderRadius: '50%',
+  background: MISSIONS_COLOUR,
+  cursor: 'pointer',
+  transition: 'transform 0.2s',
+  '&:hover': { transform: 'scale(1.08)' },
+  '&:focus-visible': { outline: '6px solid #ffc93c' },
 });
 
 const HLS = 'application/vnd.apple.mpegurl';
@@ -47,10 +62,16 @@ export function Video({ source, onEnded, onFailed = onEnded }: Props) {
   const video = useRef<HTMLVideoElement>(null);
   const fail = useRef(onFailed);
   fail.current = onFailed;
+  const [isWaiting, setIsWaiting] = useState(false);
+  const play = () =>
+    video.current?.play().catch(({ name }: Error) => {
+      if (name === 'NotAllowedError') setIsWaiting(true); // browsers want a click before they let a film speak
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another film begins anew
   useEffect(() => {
     if (!video.current) return;
     const player = attach(video.current, source, () => fail.current());
-    player.catch(() => fail.current());
+    player.then(play, () => fail.current());
     return () => void player.then((release) => release?.());
   }, [source]);
   return (
@@ -61,9 +82,17 @@ export function Video({ source, onEnded, onFailed = onEnded }: Props) {
         controls
         playsInline
         style={{ width: '100vw', height: '100%' }}
+        onPlay={() => setIsWaiting(false)}
         onEnded={onEnded}
         onError={onFailed}
       />
+      {isWaiting && (
+        <button type="button" className={invitation} aria-label="Play the film" onClick={play}>
+          <svg viewBox="0 0 100 100" aria-hidden="true">
+            <path d="M38 28v44l38-22Z" fill="#fff" stroke="#fff" strokeWidth="6" strokeLinejoin="round" />
+          </svg>
+        </button>
+      )}
     </div>
   );
 }

@@ -60,12 +60,12 @@ describe('what a card says', () => {
   });
 });
 
-const HOUR = 3_600_000;
 test.each([
-  [71.9 * HOUR, 'in 2 days'],
-  [-2.5 * HOUR, '2 hours ago'],
-  [24 * 400 * HOUR, 'in 1 year'],
-  [200, 'in 0 seconds'],
-])('%i milliseconds from now is "%s"', (distance, phrase) => {
-  expect(toRelativeTime(1_000_000 + distance, 1_000_000)).toBe(phrase);
+  { at: new Date(2026, 2, 6, 9), phrase: 'in 3 days', why: 'days count by the calendar' },
+  { at: new Date(2026, 2, 4, 9), phrase: 'in 18 hours', why: 'less than a day counts in hours' },
+  { at: new Date(2026, 2, 3, 12, 30), phrase: '2 hours ago', why: 'whole hours' },
+  { at: new Date(2027, 3, 7), phrase: 'in 1 year', why: 'whole years, also over a change of clocks' },
+  { at: new Date(2026, 2, 3, 15, 0, 0, 200), phrase: 'in 0 seconds', why: 'now' },
+])('on a Tuesday at three, $at is "$phrase": $why', ({ at, phrase }) => {
+  expect(toRelativeTime(at.getTime(), new Date(2026, 2, 3, 15).getTime())).toBe(phrase);
 });

@@ -13,9 +13,12 @@ const units = [
 
 const format = new Intl.RelativeTimeFormat('en');
 
-/** "in 3 days", "2 hours ago": in whole units of the largest that fits. */
+const startOfDay = (at: number) => new Date(at).setHours(0, 0, 0, 0);
+
+/** "in 3 days", "2 hours ago": in whole units of the largest that fits. Days count by the calendar. */
 export function toRelativeTime(at: number, now = Date.now()) {
-  const distance = at - now;
+  const days = Math.round((startOfDay(at) - startOfDay(now)) / DAY);
+  const distance = Math.abs(at - now) < DAY ? at - now : days * DAY;
   const [unit, length] = units.find(([, each]) => Math.abs(distance) >= each) ?? ['second', SECOND];
   return format.format(Math.trunc(distance / length), unit);
 }

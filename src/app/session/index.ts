@@ -1,5 +1,5 @@
 export * as KeyValueContext from './KeyValueContext';
-export { landingPath } from './openIdUserManager';
+export { landingPath, openIdUserManager } from './openIdUserManager';
 export { StudentSession } from './StudentSession';
 export { signOut } from './signOut';
 export { openClassic, openHexlark } from './storeListings';

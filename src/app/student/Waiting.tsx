@@ -32,8 +32,8 @@ const button = css({
   cursor: 'pointer',
 });
 
-/** Nothing at first; when a page takes long to load, what to do about it. */
-function SlowNotice() {
+/** Nothing at first; when the service takes long, what to do about it. */
+export function SlowNotice() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), LONG_WAIT_MS);

@@ -35,7 +35,8 @@ export type ActivityState = {
   tupperwareDoc?: string;
   /** The saved exercise of the current attempt. */
   persistedState?: string;
-  tarnwickActivityProps?: TarnwickActivityProps;
+  /** With the status "finished" a spelling test ends after the word that it is at. */
+  tarnwickActivityProps?: TarnwickActivityProps & { status?: 'finished' };
   tarnwickResultProps?: ResultProps;
   tarnwickCurrentStudentProps?: CurrentStudentProps;
   backgroundColor: string;
@@ -92,6 +93,7 @@ export type ActivityAction =
         | 'ActivityStarted'
         | 'ActivityExited'
         | 'QuestionOpened'
+        | 'LastWordOpened'
         | 'ResultsReady';
     }
   | {
@@ -200,6 +202,10 @@ export function reducer(state: ActivityState, action: ActivityAction): ActivityS
       return { ...state, backgroundColor: action.backgroundColor };
     case 'ActivityReady':
       return { ...state, activityLoaded: true };
+    case 'LastWordOpened': {
+      const { tarnwickActivityProps: props } = state;
+      return { ...state, tarnwickActivityProps: props && { ...props, status: 'finished' } };
+    }
     case 'QuestionFailedAt':
       return answered(state, action.question);
     case 'QuestionPassedAt':

@@ -33,14 +33,34 @@ const onFailed =
 
 /** Views count questions from 1, learning events from 0. */
 type Question = { question: number };
-type Answered = Question & { answers: unknown };
+/** The spelling test grows while it is taken, and so gives its words no numbers. */
+type Told = { question?: number; id?: string };
+type Answered = Told & { answers: unknown };
+
+/** An activity has all its words from the start. Of one that stands there twice, the next to be answered counts. */
+function numberOf({ question, id }: Told, { tarnwickActivityProps, numComplete }: ActivityState) {
+  if (question !== undefined) return question;
+  const ids = tarnwickActivityProps?.wordGameContent.words.map((word) => word.id) ?? [];
+  const next = ids.indexOf(id ?? '', numComplete);
+  return (next < 0 ? ids.lastIndexOf(id ?? '') : next) + 1;
+}
 
 export const EngineActivityEvents = {
   onDispatch(playing: Playing, onExit: () => void) {
-    const { dispatch, onSendXapi, userId, parentUuid } = playing;
+    const { dispatch, onSendXapi, userId, parentUuid, state } = playing;
     const ids = idsOf(playing);
     const send = (request: XapiRequestKind) => onSendXapi(makeXapiRequest(userId, parentUuid, request));
     const questionOf = ({ question }: Question) => ({ ...ids, questionIndex: question - 1, state: '' });
+
+    function onActivityCompleted() {
+      dispatch({ type: 'ActivityCompleted' });
+      send({ kind: 'TaskCompleted', ...ids });
+    }
+    /** The spelling test never ends by itself: the page knows which word is the last. */
+    const isLastOfTest = ({ question }: Question) =>
+      state.kind.name === 'SPELLING_DIAGNOSTICS' &&
+      question === state.tarnwickActivityProps?.wordGameContent.words.length;
+
     return {
       onPreloaderReady: ({ backgroundColor }: { backgroundColor: string }) =>
         dispatch({ type: 'PreloaderReady', backgroundColor }),
@@ -57,22 +77,24 @@ export const EngineActivityEvents = {
         dispatch({ type: 'ActivityResumed' });
         send({ kind: 'TaskResumed', ...ids });
       },
-      onQuestionStarted(question: Question) {
-        dispatch({ type: 'QuestionOpened' });
-        send({ kind: 'QuestionStarted', ...questionOf(question) });
+      onQuestionStarted(told: Told) {
+        const question = numberOf(told, state);
+        dispatch({ type: isLastOfTest({ question }) ? 'LastWordOpened' : 'QuestionOpened' });
+        send({ kind: 'QuestionStarted', ...questionOf({ question }) });
       },
-      onQuestionPassed({ question, answers }: Answered) {
+      onQuestionPassed({ answers, ...told }: Answered) {
+        const question = numberOf(told, state);
         dispatch({ type: 'QuestionPassedAt', question });
         send({ kind: 'QuestionPassed', ...questionOf({ question }), answers });
+        if (isLastOfTest({ question })) onActivityCompleted();
       },
-      onQuestionFailed({ question, answers }: Answered) {
+      onQuestionFailed({ answers, ...told }: Answered) {
+        const question = numberOf(told, state);
         dispatch({ type: 'QuestionFailedAt', question });
         send({ kind: 'QuestionFailed', ...questionOf({ question }), answers });
+        if (isLastOfTest({ question })) onActivityCompleted();
       },
-      onActivityCompleted() {
-        dispatch({ type: 'ActivityCompleted' });
-        send({ kind: 'TaskCompleted', ...ids });
-      },
+      onActivityCompleted,
       onActivityReachedEnd() {
         dispatch({ type: 'ActivityReachedEnd' });
         send({ kind: 'TaskTerminated', ...ids });

@@ -15,6 +15,8 @@ export type LaunchRecord<Props = unknown> = {
   height: number | string;
   props: Props;
   dispatch: HostCallbacks;
+  /** Which of its looks a view takes on, where it has several. */
+  view?: string;
 };
 
 export type ViewHandle<Props = unknown> = { render(props: Props): void; cleanup(): void };

@@ -70,12 +70,16 @@ export const StudentDiagnostic: Host<'StudentDiagnostic'> = ({
   locale,
   accent,
   studentDiagnosticId,
-}) => (
-  <Diagnostic
-    {...{ locale, accent, studentDiagnosticId }}
-    onDiagnosticTerminated={useStudentMissionsRedirect(redirect)}
-  />
-);
+}) => {
+  const goToMissions = useStudentMissionsRedirect(redirect);
+  return (
+    <Diagnostic
+      {...{ locale, accent, studentDiagnosticId }}
+      onDiagnosticTerminated={goToMissions}
+      onExit={goToMissions}
+    />
+  );
+};
 
 export const PlayAnyActivity: Host<'PlayAnyActivity'> = ({ goBack, state, ...content }) => (
   <PlayAnyActivityPage

@@ -104,6 +104,8 @@ export const notificationIcon = css({
   fontSize: '1.4rem',
 });
 
+const CLOSE_SIZE = 90;
+
 // The open menu. Its elements also carry their names, for tests and for styles from outside.
 export const navigationContainer = cx(
   'NavigationContainer',
@@ -115,7 +117,7 @@ export const navigationContainer = cx(
     fontFamily: defaultFonts,
     display: 'grid',
     gridTemplateColumns: '1fr',
-    gridTemplateRows: '70px 1fr',
+    gridTemplateRows: 'minmax(70px, auto) 1fr',
     gap: 4,
   }),
 );
@@ -124,10 +126,14 @@ export const navigationName = cx(
   css({
     ...centred,
     margin: 0,
+    padding: `0 ${CLOSE_SIZE + 10}px`,
     color: 'white',
     background: palette.iconText,
     fontSize: 30,
     fontWeight: 'normal',
+    lineHeight: 1.1,
+    textAlign: 'center',
+    overflowWrap: 'anywhere',
   }),
 );
 export const navigationLinksContainer = cx(
@@ -169,8 +175,8 @@ export const closeBtn = cx(
     position: 'fixed',
     top: 0,
     right: 0,
-    width: 90,
-    height: 90,
+    width: CLOSE_SIZE,
+    height: CLOSE_SIZE,
     borderBottomLeftRadius: '100%',
     zIndex: 50,
     color: palette.iconText,

@@ -17,7 +17,7 @@ type Heard<Sound> = Omit<SoundBitRequest, 'assetKey'> & { oneOf: readonly Sound[
 type PoseActor<Art extends RoomArt, Name extends string, Move = AnimationOf<SkeletonOf<Art, Name>>> = {
   skeleton: Name;
   /** Asked when the character appears. */
-  skin?: (context: Context) => SkinOf<SkeletonOf<Art, Name>>;
+  skin?: (context: Context, id: string) => SkinOf<SkeletonOf<Art, Name>>;
   /** The first move replaces what plays, the others follow. A pose without any changes nothing. */
   poses: ByPose<readonly Played<Move & string>[]>;
   /** Seconds in which one move passes into another. */
@@ -41,7 +41,7 @@ export function createPoseActor<Art extends RoomArt, Name extends keyof Art['ske
     const { addComponent, getComponent } = context.engine.entityApi;
     addComponent(id, createSpine(skeleton));
     const spine = getComponent(id, 'spine');
-    if (skin) spine.setSkin(skin(context));
+    if (skin) spine.setSkin(skin(context, id));
     for (const [fromName, toName, duration] of fades) spine.setMix({ fromName, toName, duration });
   }
 

@@ -1,20 +1,17 @@
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
+import { ROUND_ITS_PLACE } from '../../games/common/parts';
 import { createTextEstimator } from '../../games/common/textEstimator';
 
 /** In a Vaveriza's own box, which most games show at half its size or three quarters. */
 const CARD = { x: 273, y: 352 };
 const WIDEST = 424;
 const LAYER = 4; // over the card
-/** Without a box of its own a text lies round its place, however large it is. */
 const STYLE = {
   fontFamily: SCHOOL_FONT_AR,
   textColour: '#3C3E3F',
-  alignH: 'center',
-  alignV: 'center',
-  maxWidth: 0,
-  maxHeight: 0,
+  ...ROUND_ITS_PLACE,
   trim: false,
 } as const;
 

@@ -19,6 +19,8 @@ export type CanvasTextStyle = {
   lineHeight?: number;
   maxWidth: number;
   maxHeight: number;
+  /** A text wider than its box is drawn smaller, about its middle line. */
+  shrinkToFit?: boolean;
   stroke: string;
   strokeThickness: number;
   /** The tint that entity builders give to the text. */

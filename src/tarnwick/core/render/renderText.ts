@@ -1,8 +1,17 @@
 import { type Container, Text } from 'pixi.js';
+import type { CanvasTextStyle } from '../components/text';
 import { defineSystem } from '../declare';
 import { applyTint, copyDisplay, isNewFor, placeInBox, removeDeleted, writeSize } from './drawnObjects';
 import { countFontArrivals } from './fontArrivals';
 import { toRendererStyle } from './textStyle';
+
+/** Gives how far the middle of a text has risen that was drawn smaller to stay in its box. */
+function fitIntoBox(drawn: Text, { shrinkToFit, maxWidth, alignV }: CanvasTextStyle) {
+  if (!shrinkToFit || drawn.width <= maxWidth) return 0;
+  const { width, height, scale } = drawn;
+  scale.set((scale.x * maxWidth) / width, (scale.y * maxWidth) / width);
+  return alignV === 'top' ? (height - drawn.height) / 2 : 0;
+}
 
 /** Draws texts in web fonts at the canvas's own resolution, and again when that, or the font, changes. */
 export const create = () =>
@@ -31,8 +40,10 @@ export const create = () =>
         text.state.textUpdated = false;
         text.state.styleUpdated = false;
         copyDisplay(drawn, display.state, yScale);
+        const rise = fitIntoBox(drawn, text.state.style);
         writeSize(drawn, display.state);
         placeInBox(drawn, display.state, text.state);
+        drawn.y += rise;
         applyTint(drawn, tint);
       }
     },

@@ -65,4 +65,6 @@ export type ActivityProps = {
   activityMetadata: { title: string };
   /** Fixes the order of the words. */
   seed?: number | string;
+  /** What letters side by side must not spell; without an address the packaged list counts. */
+  bannedWordsURL?: string;
 };

@@ -10,8 +10,14 @@ export const removeDuplicates = (texts: string[]) => [...new Set(texts.sort())];
 export const addUniqueToVocalQueue = (assets: Assets, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => vocal(address, address)));
 
+/** A game that is under way deals itself with clips that fail. */
 export const addUniqueToBackgroundVocalQueue = (assets: Assets, addresses: string[]) =>
-  assets.addToBackgroundQueue(removeDuplicates(addresses).map((address) => vocal(address, address)));
+  assets.addToBackgroundQueue(
+    removeDuplicates(addresses).map((address) => {
+      const { metadata, ...clip } = vocal(address, address);
+      return { ...clip, metadata: { ...metadata, isCriticalFile: false } };
+    }),
+  );
 
 export const addUniqueToImageQueue = (assets: Assets, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => image(address, address)));

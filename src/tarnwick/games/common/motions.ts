@@ -58,6 +58,21 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
       tween.add({ target: position, duration, values, props: swings(time) });
     },
 
+    /** Grows about its middle, and stays so; `rest` is its place at full scale, if it is not there yet. */
+    grow(
+      id: string,
+      { width, height }: Size,
+      to: number,
+      { duration, rest }: { duration: number; rest?: Point },
+    ) {
+      const { tween, position, scale } = partsOf(id);
+      const growth = { x: to - (rest ? 1 : scale.state.x), y: to - (rest ? 1 : scale.state.y) };
+      const { x, y } = rest ?? position.state;
+      const values = { x: x - (width * growth.x) / 2, y: y - (height * growth.y) / 2 };
+      tween.add({ target: scale, duration, values: { x: to, y: to } });
+      tween.add({ target: position, duration, values });
+    },
+
     /** Takes on a colour and loses it again. */
     flashTint(id: string, colour: Colour, time: Swings) {
       const target = getComponent(id, 'tint');

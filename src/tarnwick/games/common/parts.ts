@@ -1,5 +1,9 @@
 import { createChild, createCoreFactory } from '../../core';
 import type { Context } from '../../core/context';
+import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
+
+/** Goes with a text's style: without a box of its own it lies round its place, however large it is. */
+export const ROUND_ITS_PLACE = { alignH: 'center', alignV: 'center', maxWidth: 0, maxHeight: 0 } as const;
 
 type Factory = ReturnType<typeof createCoreFactory>;
 
@@ -21,4 +25,12 @@ export function createPartsOf({ engine }: Pick<Context, 'engine'>, parent: strin
     particle: attach<Parameters<Factory['createParticle']>[0]>(factory.createParticle),
     text: attach<Parameters<Factory['createText']>[0]>(factory.createText),
   };
+}
+
+/** Plays these pictures once on a part of pictures, from this very frame on; what is queued to it follows. */
+export function playFrames({ engine }: Pick<Context, 'engine'>, part: string, frames: readonly string[]) {
+  const animation = engine.entityApi.getComponent(part, 'animation');
+  engine.entityApi.getComponent(part, 'texture').updateTexture(frames[0] ?? '');
+  animation.play({ frames, playback: PLAYBACK_ONCE });
+  return animation;
 }

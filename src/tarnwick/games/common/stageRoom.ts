@@ -3,6 +3,8 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 import { clamp } from './mathHelpers';
 import { distanceBetweenTwoPoints, type Point } from './pointHelpers';
 
+/** Below the progress bar. */
+const TOP = 9;
 /** At the top right: nobody finds a word behind these buttons. */
 const TOOLBAR = { width: 146, height: 76 };
 /** Where one lies right behind another. Stage units for a sixtieth of a second. */
@@ -23,13 +25,13 @@ export function createStageRoom({ width, height }: { width: number; height: numb
   const room = {
     isInside(place: Point, stage: Stage) {
       const { x, y } = reachOn(stage);
-      const isOnStage = place.x > 0 && place.x < x && place.y > 0 && place.y < y;
+      const isOnStage = place.x > 0 && place.x < x && place.y > TOP && place.y < y;
       return isOnStage && !isBehindToolbar(place, stage);
     },
     /** The nearest place inside. */
     hold(place: Point, stage: Stage): Point {
       const reach = reachOn(stage);
-      const held = { x: clamp(place.x, 0, reach.x), y: clamp(place.y, 0, reach.y) };
+      const held = { x: clamp(place.x, 0, reach.x), y: clamp(place.y, TOP, reach.y) };
       if (!isBehindToolbar(held, stage)) return held;
       const beside = reach.x - TOOLBAR.width;
       return held.x - beside < TOOLBAR.height - held.y
@@ -38,7 +40,7 @@ export function createStageRoom({ width, height }: { width: number; height: numb
     },
     anywhere(stage: Stage): Point {
       const { x, y } = reachOn(stage);
-      const place = { x: randomNumber(1, x - 1), y: randomNumber(1, y - 1) };
+      const place = { x: randomNumber(1, x - 1), y: randomNumber(TOP + 1, y - 1) };
       return isBehindToolbar(place, stage) ? room.anywhere(stage) : place;
     },
     /** Of a few places the one farthest from all others, so that nobody huddles. */

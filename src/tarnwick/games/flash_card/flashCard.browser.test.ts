@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { activityProps, word } from '../common/activity/fixtures';
+import { typedAnswerTags as tags } from '../common/typed_answer';
 import { playWithPauses } from '../common/typed_answer/fixtures';
 import { playFlashCard } from './fixtures';
 
@@ -34,6 +35,28 @@ test('a game from start to end tells the host everything in order', async () => 
     { name: 'onActivityCompleted', payload: { score: 'myScore' } },
     { name: 'onActivityReachedEnd' },
   ]);
+});
+
+test('a long word can be typed, and its correction stays in its panel', async () => {
+  const word = 'supercalifragilisticexpialidocious';
+  play = await playFlashCard(activityProps({ words: [word] }));
+  play.skipIntro();
+  play.waitToWrite();
+  expect(document.querySelector('input')?.maxLength).toBeGreaterThan(word.length);
+  play.run(0.5);
+  play.type(`${word}sss`);
+  play.run(0.1);
+  play.key('Enter');
+  play.run(1);
+  const endOf = (id: string) => {
+    const { x, width } = play.component(id, 'display').state;
+    return x + width;
+  };
+  for (const [text, panel] of [
+    [`${tags.enteredText}_text`, `${tags.inputBacking}_rightEnd`],
+    [`${tags.feedback}_text`, `${tags.feedback}_rightEnd`],
+  ] as const)
+    expect(endOf(text), text).toBeLessThan(endOf(panel));
 });
 
 describe('pauses change nothing', () => {

@@ -1,9 +1,9 @@
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
 import { SLEEP } from '../common/activity';
 import { WRONG_01 } from '../common/commonGameAssets';
 import { createKillOnTweenComplete, playOneOf } from '../common/effects';
+import { playFrames } from '../common/parts';
 import { POPS_AR } from './assets';
 import { FILM, passengerOf, WORD } from './bubbles';
 
@@ -14,22 +14,16 @@ const BURST_LAYER = 250; // over all words
 const LEAVE = { delay: 0.3, duration: 0.4, yVeloc: -1.5 };
 
 /** The right bubble bursts, a wrong one shudders; nobody has to wait for it. */
-export const feedback = ({ engine: { entityApi } }: Context) => {
+export const feedback = (context: Context) => {
+  const { entityApi } = context.engine;
   const { getComponent } = entityApi;
 
-  /** Plays a move of the bubble's film once. */
-  function play(id: string, move: 'correct' | 'wrong') {
-    const frames = passengerOf(getComponent(id, 'fwBubble'))[move];
-    const animation = getComponent(`${id}_${FILM}`, 'animation');
-    getComponent(`${id}_${FILM}`, 'texture').updateTexture(frames[0] ?? '');
-    animation.play({ frames, playback: PLAYBACK_ONCE });
-    return animation;
-  }
   function shudder(id: string) {
-    play(id, 'wrong').addToQueue({ frames: passengerOf(getComponent(id, 'fwBubble')).idle });
+    const { wrong, idle } = passengerOf(getComponent(id, 'fwBubble'));
+    playFrames(context, `${id}_${FILM}`, wrong).addToQueue({ frames: idle });
   }
   function burst(id: string) {
-    play(id, 'correct');
+    playFrames(context, `${id}_${FILM}`, passengerOf(getComponent(id, 'fwBubble')).correct);
     const { state: film } = getComponent(`${id}_${FILM}`, 'position');
     Object.assign(film, { x: film.x + BURST.x, y: film.y + BURST.y });
     getComponent(id, 'layer').state.layer = BURST_LAYER;

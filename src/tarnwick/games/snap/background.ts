@@ -5,7 +5,7 @@ import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { UI_DEFAULT_BLUE } from '../../ui';
 import { questionsOf } from '../common/activity';
-import { createPartsOf } from '../common/parts';
+import { createPartsOf, ROUND_ITS_PLACE } from '../common/parts';
 import { createSlidingScenery } from '../common/scenery';
 import { createTextEstimator } from '../common/textEstimator';
 import { FIND_ICON, GARDENS, POSTER_POST, SFX_SWOOSH } from './assets';
@@ -21,14 +21,10 @@ const PANEL = { width: 368, height: 113 };
 const ICON = { x: 145, y: 15 };
 const POSTS = [50, 275].map((x) => ({ x, y: PANEL.height + 75 }));
 const WIDEST_WORD = 318; // as on a card
-/** Without a box of its own a text lies round its place. */
 const STYLE = {
   fontFamily: SCHOOL_FONT_AR,
   textColour: '#3C3E3F',
-  alignH: 'center',
-  alignV: 'center',
-  maxWidth: 0,
-  maxHeight: 0,
+  ...ROUND_ITS_PLACE,
   trim: false,
 } as const;
 

@@ -105,12 +105,12 @@ test('a right answer ends the sentence, a wrong one lets it be heard; the speake
 
 test('a row of wide letters is written smaller, to end before the mark', async () => {
   play = await playSpellingRocket(activityProps({ words: ['one', 'two'] }));
-  const size = () => play.component(`${tags.enteredText}_text`, 'text').state.style.fontSize;
+  const boxOf = (id: string) => play.component(id, 'display').state;
   play.skipIntro();
   play.answer('m'.repeat(20));
-  expect(size()).toBeLessThan(25);
-  play.answer(play.word());
-  expect(size()).toBe(31);
+  play.run(0.1);
+  const answer = boxOf(`${tags.enteredText}_text`);
+  expect(answer.x + answer.width).toBeLessThan(boxOf(tags.wrongIcon).x);
 });
 
 test('pauses change nothing', async () => {

@@ -64,20 +64,21 @@ export const calls = createEventWatcher(
   ),
 );
 
-export function createMoves({ engine }: Pick<Context, 'engine'>) {
-  const bodyOf = (crab: string) => engine.entityApi.getComponent(`${crab}_${BODY}`, 'spine');
-  return {
-    bodyOf,
-    /** Beside what else it does. */
-    play: (crab: string, anim: CrabMove, trackIndex: number, loop = false) =>
-      bodyOf(crab).setAnimation({ anim, trackIndex, loop }),
-  };
-}
+const bodyOf = ({ engine }: Pick<Context, 'engine'>, crab: string) =>
+  engine.entityApi.getComponent(`${crab}_${BODY}`, 'spine');
+
+/** Moves a crab, beside what it does on other tracks. */
+export const move = (
+  context: Pick<Context, 'engine'>,
+  crab: string,
+  anim: CrabMove,
+  trackIndex: number,
+  loop = false,
+) => bodyOf(context, crab).setAnimation({ anim, trackIndex, loop });
 
 /** Brings a board of crabs in, lets them fidget, and sends them away when all their words have been found. */
 export const crabs = (context: Context) => {
   const { entityApi } = context.engine;
-  const { bodyOf, play } = createMoves(context);
 
   function create(word: string, { x, y, skin }: Place, fontSize: number) {
     const id = createCoreFactory(context).createContainer({ x, y: y - EYES, layer: LAYER });
@@ -92,10 +93,11 @@ export const crabs = (context: Context) => {
     const text = parts.text(WORD, { text: word, style: wordStyle({ ...CARD, fontSize }), ...card, layer: 2 });
     entityApi.addComponent(text, createTween());
     makeTracks(context, parts, card);
-    bodyOf(id).setSkin(skin);
-    bodyOf(id).setTimeScale(randomDecimalNumber(0.9, 1.1)); // or all would tread in step
-    play(id, 'walk', TRACKS.walk, true);
-    play(id, 'idle_main', TRACKS.rest, true);
+    const body = bodyOf(context, id);
+    body.setSkin(skin);
+    body.setTimeScale(randomDecimalNumber(0.9, 1.1)); // or all would tread in step
+    move(context, id, 'walk', TRACKS.walk, true);
+    move(context, id, 'idle_main', TRACKS.rest, true);
     return id;
   }
   function run(id: string) {
@@ -120,7 +122,7 @@ export const crabs = (context: Context) => {
         swCrab.state.untilFidget -= dt;
         if (swCrab.state.untilFidget > 0) continue;
         swCrab.state.untilFidget = untilBored();
-        play(id, chooseRandomElement(FIDGETS), TRACKS.fidget);
+        move(context, id, chooseRandomElement(FIDGETS), TRACKS.fidget);
       }
 
       const { state } = game;

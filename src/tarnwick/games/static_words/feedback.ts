@@ -5,7 +5,7 @@ import { SLEEP } from '../common/activity';
 import { backEasing } from '../common/easing';
 import { type BurstKind, burst, FLASH, STARS } from '../common/effects';
 import { createMotions } from '../common/motions';
-import { createMoves, TRACKS, WORD } from './crabs';
+import { move, TRACKS, WORD } from './crabs';
 
 /** Of what the word does, there and back; seconds. */
 const FLASHING = { duration: 0.2, times: 2 };
@@ -66,7 +66,7 @@ export const feedback = (context: Context) => {
         for (const { id, wordChoice, position } of crabs) {
           if (wordChoice.state.mark === 'none') continue;
           wordChoice.state.mark = 'none';
-          createMoves(context).play(id, isRight ? 'correct' : 'wrong', TRACKS.reaction);
+          move(context, id, isRight ? 'correct' : 'wrong', TRACKS.reaction);
           moveWord(`${id}_${WORD}`, isRight);
           if (isRight && questions.isFirstAttemptForThisQuestion())
             burst(context, { ...position.state, ...EFFECTS, kinds: [FLASH, WHITE_STARS] });

@@ -32,6 +32,20 @@ test('right at once, right after a slip, and shown after two: the host hears eac
   expect(play.host.names().at(-1)).toBe('onActivityReachedEnd');
 });
 
+test('clouds rush by with the scenery, and only drift when it is paused on its way', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat'] }));
+  const [cloud = ''] = play.engine.getIDsOfFilteredEntities('sceneryCloud');
+  const distance = () => {
+    const { x } = play.component(cloud, 'position').state;
+    play.run(1 / 60);
+    return Math.abs(play.component(cloud, 'position').state.x - x);
+  };
+  play.choose(true);
+  play.waitUntil(() => distance() > 5);
+  play.engine.pauseEngine();
+  expect(distance()).toBeLessThan(1);
+});
+
 test('it can be played by keyboard: the cards, a pause and what follows it', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
   play.waitToChoose();

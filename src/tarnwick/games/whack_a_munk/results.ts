@@ -8,7 +8,7 @@ import { checkAndStartJobs, createJob, type Job } from '../common/delayedJobs';
 import { backEasing } from '../common/easing';
 import type { BurstKind } from '../common/effects';
 import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
+import { createPartsOf, ROUND_ITS_PLACE } from '../common/parts';
 import * as art from './assets';
 import * as bursts from './bursts';
 import { GAME_COMPLETE, GAME_OVER } from './texts';
@@ -28,10 +28,7 @@ const TEXT_STYLE = {
   fontSize: 65,
   fontWeight: 'normal',
   textColour: '#673F14',
-  alignH: 'center',
-  alignV: 'center',
-  maxWidth: 0,
-  maxHeight: 0,
+  ...ROUND_ITS_PLACE,
 } as const;
 const EFFECTS = { id: 'resultsCelebrationVfxID', layer: 60 };
 

@@ -32,6 +32,7 @@ export const game = createStepMachine('ss', {
       tell(QUESTION_FAILED);
     },
     correctAnswer(play) {
+      play.state.promptState = 'stopPromptTimer';
       play.state.sentenceState = 'reveal';
       play.state.characterState = 'leave';
       settle(play, QUESTION_PASSED);

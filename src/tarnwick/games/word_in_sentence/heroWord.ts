@@ -10,9 +10,9 @@ import { clamp, lerp, normalise } from '../common/mathHelpers';
 import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
 import { makePiece, PIECE } from '../common/pieces';
+import { touch } from '../common/pointHelpers';
 import { createTextEstimator } from '../common/textEstimator';
 import { SFX_TINK } from './assets';
-import { touch } from './rules';
 import { SENTENCE_FONT_SIZE } from './sentence';
 import { stretch } from './vaveriza';
 
@@ -88,13 +88,7 @@ export const heroWord = (context: Context) => {
   function carry(card: Card, height: number) {
     const { letGo, fontSize } = card.ssHeroWord.state;
     setFace(letGo ? VAVERIZA_CARD_WITHOUT_HANDS : VAVERIZA_CARD_WITH_HANDS, 1 - passed(height, FADE));
-    const { position, scale, drag } = card;
-    const before = scale.state.x;
     resize(card, lerp(passed(height, SHRINK), 1, SENTENCE_FONT_SIZE / fontSize));
-    // The point that was grabbed stays under the finger, also while that rests.
-    const growth = scale.state.x - before;
-    position.state.x += drag.state.offsetX * growth;
-    position.state.y += drag.state.offsetY * growth;
   }
   function giveBack(card: Card) {
     card.position.move({ x: card.piece.state.homeX, y: card.piece.state.homeY });
@@ -179,7 +173,7 @@ export const heroWord = (context: Context) => {
         if (card.drag.state.dragging) pull(card);
         else if (card.drag.state.released) drop(card);
       }
-      if (state.vocalState === 'hearWord') pulse();
+      if (state.vocalState === 'hearWord' && entityApi.hasEntity(CARD)) pulse();
     },
   });
 };

@@ -17,8 +17,9 @@ import { SLEEP } from '../common/activity';
 import { backEasing, cubicEasing } from '../common/easing';
 import { createMotions } from '../common/motions';
 import { setOpen } from '../common/pieces';
+import { layLines } from '../common/sentence';
 import { createTextEstimator } from '../common/textEstimator';
-import { layLines, piecesOf, placesFor } from './rules';
+import { piecesOf, placesFor } from './rules';
 
 export const SENTENCE = 'sentence';
 /** Of its first line, in the 1024 by 768 layout. */
@@ -138,13 +139,15 @@ export const sentence = (context: Context) => {
         setOpen(words, false);
         state.sentenceState = SLEEP;
       }
-      const tapped = words.find(({ click }) => click.state.clicked);
-      if (tapped && state.vocalState === SLEEP) {
-        sayWord(context, tapped);
-        state.promptState = 'startPromptTimer';
+      if (cards.some(({ drag }) => drag.state.dragging)) {
+        for (const place of places)
+          if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
+        return;
       }
-      if (!cards.some(({ drag }) => drag.state.dragging)) return;
-      for (const place of places) if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
+      const tapped = words.find(({ click }) => click.state.clicked);
+      if (!tapped || state.vocalState !== SLEEP || state.userInputState === SLEEP) return;
+      sayWord(context, tapped);
+      state.promptState = 'startPromptTimer';
     },
   });
 };

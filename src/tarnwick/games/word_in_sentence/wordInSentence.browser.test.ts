@@ -71,8 +71,11 @@ test('by keyboard the card is put back without an answer, then in its place, and
   play.run(0.1);
   expect(play.host.names().at(-1)).toBe('onQuestionStarted');
   play.enter(first);
+  play.run(1); // it has been heard
   play.enter(place);
   expect(play.host.names().at(-1)).toBe('onQuestionPassed');
+  play.run(0.1);
+  expect(play.game.state.promptState).toBe('sleep'); // the card is gone
   play.waitUntil(() => play.choices().includes('Skip'));
   play.spoken.length = 0;
   play.enter('Skip');

@@ -59,6 +59,17 @@ test('the keyboard finds the activities by their names', async () => {
   expect(told()).toEqual([READY, { name: 'onJourneyActivitySelected', payload: '3' }]);
 });
 
+test('the arrows of a long row cover neither an activity nor its label', async () => {
+  scene = await openScene({ activities: Array.from({ length: 9 }, (_, i) => activity(String(i))) });
+  scene.run(0.1);
+  const { y: arrow } = scene.component('nextBtn', 'display').state;
+  const { y, height } = scene.component('4_labelBacking', 'display').state;
+  expect(arrow).toBeGreaterThanOrEqual(y + height);
+  scene.moveTo({ x: 640, y: arrow + 40 });
+  scene.run(0.1);
+  expect(scene.component('nextBtn', 'visible').state.visible).toBe(true);
+});
+
 describe('the elder', () => {
   test.each([
     {

@@ -68,12 +68,14 @@ export function feedbackRecipe(request: WidgetRequest<FeedbackStyle>) {
     const outline = buildStrip({ x, y: -rim, width: outerWidth, height: height + 2 * rim, ...outerEnds });
     addOutline(add, outline, secondary);
   }
-  const textStyle = { ...style.textStyle, maxWidth: backing.middleWidth, maxHeight: height };
+  const x = textX ?? backing.middleX;
+  const maxWidth = backing.middleX + backing.middleWidth - x;
+  const textStyle = { ...style.textStyle, maxWidth, maxHeight: height };
   add('text', {
     marker: createUITextField(),
     tint: secondary,
     layer: 3,
-    x: textX ?? backing.middleX,
+    x,
     y: textY ?? 0,
     drawable: createTextComponent({ text: UNREVEALED_TEXT, style: textStyle }),
   });

@@ -1,5 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
+import { logWarning } from '../../../core/logger';
 import type { WordGameContent, WordRecord } from '../activityProps';
 import {
   addUniqueToImageQueue,
@@ -25,10 +26,20 @@ type Parser<Question extends Dealt> = {
   pictures?: (question: Question) => readonly string[];
   /** Such as a game whose pairs are found in any order. */
   startsAnew?: boolean;
+  /** A host may have nothing left to ask: then nothing is loaded for it either. */
+  mayBeEmpty?: boolean;
 };
 
 export const shuffledWords = ({ words }: WordGameContent, seed: Seed) =>
   randomiseWithSeed(words ?? [], seed).map((wordObj) => ({ wordObj }));
+/** Deals the words that come with a sentence: the others have no place to go to. */
+export const wordsWithSentence = (content: WordGameContent, seed: Seed) =>
+  shuffledWords(content, seed).filter(({ wordObj: { name, exampleSentence } }) => {
+    const isPlayable = Boolean(exampleSentence?.text.trim());
+    if (!isPlayable) logWarning('Left out, for it has no sentence', name);
+    return isPlayable;
+  });
+
 export function wordClip({ wordObj: { name, audio } }: Dealt) {
   if (!audio) throw new Error(`There is no recording of "${name}"`);
   return [audio.source];
@@ -45,7 +56,14 @@ export const wordAndSentenceClips = (question: Dealt) => [
 export const createListParser =
   <Question extends Dealt = Dealt>(
     prefix: Prefix,
-    { requiredExtras, deal, clips = wordClip, pictures = () => [], startsAnew = false }: Parser<Question>,
+    {
+      requiredExtras,
+      deal,
+      clips = wordClip,
+      pictures = () => [],
+      startsAnew = false,
+      mayBeEmpty = false,
+    }: Parser<Question>,
   ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
@@ -63,6 +81,10 @@ export const createListParser =
           exerciseData.state;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
+        if (mayBeEmpty && dealt.length === 0) {
+          state.parserState = SLEEP;
+          return;
+        }
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);

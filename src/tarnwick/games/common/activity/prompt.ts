@@ -9,16 +9,21 @@ type Prompt<P extends Prefix> = {
   order: OwnOrder<P, 'vocalState'>;
   /** Every so many prompts of the activity say more. */
   detailed?: { every: number; order: OwnOrder<P, 'vocalState'> };
+  /** The next one is counted from where this one begins, not from its end. */
+  countsFromStart?: boolean;
 };
 
 /** Helps a child who does nothing for a while, again and again; only speech holds it back. */
 export const createPrompt =
-  <P extends Prefix>(prefix: P, { seconds, order, detailed }: Prompt<P>): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    { seconds, order, detailed, countsFromStart = false }: Prompt<P>,
+  ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_prompt`,
       entities: [],
-      state: { promptTimer: 0, promptCount: 0 },
+      state: { promptTimer: 0, promptCount: 0, isPrompting: false },
       system({ state: memory }, dt) {
         const { state } = gameOf(engine, prefix);
         switch (state.promptState) {
@@ -31,11 +36,14 @@ export const createPrompt =
             state.promptState = 'checkPromptTimer';
             break;
           case 'checkPromptTimer':
-            memory.promptTimer = state.vocalState === SLEEP ? memory.promptTimer + dt : 0;
+            memory.isPrompting &&= state.vocalState !== SLEEP;
+            memory.promptTimer =
+              state.vocalState === SLEEP || memory.isPrompting ? memory.promptTimer + dt : 0;
             if (memory.promptTimer < seconds) break;
             memory.promptCount += 1;
             state.vocalState = detailed && memory.promptCount % detailed.every === 0 ? detailed.order : order;
-            state.promptState = 'waitForPromptVocalComplete';
+            memory.isPrompting = countsFromStart;
+            state.promptState = countsFromStart ? 'startPromptTimer' : 'waitForPromptVocalComplete';
             break;
           case 'waitForPromptVocalComplete':
             if (state.vocalState === 'playlistComplete') state.promptState = 'startPromptTimer';

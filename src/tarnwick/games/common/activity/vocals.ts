@@ -26,6 +26,8 @@ type Vocals<P extends Prefix> = {
   playlists: Record<OwnOrder<P, 'vocalState'>, Playlist<P>>;
   /** The order that a press of a speaker button gives, in games that have one. */
   onSpeaker?: OwnOrder<P, 'vocalState'>;
+  /** The button is busy with its own order only: a press cuts all other speech short. */
+  speakerInterrupts?: true;
 };
 
 /**
@@ -33,7 +35,7 @@ type Vocals<P extends Prefix> = {
  * then "sleep". "exit" cuts the speech short; greyed speaker buttons are deaf, and all are after "activityComplete".
  */
 export const createVocals =
-  <P extends Prefix>(prefix: P, { playlists, onSpeaker }: Vocals<P>): CreateSystem =>
+  <P extends Prefix>(prefix: P, { playlists, onSpeaker, speakerInterrupts }: Vocals<P>): CreateSystem =>
   ({ engine }) => {
     const lists: Partial<Record<string, Playlist<P>>> = playlists;
     return defineSystem({
@@ -59,7 +61,9 @@ export const createVocals =
           vocalSound.clearPlaylist();
           for (const key of playlist) vocalSound.add(key);
           const isSilent = playlist.length === 0; // nothing will ever end it
-          for (const { speakerBtn } of speakers) speakerBtn.state.vocalIsPlaying = !isSilent;
+          const isBusy = !isSilent && (!speakerInterrupts || state.vocalState === onSpeaker);
+          if (!isBusy) release();
+          for (const { speakerBtn } of speakers) speakerBtn.state.vocalIsPlaying = isBusy;
           state.vocalState = isSilent ? 'playlistComplete' : 'waitForPlaylistComplete';
         } else if (state.vocalState === 'waitForPlaylistComplete') {
           if (!vocalSound.state.hasPlaylistFinished) return;

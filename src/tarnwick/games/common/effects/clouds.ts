@@ -19,11 +19,13 @@ export type CloudSettings = {
   layers: readonly number[];
   /** They hang in this entity and move with it. */
   parent?: string;
+  /** Of the sky, where it is not as wide as the stage. */
+  width?: number;
 };
 
 /** Clouds that drift across the stage; one that has left it comes back on the other side. */
 export function createClouds({ engine }: Pick<Context, 'engine'>, settings: CloudSettings) {
-  const { textures, count, x, y, alpha, scale, speed, rise = 0, layers, parent } = settings;
+  const { textures, count, x, y, alpha, scale, speed, rise = 0, layers, parent, width } = settings;
   for (let left = randomNumber(...count); left > 0; left -= 1) {
     const cloud = createCoreFactory({ engine }).createSprite({
       texture: chooseRandomElement(textures),
@@ -35,7 +37,7 @@ export function createClouds({ engine }: Pick<Context, 'engine'>, settings: Clou
     });
     engine.entityApi.addComponent(cloud, [
       createMovement({ xVeloc: randomDecimalNumber(...speed), yVeloc: -rise }),
-      createWindowLoop(undefined, Math.min(0, y[0])),
+      createWindowLoop(undefined, Math.min(0, y[0]), width),
       ...(parent ? [createChild(parent)] : []),
     ]);
   }

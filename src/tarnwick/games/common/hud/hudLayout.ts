@@ -1,11 +1,17 @@
 import { defineSystem } from '../../../core/declare';
-import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf, SLEEP } from '../activity';
 import { createGamesFactory } from './gamesFactory';
-import { showProgress } from './showProgress';
+import { type Progress, showProgress } from './showProgress';
+
+type Layout<P extends Prefix> = {
+  hasSpeaker?: boolean;
+  /** For games that count something else than their questions. */
+  progress?: (questions: QuestionsOf<P>) => Progress;
+};
 
 /** What stands round every game: toolbar, progress bar and, where a word can be heard again, the speaker button. */
 export const createHudLayout =
-  (prefix: Prefix, { hasSpeaker = false } = {}): CreateSystem =>
+  <P extends Prefix>(prefix: P, { hasSpeaker = false, progress }: Layout<P> = {}): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_ui_layout`,
@@ -20,6 +26,9 @@ export const createHudLayout =
           games.createToolbar();
           games.createActivityProgressBar();
           if (hasSpeaker) games.createSpeakerBtn({ isEnabled: false });
-        } else if (step === 'setupNextQuestion') showProgress(uiState, questionsOf(engine, prefix));
+        } else if (step === 'setupNextQuestion') {
+          const questions = questionsOf(engine, prefix);
+          showProgress(uiState, progress?.(questions) ?? questions);
+        }
       },
     });

@@ -1,3 +1,4 @@
+import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 
 type Area = EntityView<'hitTest'>;
@@ -9,11 +10,17 @@ function spotOn({ hitTest: { state: place } }: Area, { hitTest: { state: piece }
   return { x: x - piece.offsetX, y: y - piece.offsetY };
 }
 
+/** Pieces may hang in something that has moved; their places count from there. */
+function cornerAround({ entityApi }: Context['engine'], id: string) {
+  const parent = entityApi.hasComponent(id, 'child') && entityApi.getComponent(id, 'child').state.parent;
+  return parent ? entityApi.getComponent(parent, 'display').state : { x: 0, y: 0 };
+}
+
 /**
  * Enter picks a piece up that needs a place, and the places become the choices: the piece lies over the one with the
  * focus, Enter leaves it there, and Escape, or the pointer, puts it back. A game sees a drag like any other.
  */
-export const keyboardDrag = () =>
+export const keyboardDrag = ({ engine }: Context) =>
   defineSystem({
     id: 'piece_keyboard_drag',
     singleton: [{ name: 'pointer', component: 'pointerInput' }],
@@ -41,7 +48,8 @@ export const keyboardDrag = () =>
           held.piece.state.wasPutBack = !state.chosenPlace;
           Object.assign(state, { held: '', chosenPlace: '' });
         } else if (over) {
-          held.position.move(spotOn(over, held));
+          const [spot, corner] = [spotOn(over, held), cornerAround(engine, held.id)];
+          held.position.move({ x: spot.x - corner.x, y: spot.y - corner.y });
           state.chosenPlace = chosen?.id ?? ''; // it is left there when it has been drawn there
         }
       } else {

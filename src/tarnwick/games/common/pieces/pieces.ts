@@ -32,7 +32,7 @@ type Size = { width: number; height: number };
 type Named = Size & { name: string };
 type Request = Named & {
   y?: { min: number; max: number };
-  /** Else a finger that slips takes it along. What cannot be dragged is tapped by a slow or a slipping finger, too. */
+  /** Else a finger that slips takes it along. */
   canBeDragged?: boolean;
   /** For games in which a tap is no answer: by keyboard the piece is picked up and put on a place. */
   needsPlace?: boolean;
@@ -59,7 +59,6 @@ export function makePiece(
   ]);
   const drag = entityApi.getComponent(id, 'drag');
   drag.state.enabled = canBeDragged;
-  entityApi.getComponent(id, 'mousePress').state.enabled = !canBeDragged;
   if (y) drag.setYExtents(y);
 }
 
@@ -78,8 +77,9 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
   for (const { hitTest } of pieces) hitTest.state.enabled = isOpen;
 }
 
-/** The finger went up over it, however long it had lain there. */
-const wasLetGo = ({ mousePress, hitTest }: Piece) => mousePress.state.released && hitTest.state.topMost;
+/** A small child's tap may take its time; it may slip, too, where that is no drag. */
+const wasLetGo = ({ mousePress, hitTest, drag }: Piece) =>
+  mousePress.state.released && hitTest.state.topMost && !drag.state.released;
 
 /** What the student did in this frame; `zone` is where the pointer let go. */
 export function handled<P extends Piece, Z extends Zone>(pieces: readonly P[], zones: readonly Z[] = []) {
@@ -105,9 +105,14 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
   tween.add({ target: position, duration: seconds, values: { x, y }, props: ease && { ease } });
 }
 
+/** Over all others to a place, to lie down there among them. */
+export function flyAndLie(piece: Piece, to: Point, seconds: number) {
+  lift(piece);
+  piece.piece.state.isLanding = true;
+  flyTo(piece, to, seconds);
+}
+
 export function goHome(piece: Piece, seconds: number) {
   const { homeX, homeY } = piece.piece.state;
-  piece.piece.state.isGoingHome = true;
-  piece.scale.setScale(1);
-  flyTo(piece, { x: homeX, y: homeY }, seconds);
+  flyAndLie(piece, { x: homeX, y: homeY }, seconds);
 }

@@ -17,6 +17,9 @@ type FieldStyle = {
   textStyle?: { placeholder?: string; fontSize?: number; maxChars?: number };
 };
 
+/** At the end of the field, for the tick or the cross. */
+const ICON_SPACE = 60;
+
 /** Places every piece of the typed answer from the one style of its field. */
 export function layOutBundle(own: FieldStyle) {
   const textStyle = { ...styles.INPUT_TEXT_STYLE.textStyle, ...styles.BUNDLE_TEXT_STYLE, ...own.textStyle };
@@ -24,7 +27,7 @@ export function layOutBundle(own: FieldStyle) {
   const { x, y, layer, width, height, invertedColours } = field;
   const inverse = !invertedColours;
   const textX = height + 20; // clear of the round speaker button
-  const icon = { x: x + width - 60, y: y + 28, layer: layer + 1, invertedColours };
+  const icon = { x: x + width - ICON_SPACE, y: y + 28, layer: layer + 1, invertedColours };
   const bannerInset = styles.FEEDBACK_STYLE.deltaW / 2;
   const checkX = x + width - styles.CHECK_BTN_STYLE.width - adhocButton.strokeThickness;
 
@@ -56,7 +59,12 @@ export function layOutBundle(own: FieldStyle) {
       ...field,
       textX,
       textY: field.textY + 24,
-      textStyle: { ...textStyle, trim: false }, // else a word without tall letters stands too high
+      textStyle: {
+        ...textStyle,
+        trim: false, // else a word without tall letters stands too high
+        shrinkToFit: true,
+        maxWidth: width - textX - ICON_SPACE - 10,
+      },
       layer: layer + 1,
       visible: field.showDynamicText,
     },

@@ -11,9 +11,11 @@ import {
 } from '../../../ui';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
+/** Tablets write a curly apostrophe by themselves. */
+const lettersOf = (text: string) => text.trim().toLowerCase().replaceAll('’', "'");
+
 /** Capitals and blanks at the edges do not matter; everything inside the word does. */
-export const isSpeltRight = (answer: string, word: string) =>
-  answer.trim().toLowerCase() === word.trim().toLowerCase();
+export const isSpeltRight = (answer: string, word: string) => lettersOf(answer) === lettersOf(word);
 
 /** Shows the answer in place of the field. */
 export function showAnswer(uiState: Components['uiState'], answer: string) {

@@ -55,7 +55,7 @@ export const BUNDLE_STYLE = { textX: 17, textY: 0, swatch: EMPTY_INPUT_SWATCH };
 
 export const FEEDBACK_STYLE = {
   deltaW: 105,
-  textStyle: { fontSize: 28, alignH: 'left', alignV: 'top', trim: false },
+  textStyle: { fontSize: 28, alignH: 'left', alignV: 'top', trim: false, shrinkToFit: true },
   visible: false,
   pokeY: 40,
 } as const;

@@ -1,7 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, FADE_IN, FADE_OUT, FOCUS_INPUT_TEXT, UPDATED } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
-import { fitAnswer } from './fitAnswer';
 import { isSpeltRight, showAnswer, showMark } from './marking';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
@@ -40,7 +39,6 @@ export const createUserInput =
           const answer = questions.getCurrentEnteredAnswer();
           if (!answer) return;
           const isRight = isSpeltRight(answer, questions.getCurrentWordStr());
-          fitAnswer({ engine }, answer);
           showAnswer(uiState, answer);
           if (isRight) questions.state.numCorrect += 1;
           else questions.addWrongAnswer(answer);

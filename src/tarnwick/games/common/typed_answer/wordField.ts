@@ -4,10 +4,9 @@ import { defineSystem } from '../../../core/declare';
 import { UPDATE_TEXT } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
 import { createGamesFactory, PAUSE_BTN, showProgress } from '../hud';
-import { fitAnswer } from './fitAnswer';
 import { createInputTextFactory } from './inputTextFactory';
 import { hideTypedAnswer, resetTypedAnswer } from './marking';
-import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
+import { BUNDLE_TEXT_STYLE, INPUT_TEXT_STYLE, DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
 /** In the 1024 by 768 layout. */
 const X = 270;
@@ -18,6 +17,16 @@ const LAYER = 40;
 function middleOf({ isTablet, isIOS }: TarnwickMeta) {
   if (!isTablet) return 326;
   return isIOS ? 202 : 260;
+}
+
+const SPARE_LETTERS = 5; // room for a mistake in a long word
+
+/** A long word has room in the field, and is seen as a whole while it is typed. */
+function styleFor({ length }: string) {
+  const { maxChars } = BUNDLE_TEXT_STYLE;
+  const { fontSize } = INPUT_TEXT_STYLE.textStyle;
+  if (length <= maxChars) return { maxChars, fontSize };
+  return { maxChars: length + SPARE_LETTERS, fontSize: (fontSize * maxChars) / length };
 }
 
 type Field = {
@@ -60,10 +69,11 @@ export const createWordField =
         else if (step === 'setupNextQuestion') {
           const questions = questionsOf(engine, prefix);
           if (hasProgressBar) showProgress(uiState, questions);
+          const word = questions.getCurrentWordStr();
+          const { style } = engine.entityApi.getComponent(`${tags.inputText}_text`, 'inputText').state;
+          Object.assign(style, styleFor(word));
           resetTypedAnswer(uiState, !showsWord);
           if (!showsWord) return;
-          const word = questions.getCurrentWordStr();
-          fitAnswer({ engine }, word);
           uiState.notify(tags.enteredText, UPDATE_TEXT, word);
           uiState.show(tags.enteredText);
         } else if (step === 'activityComplete') hideTypedAnswer(uiState);

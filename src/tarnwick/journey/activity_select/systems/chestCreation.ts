@@ -9,7 +9,7 @@ const CHEST = { id: 'chest', layer: CHEST_LAYER };
 const CHEST_X = 950;
 const CHEST_Y = 450;
 /** Farther back in the room, where a long row of activities does not hide it. */
-const CHEST_Y_BEHIND_THE_ROW = 345;
+const CHEST_Y_BEHIND_THE_ROW = 320;
 const CHEST_W = 180;
 const SHADOW = { texture: FLOOR_SHADOW, x: -4, y: 147, layer: -1 };
 

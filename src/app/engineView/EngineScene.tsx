@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { css } from '../../core_styles/style';
 import type { HostCallbacks } from '../../tarnwick/core/context';
-import { TarnwickLauncher } from '../engineView';
 import { EngineFailure, type ErrorKind, useErrorModal } from '../errors';
+import { TarnwickLauncher } from './TarnwickLauncher';
 
 const filling = css({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' });
 

@@ -1,0 +1,81 @@
+import { assign, checkWindow, unassign } from '../school/assigning';
+import { findMission, type KnownMission } from '../school/missions';
+import { notAllowed, Refusal } from '../school/refusal';
+import { makeMission } from '../school/wordListMissions';
+import type { Context } from './context';
+import { timeOf } from './reports';
+import { mustTeach, recordsOf } from './roster';
+
+type Dates = { scheduleAt?: string | null; expireAt?: string | null };
+type ToStudents = { userIds: string[]; assignerId: string };
+type Missions = { missions: { refId: string }[] };
+type Params<T> = { params: ToStudents & T };
+type WordListMission = Dates & { wordListRef: string; templateRef: string; mission: { refId: string } };
+
+const windowOf = ({ scheduleAt, expireAt }: Dates) => ({
+  startsAt: scheduleAt ? timeOf(scheduleAt) : null,
+  endsAt: expireAt ? timeOf(expireAt) : null,
+});
+
+function mustAssign(context: Context, assignerId: string) {
+  const { groups = [] } = mustTeach(context, assignerId);
+  if (groups.length === 0) throw notAllowed('only teachers with a class assign missions.');
+}
+
+/** Everything is looked at before anything changes: a request is done whole or not at all. */
+function teach(context: Context, { assignerId, userIds }: ToStudents) {
+  mustAssign(context, assignerId);
+  return { teacherId: assignerId, students: recordsOf(context, userIds) };
+}
+
+async function give(context: Context, params: ToStudents & Dates, find: () => (KnownMission | undefined)[]) {
+  const { teacherId, students } = teach(context, params);
+  const window = windowOf(params);
+  checkWindow(window);
+  const missions = find().map((mission) => {
+    if (!mission) throw new Refusal('There is no such mission.');
+    return mission;
+  });
+  for (const mission of missions)
+    for (const student of students) assign(context.school, student, { mission, teacherId, window });
+  await context.school.save();
+  return true;
+}
+
+async function take({ params }: Params<Missions>, context: Context) {
+  const { students } = teach(context, params);
+  for (const { refId } of params.missions) for (const student of students) unassign(student, refId);
+  await context.school.save();
+  return true;
+}
+
+type Ref = { customAssignmentRef: string; missionTemplateId: string; customWordListId: string };
+
+export const assignmentFields = {
+  scheduleMission: ({ params }: Params<Missions & Dates>, context: Context) =>
+    give(context, params, () => params.missions.map(({ refId }) => findMission(refId))),
+  unAssignMission: take,
+  unAssignCustomMission: take,
+
+  /** Records the reference and closes the list as well, so that nothing is left half done. */
+  scheduleCustomWordListMission({ params }: Params<WordListMission>, context: Context) {
+    const { mission, templateRef, wordListRef } = params;
+    const parts = { templateId: templateRef, listId: wordListRef };
+    return give(context, params, () => [
+      makeMission(context.school.state, mission.refId, parts, context.user.userId),
+    ]);
+  },
+  async upsertCustomAssignmentRef(asked: Ref, context: Context) {
+    const { customAssignmentRef, missionTemplateId: templateId, customWordListId: listId } = asked;
+    mustAssign(context, context.user.userId);
+    makeMission(context.school.state, customAssignmentRef, { templateId, listId }, context.user.userId);
+    await context.school.save();
+    return { customAssignmentRef };
+  },
+  /** Assigning has closed it already. */
+  markCustomWordListAsAssigned({ id }: { id: string }, { school, user }: Context) {
+    const list = school.state.wordLists[id];
+    const isMissing = !list?.isAssigned || (list.ownerId !== user.userId && list.status !== 'Shared');
+    return { returning: isMissing ? [] : [{ id, name: list.name }] };
+  },
+};

@@ -1,0 +1,65 @@
+import { Refusal } from '../school/refusal';
+import { findTemplate } from '../school/wordListMissions';
+import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
+import { missionTemplates } from '../seeds/missionTemplates';
+import type { Context } from './context';
+import { mustBeAdult } from './roster';
+
+/** What an activity's content is; all others play with words. */
+const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
+  Instructional: 'video',
+  st: 'sound_train',
+  wam: 'whack_a_munk',
+  mc: 'monster_chef',
+};
+
+const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
+  id: ref,
+  level: 1,
+  name: title,
+  kind,
+  isAssessment,
+  isReady: true,
+  contentId: ref,
+  contentVersion: '1',
+  contentKind: contentKinds[kind] ?? 'word_list',
+});
+
+const missionView = ({ ref, title, strand, year, activities }: CurriculumMission) => ({
+  id: ref,
+  name: title,
+  version: 1,
+  subject: strand,
+  yearLevel: year,
+  categories: [strand],
+  activities: activities.map(activityView),
+});
+
+export const curriculumFields = {
+  /** In the order in which students meet them. */
+  readySubjectStrandsAndYears: () =>
+    [...new Set(curriculum.map(({ strand }) => strand))].map((name) => ({
+      name,
+      years: [...new Set(curriculum.filter(({ strand }) => strand === name).map(({ year }) => year))],
+    })),
+  Quenmoor_missions({ year, category }: { year: string; category?: string }, context: Context) {
+    mustBeAdult(context);
+    return curriculum
+      .filter((mission) => mission.year === year && (!category || mission.strand === category))
+      .map(missionView);
+  },
+  Quenmoor_mission({ id }: { id: string }, context: Context) {
+    mustBeAdult(context);
+    const found = curriculum.find(({ ref }) => ref === id);
+    if (!found) throw new Refusal(`The curriculum has no mission "${id}".`);
+    return missionView(found);
+  },
+
+  customWordsMissionTemplates: () => missionTemplates.map(templateView),
+  customMissionTemplate: ({ id }: { id: string }) => templateView(findTemplate(id)),
+};
+
+const templateView = ({ strand, ...template }: ReturnType<typeof findTemplate>) => ({
+  ...template,
+  strand: { name: strand },
+});

@@ -1,0 +1,53 @@
+/** Missions that teachers make of a word list and a template. They go by the reference of their assignment. */
+import { missionTemplates } from '../seeds/missionTemplates';
+import { addMission, findMission } from './missions';
+import { notAllowed, Refusal } from './refusal';
+import type { OwnWordList, SchoolState } from './state';
+
+export function findTemplate(id: string) {
+  const found = missionTemplates.find((template) => template.id === id);
+  if (!found) throw new Refusal('There is no such mission template.');
+  return found;
+}
+
+/** Its owner may read a list, and everybody at school those that are shared. */
+export const mayRead = (list: OwnWordList, userId: string) =>
+  list.ownerId === userId || list.status === 'Shared';
+
+type Parts = { templateId: string; listId: string };
+
+/** Tells the school's other rooms of the mission: students play it like one of the curriculum. */
+export function learnMission(ref: string, { templateId, listId }: Parts, { wordLists }: SchoolState) {
+  const template = findTemplate(templateId);
+  const list = wordLists[listId];
+  if (!list) throw new Refusal('There is no such word list.');
+  addMission({
+    ref,
+    strand: template.strand,
+    title: list.name,
+    chest: 'COMMON',
+    activities: template.activities.map(({ id, kind, name, mode }) => ({
+      ref: `${ref}-${id}`,
+      kind,
+      title: name,
+      isAssessment: mode === 'Test',
+      list: list.words,
+    })),
+    madeOf: { templateId, listId },
+  });
+  return findMission(ref);
+}
+
+/** The mission behind a reference. A reference that stands for another pair stays as it is. */
+export function makeMission(state: SchoolState, ref: string, parts: Parts, userId: string) {
+  const known = Object.hasOwn(state.wordListMissions, ref) ? state.wordListMissions[ref] : undefined;
+  if (known && (known.templateId !== parts.templateId || known.listId !== parts.listId))
+    throw notAllowed('the reference stands for another word list.');
+  if (!known && findMission(ref)) throw notAllowed('the reference belongs to another mission.');
+  const list = state.wordLists[parts.listId];
+  if (!list || !mayRead(list, userId)) throw notAllowed('the word list belongs to another user.');
+  const mission = learnMission(ref, parts, state);
+  state.wordListMissions[ref] = parts;
+  list.isAssigned = true;
+  return mission;
+}

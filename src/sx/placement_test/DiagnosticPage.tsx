@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { EngineScene } from '../../app/engineView';
+import { ErrorKind } from '../../app/errors';
+import { StudentCallbacks } from '../../app/session';
+import type { PageProps } from '../../app/student/pageProps';
+import { SlowNotice, Waiting } from '../../app/student/Waiting';
+import { type DiagnosticResult, useAnswers } from './answers';
+import { type Params, useEvents, useStart, useVocals } from './useDiagnostic';
+
+type TestProps = {
+  params: Params;
+  vocals: NonNullable<ReturnType<typeof useVocals>>;
+  onAnswer(result: DiagnosticResult): void;
+};
+
+const doNothing = () => {};
+
+function RunningTest({ params, vocals, onAnswer }: TestProps) {
+  const { onDiagnosticTerminated, onExit } = StudentCallbacks.Diagnostics.use();
+  const start = useStart(params);
+  const { props, lastWordId } = useEvents(params, vocals);
+  const [answeredId, setAnsweredId] = useState<string>();
+  if (!props) return <Waiting />;
+  const takeAnswer = (result: DiagnosticResult) => {
+    onAnswer(result);
+    setAnsweredId(result.id);
+  };
+  const callbacks = {
+    onActivityReady: doNothing,
+    onActivityStarted: doNothing,
+    onQuestionStarted: doNothing,
+    onQuestionPassed: takeAnswer,
+    onQuestionFailed: takeAnswer,
+    onActivityPaused: doNothing,
+    onActivityResumed: doNothing,
+    onActivityReachedEnd: onDiagnosticTerminated,
+    onRetry: start,
+    ...(onExit && { onExit }), // without it the view has no way out to offer
+  };
+  return (
+    <>
+      <EngineScene view="sd" props={props} callbacks={callbacks} errorKind={ErrorKind.UnknownError} />
+      {answeredId !== undefined && answeredId === lastWordId && <SlowNotice />}
+    </>
+  );
+}
+
+function Visit({ params }: PageProps['Diagnostic']) {
+  const vocals = useVocals(params);
+  const { areEarlierSent, send } = useAnswers(params.userId);
+  if (!vocals || !areEarlierSent) return <Waiting />;
+  const onAnswer = (result: DiagnosticResult) => send(params.studentDiagnosticId, result);
+  return <RunningTest params={params} vocals={vocals} onAnswer={onAnswer} />;
+}
+
+/** The placement test: the service sends words while the student spells, and says when it has heard enough. */
+export default function Diagnostic({ params }: PageProps['Diagnostic']) {
+  return <Visit key={params.studentDiagnosticId} params={params} />;
+}

@@ -1,0 +1,31 @@
+import type { PreloaderMessages } from '../common/activity';
+import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
+
+export const INSTRUCTION = 'Cook a meal for Dodo Vidured by sounding out the word you hear!';
+
+export const PRELOADER_MSGS: PreloaderMessages = {
+  loadingMsgsAr: [
+    'Preheating the oven...',
+    'Preparing the menu...',
+    'Scrubbing the pots and pans...',
+    'Restocking the inventory...',
+    'Setting the table...',
+    'Cleaning the cutlery...',
+    'Collecting the raw ingredients...',
+    'Washing the tablecloths...',
+  ],
+  loadCompleteMsgsAr: [
+    ...LOAD_COMPLETE_MSGS,
+    "Dodo Vidured can't wait to meet you!",
+    'Dodo Vidured is waiting!',
+    'Dodo Vidured is ready!',
+    'Dodo Vidured is starving!',
+    'Time to vara Raru Zovezod!',
+    'The kitchen is now open!',
+    'Order up!',
+    'Time to begin cooking!',
+  ],
+};
+
+/** For the keyboard and for screen readers. */
+export const STOVE_NAME = 'Put it on the stove';

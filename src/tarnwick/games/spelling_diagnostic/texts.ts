@@ -1,0 +1,83 @@
+import type { PreloaderMessages } from '../common/activity';
+
+export const INTRO_POPUP_BODY = 'Spell the words you hear.';
+export const PAUSE_MENU_INSTR = "You're so close! Don't quit now, we're almost there!";
+export const INPUT_TEXT_PROMPT_STR = 'Listen and write';
+
+export const LAVA_PRELOADER_MSGS: PreloaderMessages = {
+  loadingMsgsAr: [
+    'Heating up the lava...',
+    'Refilling the volcano...',
+    'Carving the Dodo Vidured statue...',
+    'Building the bridge...',
+    'Checking the structural integrity of the bridge...',
+    'Testing the bridge...',
+    'Searching for oven mitts...',
+    'Testing the fire extinguisher...',
+    'Checking the charts for seismic activity...',
+    'Toasting marshmallows in the lava...',
+  ],
+  loadCompleteMsgsAr: [
+    "Let's do this!",
+    "Let's play!",
+    "Let's begin!",
+    "Let's go!",
+    'Ready to play?',
+    'Ready to begin?',
+    'Ready to start?',
+    'Time to play!',
+    'Time to begin!',
+    'Ready when you are!',
+    "Let's rock!",
+    'Enter if you dare!',
+    'Good luck!',
+    'Have a blast!',
+  ],
+};
+
+export const UNDERWATER_PRELOADER_MSGS: PreloaderMessages = {
+  loadingMsgsAr: [
+    'Scuttling the pirate ship...',
+    'Planting the coral...',
+    'Pouring water into the ocean...',
+    'Testing the water temperature...',
+    'Refilling oxygen tanks...',
+  ],
+  loadCompleteMsgsAr: [
+    "Let's do this!",
+    "Let's play!",
+    "Let's go!",
+    'Ready to play?',
+    'Ready to begin?',
+    'Ready to start?',
+    'Time to play!',
+    'Time to begin!',
+    'Ready when you are!',
+    "Let's dive in!",
+    'Take a deep breath!',
+    'Hold your nose!',
+    "Jump in, the water's great!",
+  ],
+};
+
+export const LOAD_QUESTIONS_HEADER = 'Loading...';
+export const LOAD_QUESTIONS_BODY_MSGS = [
+  'Never give up! We believe in you.',
+  "We're counting on you. Keep moving forward!",
+  'Finding your next word...',
+  'Keep going!',
+  'Keep it up!',
+  "Try your best, even if you don't know the answer!",
+  'Here comes your next word. Get ready!',
+  'New word incoming...',
+  'Get ready for your next word...',
+  'Getting your next word. Good luck!',
+  'Another word is coming right up!',
+  'Keep giving it your best shot!',
+  'Always try your best and you will go far!',
+  'Your answers will help shape your Journey. Good luck!',
+  'Finding another word for you...',
+  'Hang in there!',
+  'You can do this!',
+  "You've got this!",
+];

@@ -1,0 +1,19 @@
+import { lavaLandscapePackage, underwaterLandscapePackage } from '../../landscapes';
+import { ROCKET, ROCKET_ASSETS, ZOZIREZI, ZOZIREZI_ASSETS } from '../../popups';
+import { LAVA_PRELOADER_MSGS, UNDERWATER_PRELOADER_MSGS } from './texts';
+
+/** Where a test takes place, and who looks over the edge of its popups. */
+export const LAVA_THEME = {
+  preloaderMsgs: LAVA_PRELOADER_MSGS,
+  landscapeModule: lavaLandscapePackage,
+  popupAssets: ROCKET_ASSETS,
+  popupCharacter: ROCKET,
+} as const;
+export const UNDERWATER_THEME = {
+  preloaderMsgs: UNDERWATER_PRELOADER_MSGS,
+  landscapeModule: underwaterLandscapePackage,
+  popupAssets: ZOZIREZI_ASSETS,
+  popupCharacter: ZOZIREZI,
+} as const;
+
+export type Theme = typeof LAVA_THEME | typeof UNDERWATER_THEME;

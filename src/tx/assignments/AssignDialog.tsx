@@ -1,0 +1,119 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { css } from '../../core_styles/style';
+import { textButton } from '../theme';
+import { DateTimeField, TeacherModal } from '../widgets';
+import { SendingDialog } from './SendingDialog';
+import { type Requests, type Schedule, useSending } from './sending';
+
+const rows = css({
+  display: 'grid',
+  gridTemplateColumns: '1fr 1.4fr',
+  alignItems: 'center',
+  gap: 16,
+  '& > b': { textAlign: 'right' },
+  '& > div': { display: 'flex', alignItems: 'center', gap: 16, height: 36 },
+});
+
+type RowProps = {
+  label: string;
+  /** What holds without a date. */
+  otherwise: string;
+  value: DateTime;
+  isOpen: boolean;
+  minDate: DateTime;
+  onToggle: () => void;
+  onChange: (date: DateTime) => void;
+};
+const ScheduleRow = ({ label, otherwise, value, isOpen, minDate, onToggle, onChange }: RowProps) => (
+  <>
+    <b>{label}</b>
+    <div>
+      {isOpen ? (
+        <DateTimeField label={label} value={value} onChange={onChange} minDate={minDate} />
+      ) : (
+        otherwise
+      )}
+      <button
+        type="button"
+        className={textButton}
+        aria-label={`${isOpen ? 'cancel' : 'change'}: ${label}`}
+        onClick={onToggle}
+      >
+        {isOpen ? 'cancel' : 'change'}
+      </button>
+    </div>
+  </>
+);
+
+/** Undefined when the dates make sense. */
+export function faultOf({ start, end }: Schedule, now = DateTime.now()) {
+  if (!end) return undefined;
+  if (end <= now) return 'The assignment would end before today.';
+  return start && end <= start ? 'The assignment would end before it starts.' : undefined;
+}
+
+type BodyProps = {
+  missionName: string;
+  userIds: string[];
+  request: Requests['assign'];
+  onSuccess: (schedule: Schedule) => void;
+  onClose: () => void;
+};
+
+function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) {
+  const [state, assign] = useSending(request);
+  const [start, setStart] = useState<DateTime>(() =>
+    DateTime.now().set({ hour: 8, minute: 0, second: 0, millisecond: 0 }),
+  );
+  const [end, setEnd] = useState<DateTime>(() => start.set({ hour: 17 }).plus({ weeks: 2 }));
+  const [hasStart, setHasStart] = useState(false);
+  const [hasEnd, setHasEnd] = useState(false);
+  const today = DateTime.now().startOf('day');
+  const schedule: Schedule = { start: hasStart ? start : undefined, end: hasEnd ? end : undefined };
+
+  async function send() {
+    if ((await assign(userIds, schedule)) === 'success') onSuccess(schedule);
+  }
+  return (
+    <SendingDialog
+      state={state}
+      studentCount={userIds.length}
+      action="Assign"
+      question="Are you sure you want to assign?"
+      hint={faultOf(schedule)}
+      success={`‘${missionName}’ has been successfully assigned.`}
+      failure="Something went wrong when assigning. Please close and try again"
+      onSend={send}
+      onClose={onClose}
+    >
+      <div className={rows}>
+        <ScheduleRow
+          label="Show the assignment"
+          otherwise="Now"
+          value={start}
+          isOpen={hasStart}
+          minDate={today}
+          onToggle={() => setHasStart(!hasStart)}
+          onChange={setStart}
+        />
+        <ScheduleRow
+          label="Remove the assignment"
+          otherwise="Never"
+          value={end}
+          isOpen={hasEnd}
+          minDate={DateTime.max(today, start.startOf('day'))}
+          onToggle={() => setHasEnd(!hasEnd)}
+          onChange={setEnd}
+        />
+      </div>
+    </SendingDialog>
+  );
+}
+
+/** Gives a mission to the selected students, if wanted from one time until another. */
+export const AssignDialog = ({ isOpen, ...body }: BodyProps & { isOpen: boolean }) => (
+  <TeacherModal isOpen={isOpen} title={`Assign ‘${body.missionName}’`} onClose={body.onClose}>
+    <Body {...body} />
+  </TeacherModal>
+);

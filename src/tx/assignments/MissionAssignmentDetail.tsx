@@ -1,0 +1,174 @@
+import Button from '@mui/material/Button';
+import { useCallback, useMemo, useState } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { css } from '../../core_styles/style';
+import {
+  ALL_STUDENTS,
+  type Classes,
+  type OpenMission,
+  type Option,
+  type TeacherMission,
+  useClasses,
+} from '../report_model';
+import { BARS_HEIGHT, colours } from '../theme';
+import {
+  AssignmentIcons,
+  CountChip,
+  type HrefStudentLink,
+  LabeledIcon,
+  LabeledSelect,
+  Legend,
+  LoadingIndicator,
+} from '../widgets';
+import { AssignDialog } from './AssignDialog';
+import { AssignmentTable, TOOLBAR_HEIGHT } from './AssignmentTable';
+import { missionResults, toSummaries, withMission } from './rosterQuery';
+import { type Selection, toggle, toggleAll } from './selection';
+import { type Requests, type Schedule, toDates } from './sending';
+import { MissionPreviewCard } from './TeacherMissionCard';
+import { UnassignDialog } from './UnassignDialog';
+
+const legend = css({ margin: '16px 0 8px' });
+/** Count and buttons stay in sight however far down the last student stands. */
+const toolbar = css({
+  position: 'sticky',
+  zIndex: 1,
+  top: BARS_HEIGHT,
+  display: 'flex',
+  alignItems: 'center',
+  gap: 16,
+  height: TOOLBAR_HEIGHT,
+  background: 'white',
+  color: colours.blackFont,
+});
+const groupFilter = css({ width: 260, marginLeft: 'auto' });
+
+type Reports = DataOf<typeof missionResults>['studentMissionsReports'] | undefined;
+const nothingYet = (): Reports => undefined;
+const onData = ({ studentMissionsReports }: DataOf<typeof missionResults>) =>
+  ok<Reports>(studentMissionsReports);
+const onError = () => ErrorKind.TeacherError;
+
+/** What the teacher has changed since the results came: the mission given, or undefined where it was taken. */
+type Changes = ReadonlyMap<string, Partial<OpenMission> | undefined>;
+
+type Props = {
+  teacherId: string;
+  mission: TeacherMission;
+  hrefStudentLink: HrefStudentLink;
+  requests: Requests;
+};
+
+function Roster({ students, groups, mission, hrefStudentLink, requests }: Classes & Props) {
+  const variables = useMemo(
+    () => ({ missionId: mission.id, studentIds: students.map(({ userId }) => userId) }),
+    [mission.id, students],
+  );
+  const reports = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionResults);
+  const [selection, setSelection] = useState<Selection>(new Set());
+  const [changes, setChanges] = useState<Changes>(new Map());
+  const [groupId, setGroupId] = useState(ALL_STUDENTS);
+  const [showSchedule, setShowSchedule] = useState(false);
+  const [dialog, setDialog] = useState<'assign' | 'unassign'>();
+
+  const loaded = useMemo(() => reports && toSummaries(students, reports), [students, reports]);
+  const summaries = useMemo(
+    () =>
+      loaded?.map((summary) => {
+        const { userId } = summary.student;
+        return changes.has(userId) ? withMission(summary, changes.get(userId)) : summary;
+      }),
+    [loaded, changes],
+  );
+  const onSelectStudent = useCallback((userId: string) => setSelection((now) => toggle(now, userId)), []);
+
+  const userIds = [...selection];
+  const close = () => setDialog(undefined);
+  /** The dialog tells of its success itself, and stays; the list behind it follows at once. */
+  const onChanged = (given?: Partial<OpenMission>) => {
+    setChanges((now) => new Map([...now, ...userIds.map((userId) => [userId, given] as const)]));
+    setSelection(new Set());
+  };
+  const onAssigned = (schedule: Schedule) => {
+    const { scheduleAt = null, expireAt = null } = toDates(schedule);
+    onChanged({ teacherAssignmentId: 'new', scheduleAt, expireAt });
+  };
+  const isIdle = userIds.length === 0 || dialog !== undefined;
+  const choices: Option[] = groups.map(({ id, name }) => [id, name]);
+  return (
+    <>
+      <div className={toolbar}>
+        <b>Selected Students</b>
+        <CountChip count={userIds.length} />
+        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('assign')}>
+          Assign
+        </Button>
+        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>
+          Unassign
+        </Button>
+        <LabeledSelect
+          labelAsPlaceholder
+          className={groupFilter}
+          label="Filter Students"
+          items={[[ALL_STUDENTS, 'All Students'], ...choices]}
+          value={groupId}
+          disabled={groups.length === 0}
+          onSelect={setGroupId}
+        />
+      </div>
+      <AssignDialog
+        isOpen={dialog === 'assign'}
+        missionName={mission.name}
+        userIds={userIds}
+        request={requests.assign}
+        onSuccess={onAssigned}
+        onClose={close}
+      />
+      <UnassignDialog
+        isOpen={dialog === 'unassign'}
+        missionName={mission.name}
+        userIds={userIds}
+        request={requests.unassign}
+        onSuccess={() => onChanged()}
+        onClose={close}
+      />
+      {summaries ? (
+        <AssignmentTable
+          summaries={summaries}
+          groupId={groupId}
+          selection={selection}
+          showSchedule={showSchedule}
+          onToggleShowSchedule={() => setShowSchedule(!showSchedule)}
+          onHeaderCheckbox={(onPage) => setSelection((now) => toggleAll(now, onPage))}
+          onSelectStudent={onSelectStudent}
+          hrefStudentLink={hrefStudentLink}
+        />
+      ) : (
+        <LoadingIndicator height={600} />
+      )}
+    </>
+  );
+}
+
+/** A mission, and all students to give it to or take it from. The page decides how that is sent. */
+export function MissionAssignmentDetail(props: Props) {
+  const classes = useClasses(props.teacherId, ErrorKind.TeacherError);
+  return (
+    <>
+      <MissionPreviewCard mission={props.mission} />
+      <Legend className={legend}>
+        <LabeledIcon label="Teacher Assigned">
+          <AssignmentIcons.TeacherAssigned />
+        </LabeledIcon>
+        <LabeledIcon label="Scheduled">
+          <AssignmentIcons.Calendar />
+        </LabeledIcon>
+        <LabeledIcon label="In Learning Sequence">
+          <AssignmentIcons.InLearningSequence />
+        </LabeledIcon>
+      </Legend>
+      {classes ? <Roster {...classes} {...props} /> : <LoadingIndicator height={600} />}
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useErrorModal } from '../../app/errors';
+import { QueryHook } from '../../app/graphql';
+import { Link } from '../../app/router';
+import { missionPage } from '../app/missionPage';
+import { pageToUrl } from '../app/teacherPage';
+import { LoadingIndicator, StudentAssignmentsContext, TeacherModal } from '../widgets';
+import { StudentAssignmentsDialog } from './StudentAssignmentsDialog';
+import { readAssignments, studentAssignments } from './studentAssignments';
+
+type DialogProps = {
+  teacherId: string;
+  classicUserId: string;
+  onUnassigned: () => void;
+  onClose: () => void;
+};
+
+function Dialog({ teacherId, classicUserId, onUnassigned, onClose }: DialogProps) {
+  const variables = { teacherId, students: [classicUserId] };
+  const query = QueryHook.useQuery(variables, false, studentAssignments);
+  const { onSetError } = useErrorModal();
+  const failure = query.status === 'done' && !query.result.isOk ? query.result.error : undefined;
+  useEffect(() => {
+    if (failure) onSetError(failure);
+  }, [failure, onSetError]);
+
+  if (failure) return null;
+  if (query.status !== 'done')
+    return (
+      <TeacherModal isOpen title={'\u00a0'} onClose={onClose}>
+        <LoadingIndicator height={300} />
+      </TeacherModal>
+    );
+  const student = query.result.isOk ? readAssignments(query.result.value, classicUserId) : undefined;
+  return (
+    <TeacherModal isOpen title={student?.name ?? 'Student'} onClose={onClose}>
+      {student ? (
+        <StudentAssignmentsDialog
+          {...student}
+          teacherId={teacherId}
+          hrefMissionLink={(assignment) => (
+            <Link to={pageToUrl(missionPage(assignment))} onClick={onClose}>
+              {assignment.title}
+            </Link>
+          )}
+          onUnassigned={onUnassigned}
+          onClose={onClose}
+        />
+      ) : (
+        <p>Error fetching student</p>
+      )}
+    </TeacherModal>
+  );
+}
+
+/** Lets every page below open a student's assignments. */
+export function StudentAssignmentsProvider({
+  teacherId,
+  children,
+}: {
+  teacherId: string;
+  children: ReactNode;
+}) {
+  const [classicUserId, open] = useState<string>();
+  const hasChanged = useRef(false);
+  const client = useApolloClient();
+  function close() {
+    open(undefined);
+    if (hasChanged.current) client.refetchQueries({ include: 'active' }); // the page behind counts them too
+    hasChanged.current = false;
+  }
+  return (
+    <StudentAssignmentsContext.Provider value={open}>
+      {classicUserId !== undefined && (
+        <Dialog
+          teacherId={teacherId}
+          classicUserId={classicUserId}
+          onUnassigned={() => {
+            hasChanged.current = true;
+          }}
+          onClose={close}
+        />
+      )}
+      {children}
+    </StudentAssignmentsContext.Provider>
+  );
+}

@@ -1,0 +1,45 @@
+import Button from '@mui/material/Button';
+import CircularProgress from '@mui/material/CircularProgress';
+import { css } from '../../core_styles/style';
+import { toParams, unAssignMission, useSending } from './sending';
+
+const row = css({ display: 'flex', alignItems: 'center', gap: 8 });
+
+type Props = {
+  studentId: string;
+  teacherId: string;
+  missionRefs: string[];
+  onCancel: () => void;
+  onSuccess: () => void;
+  onClose: () => void;
+};
+
+/** Asks once more, takes the missions away, and lets the teacher try again when that failed. */
+export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, onSuccess, onClose }: Props) {
+  const [state, unassign] = useSending({
+    definition: unAssignMission,
+    toVariables: (userIds) => ({ params: toParams(teacherId, userIds, missionRefs) }),
+  });
+  async function send() {
+    if ((await unassign([studentId])) === 'success') onSuccess();
+  }
+  if (state === 'success')
+    return (
+      <span className={row} role="status">
+        These missions will be unassigned shortly
+        <Button onClick={onClose}>Close</Button>
+      </span>
+    );
+  return (
+    <span className={row} role={state === 'error' ? 'alert' : undefined}>
+      {state === 'idle' && 'Are you sure you want to delete?'}
+      {state === 'error' && 'An error occurred, please try again'}
+      <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>
+        {state === 'loading' ? <CircularProgress size={24} /> : 'Confirm'}
+      </Button>
+      <Button disabled={state === 'loading'} onClick={onCancel}>
+        Cancel
+      </Button>
+    </span>
+  );
+}

@@ -1,0 +1,86 @@
+import { FeatureFlags } from '../../app/features';
+import { Link } from '../../app/router';
+import { cx } from '../../core_styles/style';
+import logoToolbar from '../../sx/navigation/pictures/logo.svg';
+import { classicUrl, pageToUrl, type TeacherPage } from '../app/teacherPage';
+import { type IconName, LabeledFAIcon } from '../widgets';
+import { bar, bars, logo, mainBar, subBar } from './bars';
+import { type MainTab, placeOf, type SubTab } from './navigation';
+import { UserMenu } from './UserMenu';
+
+type Tab<Name> = { label: Name; iconName: IconName; page: TeacherPage };
+
+const mainTabs: Tab<MainTab>[] = [
+  { label: 'Home', iconName: 'home', page: { name: 'Home' } },
+  { label: 'Teaching', iconName: 'graduation-cap', page: { name: 'BrowseMissions' } },
+  { label: 'Reports', iconName: 'clipboard-list-check', page: { name: 'StudentReport' } },
+];
+const subTabs: Record<MainTab, Tab<SubTab>[]> = {
+  Home: [
+    { label: 'Mission Progress', iconName: 'chart-bar', page: { name: 'Home' } },
+    { label: 'Leaderboard', iconName: 'file-certificate', page: { name: 'Leaderboard' } },
+  ],
+  Teaching: [
+    { label: 'Assign Missions', iconName: 'rocket', page: { name: 'BrowseMissions' } },
+    { label: 'Custom Word Lists', iconName: 'list-ul', page: { name: 'CustomWordListIndex' } },
+  ],
+  Reports: [
+    { label: 'Student Report', iconName: 'user', page: { name: 'StudentReport' } },
+    {
+      label: 'Group Report',
+      iconName: 'users',
+      page: { name: 'GroupReport', selectedReport: 'improvement' },
+    },
+  ],
+};
+
+type Props = { page: TeacherPage; userName: string; schoolName: string; onLogOut: () => void };
+
+/** Two bars: the parts of the area, and the pages of the part on show. Parents have fewer. */
+export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
+  const hasFlag = FeatureFlags.use();
+  const [isParent, isAdmin] = [hasFlag('IsParent'), hasFlag('IsAdmin')];
+  const [main, sub] = placeOf(page);
+  const pages = subTabs[main].filter(({ label }) => !isParent || label !== 'Group Report');
+  const parentsPath = isAdmin ? '/parent_admin/my_account' : undefined;
+  return (
+    <header className={bars}>
+      <div className={cx(bar, mainBar)}>
+        <Link to={pageToUrl({ name: 'Home' })} className={logo}>
+          <img src={logoToolbar} alt="Quorvel" />
+        </Link>
+        <nav className={bar} aria-label="Quorvel">
+          {mainTabs.map(({ label, iconName, page: target }) => (
+            <Link key={label} to={pageToUrl(target)} aria-current={label === main || undefined}>
+              <LabeledFAIcon iconName={iconName} label={label} />
+            </Link>
+          ))}
+          {!isParent && (
+            <a href={classicUrl('/app/#!teachers/students/manage')}>
+              <LabeledFAIcon iconName="male" label="Students" />
+            </a>
+          )}
+          {!isParent && isAdmin && (
+            <a href={classicUrl('/principal_dashboard')}>
+              <LabeledFAIcon iconName="user-circle" label="Administrator" />
+            </a>
+          )}
+        </nav>
+        <UserMenu
+          userName={userName}
+          schoolName={schoolName}
+          isParent={isParent}
+          accountPath={isParent ? parentsPath : '/app/#!teachers/account_settings'}
+          onLogOut={onLogOut}
+        />
+      </div>
+      <nav className={cx(bar, subBar)} aria-label={main}>
+        {pages.map(({ label, iconName, page: target }) => (
+          <Link key={label} to={pageToUrl(target)} aria-current={label === sub ? 'page' : undefined}>
+            <LabeledFAIcon iconName={iconName} label={label} />
+          </Link>
+        ))}
+      </nav>
+    </header>
+  );
+}

@@ -1,0 +1,122 @@
+import { useMemo } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { css } from '../../core_styles/style';
+import {
+  type Bar,
+  type DateRange,
+  fromUtcIso,
+  type StudentDetails,
+  toIsoRange,
+  toYearWeekStr,
+} from '../report_model';
+import { ReportChart } from '../report_model/ReportChart';
+import { BandsLegend } from '../results';
+import { colours } from '../theme';
+import { LoadingIndicator } from '../widgets';
+import { activityStats } from './queries';
+import { splitIntoWeeks, weekLabel } from './weeks';
+
+const CHART_HEIGHT = 270;
+const ACTIVE = [6, 151, 204, 1] as const;
+
+const panel = css({
+  margin: '0 0 30px',
+  padding: '16px 24px 8px',
+  border: `1px solid ${colours.borderBlue}`,
+  borderRadius: '0.86rem',
+});
+const legend = css({
+  display: 'flex',
+  justifyContent: 'space-evenly',
+  marginBottom: 8,
+  color: colours.blackFont,
+  '& b': { display: 'block', marginBottom: 4 },
+});
+const activeStudents = css({
+  display: 'inline-flex',
+  alignItems: 'center',
+  gap: 8,
+  '&::before': {
+    width: 24,
+    height: 24,
+    borderRadius: '50%',
+    background: `rgba(${ACTIVE.join()})`,
+    content: '""',
+  },
+});
+
+type Week = DataOf<typeof activityStats>['teacherDashboardActivityStats'][number];
+type Weeks = Map<string, Week>;
+
+const nothingYet = (): Weeks | undefined => undefined;
+const onData = ({ teacherDashboardActivityStats: weeks }: DataOf<typeof activityStats>) =>
+  ok<Weeks | undefined>(
+    new Map(weeks.map((week) => [toYearWeekStr(fromUtcIso(week.dateRange.start)), week])),
+  );
+const onError = () => ErrorKind.TeacherDashboardError;
+
+/** One bar for those who were there, and one beside it for how their missions went. */
+const barsOf = (week: Week | undefined): Bar[] => [
+  {
+    point: ['Active Students', week?.numActiveStudents ?? 0, ACTIVE],
+    dataset: 'students',
+    stack: 'students',
+  },
+  {
+    point: ['Working Towards', week?.numWorkingToward ?? 0, [255, 114, 102, 1]],
+    dataset: 'fail',
+    stack: 'results',
+  },
+  {
+    point: ['Near Proficient', week?.numNearProficient ?? 0, [255, 199, 89, 1]],
+    dataset: 'pass',
+    stack: 'results',
+  },
+  { point: ['Proficient', week?.numProficient ?? 0, [159, 233, 161, 1]], dataset: 'excel', stack: 'results' },
+];
+
+type Props = { students: StudentDetails[]; dateRange: DateRange };
+
+/** Week by week: how many students played, and how their missions went. */
+export function ActivityChart({ students, dateRange }: Props) {
+  const weeks = useMemo(() => splitIntoWeeks(dateRange), [dateRange]);
+  const variables = useMemo(
+    () => ({ userIds: students.map(({ userId }) => userId), dateRanges: weeks.map(toIsoRange) }),
+    [students, weeks],
+  );
+  const stats = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, activityStats);
+  const data = useMemo(
+    () =>
+      stats && {
+        kind: 'StackedBar' as const,
+        labels: weeks.map(weekLabel),
+        bars: weeks.flatMap(([start]) => barsOf(stats.get(toYearWeekStr(start)))),
+      },
+    [stats, weeks],
+  );
+  return (
+    <section className={panel}>
+      <div className={legend}>
+        <div>
+          <b># of Active Students</b>
+          <span className={activeStudents}>Students</span>
+        </div>
+        <div>
+          <b>Mission Results</b>
+          <BandsLegend />
+        </div>
+      </div>
+      {data ? (
+        <ReportChart
+          label="Students and mission results by week"
+          height={`${CHART_HEIGHT}px`}
+          width="90vw"
+          data={data}
+        />
+      ) : (
+        <LoadingIndicator height={CHART_HEIGHT} />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,89 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { css } from '../../core_styles/style';
+import { DocumentTitle } from '../../sx/navigation';
+import type { TeacherPageProps } from '../app/pageProps';
+import {
+  ALL_STUDENTS,
+  type Classes,
+  getSchoolYearStartDate,
+  type Option,
+  useClasses,
+  useDateRange,
+} from '../report_model';
+import { colours } from '../theme';
+import { DateField, FilterCard, type HrefStudentLink, LabeledSelect, LoadingIndicator } from '../widgets';
+import { ActivityChart } from './ActivityChart';
+import { StudentTable } from './StudentTable';
+import { WelcomePanel } from './WelcomePanel';
+import { lastWeeks, wholeDays } from './weeks';
+
+const heading = css({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 16,
+  marginBottom: 16,
+  color: colours.blackFont,
+  '& h1': { marginRight: 16 },
+});
+
+type DashboardProps = Classes & { hrefStudentLink: HrefStudentLink };
+
+function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: DashboardProps) {
+  const [now] = useState(() => DateTime.now());
+  const [groupId, setGroupId] = useState(ALL_STUDENTS);
+  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeeks(now), wholeDays);
+  const [start, end] = dateRange;
+  const days = { disableFuture: true, minDate: getSchoolYearStartDate(now, schoolYearCommencesMonth) };
+  const choices: Option[] = [
+    ...groups.map(({ id, name }) => [id, name] as const),
+    [ALL_STUDENTS, 'All Classes'],
+  ];
+  return (
+    <>
+      <FilterCard>
+        <LabeledSelect
+          labelAsPlaceholder
+          label="Filter Students"
+          items={choices}
+          value={groupId}
+          onSelect={setGroupId}
+        />
+      </FilterCard>
+      <div className={heading}>
+        <h1>Mission Progress</h1>
+        <DateField label="From" value={start} onChange={onSelectStart} {...days} />
+        to
+        <DateField label="To" value={end} onChange={onSelectEnd} {...days} />
+      </div>
+      <ActivityChart students={students} dateRange={dateRange} />
+      <StudentTable
+        students={students}
+        groupId={groupId}
+        dateRange={dateRange}
+        now={now}
+        hrefStudentLink={hrefStudentLink}
+      />
+    </>
+  );
+}
+
+type Props = TeacherPageProps['Home'];
+
+/** Who needs me? The last weeks of all classes, and every student's progress. */
+export default function HomePage({
+  userId,
+  hrefStudentLink,
+  provisionClassLink,
+  provisionStudentLink,
+}: Props) {
+  const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
+  const page = () => {
+    if (!classes) return <LoadingIndicator height={600} />;
+    if (classes.groups.length === 0) return <WelcomePanel missing="class" href={provisionClassLink} />;
+    if (classes.students.length === 0) return <WelcomePanel missing="students" href={provisionStudentLink} />;
+    return <Dashboard {...classes} hrefStudentLink={hrefStudentLink} />;
+  };
+  return <DocumentTitle title="Home - Quorvel">{page()}</DocumentTitle>;
+}

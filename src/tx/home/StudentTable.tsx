@@ -1,0 +1,182 @@
+import type { DateTime } from 'luxon';
+import { memo, type ReactNode, useMemo } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { css, cx } from '../../core_styles/style';
+import {
+  type DateRange,
+  fromUtcIso,
+  type StudentDetails,
+  studentsByGroupId,
+  toIsoRange,
+  toMonthDayStr,
+} from '../report_model';
+import { type ImprovementMode, ImprovementSelect, useImprovement } from '../results';
+import { colours, figures, smallText, table } from '../theme';
+import { type HrefStudentLink, LoadingIndicator, Pagination, StudentLink, usePaginateData } from '../widgets';
+import { type Concern, concernOf, noMissions, type Summary } from './concern';
+import { missionsReports } from './queries';
+
+const students = css({
+  tableLayout: 'fixed',
+  '& thead th': { verticalAlign: 'bottom' },
+  '& thead .over': { paddingBottom: 0, borderBottom: 0 },
+  '& thead .under': { paddingTop: 0 },
+  '& tbody td, & tbody th': { height: 40 },
+});
+const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
+/** The one figure to look at. */
+const warning = css({
+  display: 'inline-block',
+  margin: '0 -8px',
+  padding: '1px 8px',
+  borderRadius: 4,
+  background: colours.red,
+  fontWeight: 700,
+});
+
+type Summaries = Map<string, Summary>;
+const nothingYet = (): Summaries | undefined => undefined;
+const onData = ({ teacherDashboardMissionsReports: reports }: DataOf<typeof missionsReports>) =>
+  ok<Summaries | undefined>(new Map(reports.map((report) => [report.userId, report])));
+const onError = () => ErrorKind.TeacherDashboardError;
+
+type RowProps = {
+  student: StudentDetails;
+  summary: Summary;
+  improvement: ImprovementMode;
+  now: DateTime;
+  hrefStudentLink: HrefStudentLink;
+};
+
+const StudentRow = memo(({ student, summary, improvement, now, hrefStudentLink }: RowProps) => {
+  const concern = concernOf(student, summary, now);
+  const mark = (kind: Concern, value: ReactNode) =>
+    concern === kind ? <strong className={warning}>{value}</strong> : value;
+  const lastLogin = student.lastLogin === undefined ? undefined : fromUtcIso(student.lastLogin);
+  return (
+    <tr>
+      <th scope="row">
+        <StudentLink
+          student={student}
+          hrefStudentLink={hrefStudentLink}
+          outstandingAssignments={student.outstandingAssignments}
+        />
+      </th>
+      <td>{mark('login', lastLogin?.toRelative({ base: now, locale: 'en' }) ?? 'Never')}</td>
+      <td className={figures}>{summary.numCompleteActivitiesInProgress}</td>
+      <td className={figures}>
+        {summary.numInProgressStudentMissions}/{summary.numIncompleteStudentMissions}
+      </td>
+      <td className={figures}>{mark('completed', summary.numCompleteStudentMissions)}</td>
+      <td className={figures}>{summary.numPassingStudentMissions}</td>
+      <td className={figures}>
+        {improvement === 'FirstVsBest' ? summary.numFirstVsBestImproved : summary.numFirstVsLatestImproved}
+      </td>
+      <td className={figures}>{mark('average', Math.round(summary.averageScore))}</td>
+    </tr>
+  );
+});
+
+type Props = {
+  students: StudentDetails[];
+  groupId: string;
+  dateRange: DateRange;
+  now: DateTime;
+  hrefStudentLink: HrefStudentLink;
+};
+
+/** Each student's progress, with at most one figure marked: the reason to talk to that child. */
+export function StudentTable({ students: all, groupId, dateRange, now, hrefStudentLink }: Props) {
+  const [improvement, setImprovement] = useImprovement();
+  const variables = useMemo(
+    () => ({ userIds: all.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
+    [all, dateRange],
+  );
+  const summaries = QueryHook.useWithError(
+    nothingYet,
+    nothingYet,
+    onData,
+    onError,
+    variables,
+    missionsReports,
+  );
+  const ofGroup = useMemo(() => studentsByGroupId(all, groupId), [all, groupId]);
+  const { items, ...pages } = usePaginateData(ofGroup, groupId);
+  if (!summaries) return <LoadingIndicator height={600} />;
+
+  const [from, to] = dateRange.map(toMonthDayStr);
+  const small = cx(smallText, 'under');
+  return (
+    <>
+      <table className={cx(table, students)}>
+        <colgroup>
+          {[20.5, 12, 11, 11, 9, 9, 14, 13.5].map((width, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
+            <col key={place} style={{ width: `${width}%` }} />
+          ))}
+        </colgroup>
+        <thead>
+          <tr>
+            <th scope="col" rowSpan={3}>
+              Student
+            </th>
+            <th scope="col" rowSpan={3}>
+              Last Login
+            </th>
+            <th scope="colgroup" colSpan={2} rowSpan={2} className="over">
+              Missions in Progress
+            </th>
+            <th scope="colgroup" colSpan={4}>
+              Results from {from} to {to}
+            </th>
+          </tr>
+          <tr>
+            <th scope="colgroup" colSpan={2} className="over">
+              Completed
+            </th>
+            <th scope="col" rowSpan={2}>
+              Improvement
+              <ImprovementSelect className={select} mode={improvement} onChange={setImprovement} />
+            </th>
+            <th scope="col" rowSpan={2}>
+              Average Score
+            </th>
+          </tr>
+          <tr>
+            <th scope="col" className={small}>
+              Activities Completed
+            </th>
+            <th scope="col" className={small}>
+              Missions Started/Available
+            </th>
+            <th scope="col" className={small}>
+              Total
+            </th>
+            <th scope="col" className={small}>
+              Passed
+            </th>
+          </tr>
+        </thead>
+        <tbody>
+          {items.map((student) => (
+            <StudentRow
+              key={student.userId}
+              student={student}
+              summary={summaries.get(student.userId) ?? noMissions}
+              improvement={improvement}
+              now={now}
+              hrefStudentLink={hrefStudentLink}
+            />
+          ))}
+          {ofGroup.length === 0 && (
+            <tr>
+              <td colSpan={8}>No Students Found</td>
+            </tr>
+          )}
+        </tbody>
+      </table>
+      <Pagination {...pages} label={`${pages.totalCount} students`} />
+    </>
+  );
+}

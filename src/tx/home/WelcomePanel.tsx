@@ -1,0 +1,34 @@
+import Button from '@mui/material/Button';
+import { activity_select } from '#art';
+import { PromptPanel } from '../widgets';
+
+const texts = {
+  class: {
+    title: 'Welcome to Quorvel! Add your class to get started.',
+    heading: 'First up',
+    text: "To begin your students' on their personalised learning pathway, click below to add a class.",
+    button: 'Add Class',
+  },
+  students: {
+    title: 'Welcome back! Just one more step to get your students started.',
+    heading: 'Finish your set up',
+    text: 'Add students to your class and your students will be all set to explore Quorvel!',
+    button: 'Add Students',
+  },
+};
+
+type Props = { missing: keyof typeof texts; href: string };
+
+/** In place of the home page while a teacher has nobody to look after. */
+export function WelcomePanel({ missing, href }: Props) {
+  const { title, heading, text, button } = texts[missing];
+  return (
+    <PromptPanel title={<h1>{title}</h1>} picture={activity_select.images.DefaultIcon} height={150}>
+      <h3>{heading}</h3>
+      <p>{text}</p>
+      <Button variant="contained" href={href}>
+        {button}
+      </Button>
+    </PromptPanel>
+  );
+}

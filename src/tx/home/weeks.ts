@@ -1,0 +1,25 @@
+import type { DateTime } from 'luxon';
+import { type DateRange, toMonthDayStr } from '../report_model';
+
+/** The range in ISO weeks. The first begins and the last ends with the range, wherever in their week that is. */
+export function splitIntoWeeks([start, end]: DateRange): DateRange[] {
+  const weeks: DateRange[] = [];
+  let from: DateTime = start;
+  while (from.endOf('week') < end) {
+    weeks.push([from, from.endOf('week')]);
+    from = from.plus({ weeks: 1 }).startOf('week');
+  }
+  return [...weeks, [from, end]];
+}
+
+/** "Feb 01 to Feb 07" */
+export const weekLabel = (week: DateRange) => week.map(toMonthDayStr).join(' to ');
+
+/** Whole days: from midnight to the last moment of the day. */
+export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf('day'), end.endOf('day')];
+
+/** The current week and the five before it, up to the end of today. */
+export const lastWeeks = (now: DateTime): DateRange => [
+  now.startOf('week').minus({ weeks: 5 }),
+  now.endOf('day'),
+];

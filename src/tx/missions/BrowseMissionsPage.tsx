@@ -1,0 +1,104 @@
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { css } from '../../core_styles/style';
+import { CURRICULUM_OUTCOMES_URL } from '../../settings';
+import { DocumentTitle } from '../../sx/navigation';
+import type { TeacherPageProps } from '../app/pageProps';
+import {
+  type CurriculumYear,
+  FilterContext,
+  makeMission,
+  type TeacherMission,
+  yearToEnum,
+} from '../report_model';
+import { colours, hidden } from '../theme';
+import { FilterCard, LabeledSelect, LoadingIndicator, StrandChip } from '../widgets';
+import { missionsOfYear } from './browseQuery';
+
+const find = css({ '&&': { marginBottom: 16 } });
+/** Names and strands stand under their filters. */
+const list = css({
+  margin: 0,
+  padding: 0,
+  listStyle: 'none',
+  '& li': {
+    display: 'grid',
+    gridTemplateColumns: '260px auto',
+    columnGap: 32,
+    alignItems: 'center',
+    justifyItems: 'start',
+    minHeight: 48,
+    padding: '4px 24px',
+    borderBottom: `1px dotted ${colours.borderBlue}`,
+  },
+  '& li:hover': { background: '#f5fbfd' },
+});
+
+type Missions = TeacherMission[] | undefined;
+const nothingYet = (): Missions => undefined;
+const onData = ({ missions }: DataOf<typeof missionsOfYear>) => ok<Missions>(missions.map(makeMission));
+const onError = () => ErrorKind.TeacherError;
+
+type Props = TeacherPageProps['BrowseMissions'];
+type ResultsProps = Pick<Props, 'hrefMission' | 'visitMission'> & { year: CurriculumYear; strand?: string };
+
+function Results({ year, strand, hrefMission, visitMission }: ResultsProps) {
+  const variables = { year, strand };
+  const missions = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionsOfYear);
+  if (!missions) return <LoadingIndicator />;
+  if (missions.length === 0) return <p>No mission data</p>;
+  return (
+    <ul className={list}>
+      {missions.map(({ id, name, strand: own }) => (
+        <li key={id} onDoubleClick={() => visitMission(id)}>
+          <a href={hrefMission(id)}>{name}</a>
+          <StrandChip>{own}</StrandChip>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+/** What do I give them next? The missions of a year, each with a link to the page where it is assigned. */
+export default function BrowseMissionsPage(props: Props) {
+  const { selectedYear, selectedStrand, onSelectYear, onSelectStrand, hrefMission, visitMission } = props;
+  const { years, getStrandOptionsByYear } = FilterContext.use();
+  const year = yearToEnum(selectedYear);
+  return (
+    <DocumentTitle title="Assign Missions - Teaching - Quorvel">
+      <h1 className={hidden}>Assign Missions</h1>
+      <p className={find}>
+        Find missions by{' '}
+        <a href={CURRICULUM_OUTCOMES_URL} target="_blank" rel="noreferrer">
+          curriculum/standard outcomes
+        </a>
+      </p>
+      <FilterCard>
+        <LabeledSelect
+          labelAsPlaceholder
+          label="Select Year"
+          items={years}
+          value={selectedYear}
+          disabled={years.length === 0}
+          onSelect={onSelectYear}
+        />
+        <LabeledSelect
+          labelAsPlaceholder
+          label="Select Strand"
+          items={getStrandOptionsByYear(selectedYear)}
+          value={year && selectedStrand}
+          disabled={!year}
+          onSelect={onSelectStrand}
+        />
+      </FilterCard>
+      {year && (
+        <Results
+          year={year}
+          strand={selectedStrand === 'All' ? undefined : selectedStrand}
+          hrefMission={hrefMission}
+          visitMission={visitMission}
+        />
+      )}
+    </DocumentTitle>
+  );
+}

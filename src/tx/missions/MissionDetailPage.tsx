@@ -1,0 +1,44 @@
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { DocumentTitle } from '../../sx/navigation';
+import type { TeacherPageProps } from '../app/pageProps';
+import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
+import { missionRequests } from '../assignments/sending';
+import { makeMission, type TeacherMission } from '../report_model';
+import { LoadingIndicator } from '../widgets';
+import { missionById } from './missionQuery';
+
+type Mission = TeacherMission | undefined;
+const nothingYet = (): Mission => undefined;
+const onData = ({ mission }: DataOf<typeof missionById>) => ok<Mission>(makeMission(mission));
+const onError = () => ErrorKind.TeacherError;
+
+/** One mission of the curriculum: what it holds, how the students did, and who should have it. */
+export default function MissionDetailPage({
+  userId,
+  missionId,
+  hrefStudentLink,
+}: TeacherPageProps['MissionDetail']) {
+  const mission = QueryHook.useWithError(
+    nothingYet,
+    nothingYet,
+    onData,
+    onError,
+    { id: missionId },
+    missionById,
+  );
+  return (
+    <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
+      {mission ? (
+        <MissionAssignmentDetail
+          teacherId={userId}
+          mission={mission}
+          hrefStudentLink={hrefStudentLink}
+          requests={missionRequests(userId, missionId)}
+        />
+      ) : (
+        <LoadingIndicator height={600} />
+      )}
+    </DocumentTitle>
+  );
+}

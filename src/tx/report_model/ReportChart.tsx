@@ -1,0 +1,98 @@
+import {
+  BarController,
+  BarElement,
+  CategoryScale,
+  Chart,
+  type ChartOptions,
+  LinearScale,
+  LineController,
+  LineElement,
+  PointElement,
+  Title,
+  Tooltip,
+} from 'chart.js';
+import { useEffect, useRef } from 'react';
+import { hidden } from '../theme';
+import { fontFamily } from '../theme/theme';
+import { constructChartData, type ReportData } from './chartData';
+
+Chart.register(
+  BarController,
+  BarElement,
+  CategoryScale,
+  LinearScale,
+  LineController,
+  LineElement,
+  PointElement,
+  Title,
+  Tooltip,
+);
+
+Chart.defaults.font.family = fontFamily;
+
+const axis = { stacked: true, ticks: { color: '#3a3a3a' }, border: { dash: [2, 1, 2, 1] } };
+const defaults: ChartOptions<'bar' | 'line'> = {
+  animation: false,
+  maintainAspectRatio: false,
+  interaction: { mode: 'index', intersect: false },
+  plugins: { legend: { display: false } },
+  scales: {
+    defaultY: { ...axis, type: 'linear', beginAtZero: true, grid: { color: '#a3e0f5' } },
+    defaultX: { ...axis, type: 'category', grid: { color: '#a3e0f5', display: false } },
+  },
+};
+
+type Props = {
+  /** What the chart tells, for those who cannot see it: its figures follow as a table. */
+  label: string;
+  height: string;
+  width: string;
+  data: ReportData;
+  options?: ChartOptions<'bar' | 'line'>;
+};
+
+/** Draws the data, and holds the same figures as text. */
+export function ReportChart({ label, height, width, data, options }: Props) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const { labels = [], datasets } = constructChartData(data);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data are drawn anew
+  useEffect(() => {
+    if (!canvas.current) return;
+    const chart = new Chart(canvas.current, {
+      type: data.kind === 'Line' ? 'line' : 'bar',
+      data: constructChartData(data),
+      options: { ...defaults, ...options, plugins: { ...defaults.plugins, ...options?.plugins } },
+    });
+    return () => chart.destroy();
+  }, [data]);
+  return (
+    <div style={{ position: 'relative', height, width, maxWidth: '100%', margin: '0 auto' }}>
+      <canvas ref={canvas} />
+      <table className={hidden}>
+        <caption>{label}</caption>
+        <thead>
+          <tr>
+            <td />
+            {datasets.map((dataset, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two may share a name
+              <th key={place} scope="col">
+                {dataset.label}
+              </th>
+            ))}
+          </tr>
+        </thead>
+        <tbody>
+          {labels.map((each, place) => (
+            <tr key={each}>
+              <th scope="row">{each}</th>
+              {datasets.map((dataset, column) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                <td key={column}>{dataset.data[place]}</td>
+              ))}
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  );
+}

@@ -1,0 +1,17 @@
+export const stringInitials = (name: string) =>
+  name
+    .split(' ')
+    .map((word) => [...word][0] ?? '')
+    .join('');
+
+export const plural = (one: string, many: string, count: number) => (count === 1 ? one : many);
+
+/** Orders texts without regard to case. */
+export function cmpI(a: string, b: string) {
+  const [first, second] = [a.toUpperCase(), b.toUpperCase()];
+  if (first === second) return 0;
+  return first > second ? 1 : -1;
+}
+
+/** "12.5%"; a score or an improvement of nothing is a dash. */
+export const toPercent = (value: number) => (value > 0 ? `${value}%` : '-');

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { LabeledSelect } from '../widgets';
+
+/** What the first attempt at a mission is held against. */
+export type ImprovementMode = 'FirstVsLatest' | 'FirstVsBest';
+
+const options: [ImprovementMode, string][] = [
+  ['FirstVsLatest', 'First vs. Latest'],
+  ['FirstVsBest', 'First vs. Best'],
+];
+/** The same choice where a report shows one attempt. */
+export const attemptOptions: [ImprovementMode, string][] = [
+  ['FirstVsLatest', 'Latest Attempt'],
+  ['FirstVsBest', 'Best Attempt'],
+];
+
+export const useImprovement = () => useState<ImprovementMode>('FirstVsBest');
+
+type Props = {
+  mode: ImprovementMode;
+  onChange: (mode: ImprovementMode) => void;
+  items?: typeof options;
+  className?: string;
+};
+
+export const ImprovementSelect = ({ mode, onChange, items = options, className }: Props) => (
+  <LabeledSelect
+    labelAsPlaceholder
+    label="Improvement"
+    className={className}
+    items={items}
+    value={mode}
+    onSelect={(value) => onChange(value === 'FirstVsLatest' ? value : 'FirstVsBest')}
+  />
+);

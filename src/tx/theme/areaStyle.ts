@@ -1,0 +1,28 @@
+import { block } from '../../core_styles/style';
+import { ASSETS_URL } from '../../settings';
+import { colours } from './colours';
+import { fontFamily } from './theme';
+
+const face = (weight: number, file: string, style = 'normal') =>
+  `@font-face { font-family: Roboto; font-weight: ${weight}; font-style: ${style}; font-display: swap;
+    src: url(${ASSETS_URL}fonts/${file}.woff2); }`;
+
+/**
+ * What the area changes in the document while it is on show. Its texts, links and focus marks hold inside `.TeacherArea`
+ * alone: dialogs, which stand outside the frame, carry the class too.
+ */
+export const areaStyle = block(
+  'teacherAreaTexts',
+  () => `
+  ${face(300, 'Roboto-Light')} ${face(500, 'Roboto-Medium')} ${face(400, 'Roboto-Italic', 'italic')}
+  body { margin: 0; }
+  .TeacherArea { color: ${colours.greyFont}; font: 400 1rem/1.5 ${fontFamily}; }
+  .TeacherArea a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }
+  .TeacherArea a:hover { text-decoration: underline; }
+  .TeacherArea p { margin: 0; }
+  .TeacherArea h1, .TeacherArea h2 { margin: 0; color: ${colours.navyFont}; font-size: 2.28rem; font-weight: 700;
+    line-height: 2.42rem; }
+  .TeacherArea h3 { margin: 0 0 8px; color: ${colours.navyFont}; font-size: 1.57rem; font-weight: 700;
+    line-height: 1.85rem; }
+  .TeacherArea :focus-visible { outline: 3px solid ${colours.navyFont}; outline-offset: 2px; }`,
+);

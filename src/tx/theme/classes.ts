@@ -1,0 +1,61 @@
+/** Looks that several pages share. */
+import { css } from '../../core_styles/style';
+import { colours } from './colours';
+
+/** Both bars of the frame: what sticks to the window's top stands below them. */
+export const BARS_HEIGHT = 104;
+
+/** Read aloud, not seen. */
+export const hidden = css({
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  overflow: 'hidden',
+  clipPath: 'inset(50%)',
+  whiteSpace: 'nowrap',
+});
+
+/** Figures and names on dotted lines. `thead` stays in sight while the rows scroll by. */
+export const table = css({
+  width: '100%',
+  // collapsed lines would let rows shine through the heads that stay on top
+  borderCollapse: 'separate',
+  borderSpacing: 0,
+  color: colours.blackFont,
+  '& th, & td': {
+    padding: '4px 16px',
+    border: `0 dotted ${colours.borderBlue}`,
+    borderWidth: '0 1px 1px 0',
+  },
+  '& tr > :last-child': { borderRight: 0 },
+  '& thead': {
+    position: 'sticky',
+    zIndex: 1,
+    top: BARS_HEIGHT,
+    boxShadow: `0 1px ${colours.borderBlue}`,
+  },
+  '& thead th, & thead td': { background: 'white' },
+  '& thead th': { padding: 8, fontWeight: 700, textAlign: 'center' },
+  '& tbody th': { fontWeight: 400, textAlign: 'left' },
+  '& tbody tr:hover': { background: '#f5fbfd' },
+});
+
+/** In a table's cell: figures that end on one line. */
+export const figures = css({ fontVariantNumeric: 'tabular-nums', textAlign: 'center' });
+
+/** Under a head or beside a value. */
+export const smallText = css({
+  '&&': { color: colours.greyFont, fontSize: '0.86rem', fontWeight: 400, lineHeight: 1.3 },
+});
+
+/** Looks like a link, does something here. */
+export const textButton = css({
+  padding: 0,
+  border: 0,
+  background: 'none',
+  color: colours.blueFont,
+  font: 'inherit',
+  fontWeight: 500,
+  cursor: 'pointer',
+  '&:hover': { textDecoration: 'underline' },
+});

@@ -1,0 +1,41 @@
+import { DatePicker } from '@mui/x-date-pickers/DatePicker';
+import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
+import type { DateTime } from 'luxon';
+
+type Props = {
+  label: string;
+  value: DateTime;
+  /** Never called with half a date. */
+  onChange: (date: DateTime) => void;
+  /** Days that cannot be chosen. */
+  disableFuture?: boolean;
+  minDate?: DateTime;
+  maxDate?: DateTime;
+  format?: string;
+};
+
+const whole = (onChange: Props['onChange']) => (date: DateTime | null) => {
+  if (date?.isValid) onChange(date);
+};
+const slotsFor = (label: string, width: number) => ({
+  textField: { size: 'small' as const, sx: { width }, slotProps: { htmlInput: { 'aria-label': label } } },
+  field: { shouldRespectLeadingZeros: true },
+  openPickerButton: { size: 'small' as const, color: 'primary' as const },
+  openPickerIcon: { fontSize: 'small' as const },
+});
+
+/** A day. The time of day stays as it was. */
+export const DateField = ({ label, onChange, format = 'MMMM d', ...rest }: Props) => (
+  <DatePicker {...rest} format={format} onAccept={whole(onChange)} slotProps={slotsFor(label, 170)} />
+);
+
+/** A day and a time. */
+export const DateTimeField = ({ label, onChange, format = 'MMM d, h:mm a', ...rest }: Props) => (
+  <DateTimePicker
+    ampm
+    {...rest}
+    format={format}
+    onChange={whole(onChange)}
+    slotProps={slotsFor(label, 200)}
+  />
+);

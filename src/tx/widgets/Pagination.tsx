@@ -1,0 +1,53 @@
+import MuiPagination from '@mui/material/Pagination';
+import { useState } from 'react';
+import { css } from '../../core_styles/style';
+import { colours } from '../theme';
+
+const bar = css({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 16,
+  marginTop: 16,
+  color: colours.blackFont,
+  '& .MuiPaginationItem-root': { color: colours.blueFont, fontWeight: 500 },
+  '& .Mui-selected': { background: 'none !important', textDecoration: 'underline' },
+});
+
+type Props = {
+  pageCount: number;
+  /** Counted from 0, like the one that is chosen. */
+  page: number;
+  onPaginateSelect: (page: number) => void;
+  label?: string;
+};
+
+/** Links to the pages of a list, the current one underlined. */
+export const PageLinks = ({ pageCount, page, onPaginateSelect, label }: Props) => (
+  <div className={bar}>
+    {label}
+    <MuiPagination
+      count={pageCount}
+      page={page + 1}
+      boundaryCount={3}
+      onChange={(_, chosen) => onPaginateSelect(chosen - 1)}
+    />
+  </div>
+);
+
+/** The same, and nothing at all where one page holds everything. */
+export const Pagination = (props: Props) => (props.pageCount > 1 ? <PageLinks {...props} /> : null);
+
+/** Deals out a list in pages. `restart` names what the list is about: with another value it begins at page 0 again. */
+export function usePaginateData<T>(items: readonly T[], restart: unknown, perPage = 100) {
+  const [place, setPlace] = useState({ page: 0, restart });
+  const page = Object.is(place.restart, restart) ? place.page : 0;
+  return {
+    items: items.slice(page * perPage, (page + 1) * perPage),
+    page,
+    perPage,
+    pageCount: Math.ceil(items.length / perPage),
+    totalCount: items.length,
+    onPaginateSelect: (chosen: number) => setPlace({ page: chosen, restart }),
+  };
+}

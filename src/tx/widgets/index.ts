@@ -1,0 +1,18 @@
+/** Building blocks of the teacher's pages. None of them talks to the service. */
+export { AssignmentIcons } from './AssignmentIcons';
+export { CountChip, StrandChip, YearChip } from './chips';
+export { DateField, DateTimeField } from './DateField';
+export { FaIcon, type IconName, LabeledFAIcon, LabeledIcon } from './icons';
+export { pictureOfKind } from './kindPictures';
+export { LabeledSelect } from './LabeledSelect';
+export {
+  type HrefStudentLink,
+  OutstandingAssignments,
+  OutstandingChip,
+  StudentAssignmentsContext,
+  StudentLink,
+  StudentSubtitle,
+} from './outstanding';
+export { PageLinks, Pagination, usePaginateData } from './Pagination';
+export { FilterCard, Legend, LoadingIndicator, PromptPanel } from './panels';
+export { TeacherModal } from './TeacherModal';
