@@ -34,6 +34,7 @@ export const progress: Record<string, Start> = {
       { title: 'Green trees and dreams' },
       { title: "Don't and can't", scores: [70] },
       { title: 'Quick look back' },
+      { title: 'The box that hums' },
     ],
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
@@ -52,6 +53,7 @@ export const progress: Record<string, Start> = {
       { title: 'Tricky words', dueInDays: 4, scores: [92, 85, 'started'] },
       { title: 'Sound alike again' },
       { title: 'Undo, redo, discover', dueInDays: 9 },
+      { title: 'Sentences at work' },
     ],
     done: [
       { title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 },
