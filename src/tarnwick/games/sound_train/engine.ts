@@ -14,12 +14,10 @@ import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice } from '../../ui';
 import { clamp } from '../common/mathHelpers';
 import { createPartsOf } from '../common/parts';
-import { picture, sound } from './assets';
 import { GO_FAST_SPEED, GO_REGULAR_SPEED } from './figures';
 import { LAYERS } from './layers';
-import { FAST_SPEED, REGULAR_SPEED } from './riding';
-import { WORLD } from './sections';
-import { SMOKE, SPARKS } from './steam';
+import { REGULAR_SPEED } from './riding';
+import { SPARKS } from './sparks';
 import { ENGINE_NAME } from './texts';
 
 /** On the stage at 1024 by 768. */
@@ -28,21 +26,12 @@ const TOUCHABLE = { width: 270, height: 250 };
 /** From the engine's corner. */
 const BODY = { x: 145, y: 225, layer: 2 };
 const ENGINEER = { x: 100, y: 150, layer: 1 };
-const FUNNEL = { x: 212, y: -46 };
 
 /** Of a cart's wheels at regular speed, in radians for a sixtieth of a second: slower than they would, or nobody saw it. */
 const SPOKES_TURN = 0.24;
 
 const TRAIN = 'trainEngine';
 const SPARKLER = `${TRAIN}_sparks`;
-const STEAM = 'smoke';
-const CHUG = 'chug';
-
-/** How fast the sound of the engine is played: seldom slower, or it is no sound of an engine. */
-const CHUG_RATES = { regular: 0.5, fast: 1.5 };
-const SECONDS_A_BREATH = 0.19; // at its own rate
-/** Slower, its puffs would pile up over whatever it comes to. */
-const SLOWEST_WITH_STEAM = 4;
 
 export function createEngine(context: Context, { translateX, translateY }: Components['camera']) {
   const { entityApi } = context.engine;
@@ -63,38 +52,22 @@ export function createEngine(context: Context, { translateX, translateY }: Compo
   const sparks = entityApi.getComponent(SPARKLER, 'particle');
   for (const { assetKey, config } of SPARKS) sparks.add({ assetKeys: [assetKey], config });
   sparks.disable();
-
-  createCoreFactory(context).createParticle({ id: STEAM, layer: LAYERS.smoke });
-  entityApi.addComponent(STEAM, createChild(WORLD));
-  const steam = entityApi.getComponent(STEAM, 'particle');
-  steam.add({ assetKeys: [picture('trainSmoke.png')], config: SMOKE });
-  steam.disable();
-  steam.setOwnerYPos(place.y + FUNNEL.y);
 }
 
-const chugRateAt = (speed: number) => {
-  const { regular, fast } = CHUG_RATES;
-  const share = (speed - REGULAR_SPEED) / (FAST_SPEED - REGULAR_SPEED);
-  return regular + (fast - regular) * clamp(share, 0, 1);
-};
-
-/** What one sees and hears of its speed. While it is held it goes fast; by keyboard one press does for the whole way. */
+/** While it is held it goes fast; by keyboard one press does until the next. */
 export const engine = (context: Context) => {
   const { getComponent, hasEntity } = context.engine.entityApi;
 
   return defineSystem({
     id: 'st_engine',
-    singleton: [
-      { name: 'game', component: 'stGameState' },
-      { name: 'soundEffect', component: 'soundEffect' },
-    ],
+    singleton: [{ name: 'game', component: 'stGameState' }],
     entities: [
       { name: 'engines', components: ['stEngine', 'character', 'spine'] },
       { name: 'engineers', components: ['stEngineer', 'character'] },
       { name: 'spokes', components: ['stSpokes', 'rotation'] },
     ],
-    state: { pose: characterPoses.IDLE as string, isHeldByKey: false, rate: 0, breath: 0 },
-    system({ game: { state }, soundEffect, engines, engineers, spokes, state: memory }, dt) {
+    state: { pose: characterPoses.IDLE as string, isHeldByKey: false },
+    system({ game: { state }, engines, engineers, spokes, state: memory }) {
       if (!hasEntity(TRAIN)) return;
       const isRiding = state.speed > 0;
       const { state: choice } = getComponent(TRAIN, 'keyChoice');
@@ -115,28 +88,6 @@ export const engine = (context: Context) => {
       const turns = pose === GO_REGULAR_SPEED ? clamp(state.speed / REGULAR_SPEED, 0.1, 2) : 1;
       for (const { spine } of engines) spine.setTimeScale(turns);
       for (const { rotation } of spokes) rotation.state.speed = isRiding ? turns * SPOKES_TURN : 0;
-
-      const rate = isRiding ? chugRateAt(state.speed) : 0;
-      if (rate > 0 && memory.rate === 0)
-        soundEffect.add({
-          assetKey: sound('trainChug'),
-          instanceName: CHUG,
-          volume: 0.3,
-          loopForever: true,
-        });
-      if (rate === 0 && memory.rate > 0) soundEffect.deleteSound(CHUG);
-      else if (rate !== memory.rate) soundEffect.updateRate(CHUG, rate);
-      memory.rate = rate;
-
-      // One puff for each breath that is heard; it stays behind with the landscape.
-      const steam = getComponent(STEAM, 'particle');
-      steam.setOwnerXPos(
-        getComponent(TRAIN, 'position').state.x + FUNNEL.x - getComponent(WORLD, 'position').state.x,
-      );
-      memory.breath += (dt * rate) / SECONDS_A_BREATH;
-      if (memory.breath >= 1 && state.speed > SLOWEST_WITH_STEAM) steam.enable();
-      else steam.disable();
-      memory.breath %= 1;
     },
   });
 };

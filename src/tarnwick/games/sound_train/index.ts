@@ -23,6 +23,7 @@ import { props } from './props';
 import { sign } from './sign';
 import { PLAYLISTS, requiredExtras } from './speech';
 import { clipsOf, deal, picturesOf } from './stations';
+import { steam } from './steam';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 import { train } from './train';
 
@@ -66,6 +67,7 @@ export default frame.defineActivity(
       loading,
       feedback,
       engine,
+      steam,
       delivery,
       props,
       pointsmen,

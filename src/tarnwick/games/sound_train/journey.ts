@@ -80,13 +80,8 @@ export const journey = (context: Context) => {
         state.speed = 0;
         state.journeyState = SLEEP;
         const { isForHouse } = memory;
-        const passed = sections.filter(
-          ({
-            stSection: {
-              state: { kind },
-            },
-          }) => (kind === 'station') === isForHouse,
-        );
+        const isPassed = (kind: string) => (kind === 'station') === isForHouse;
+        const passed = sections.filter(({ stSection }) => isPassed(stSection.state.kind));
         entityApi.destroyAllEntitiesInList(passed);
         game.setGlobalState(isForHouse ? 'handleArrivalAtHouse' : 'handleArrivalAtNextStation');
       }

@@ -1,10 +1,20 @@
+import { createChild, createCoreFactory } from '../../core/componentFactories';
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
 import type { ParticleConfig } from '../../core/particles/config';
-import { picture } from './assets';
+import { clamp } from '../common/mathHelpers';
+import { picture, sound } from './assets';
+import { LAYERS } from './layers';
+import { FAST_SPEED, REGULAR_SPEED } from './riding';
+import { WORLD } from './sections';
 
-const FROM_THE_RIGHT = { min: 180, max: 180 };
+/** On the stage at 1024 by 768: the mouth of the horn. */
+const FUNNEL = { x: 962, y: 434 };
+const STEAM = 'steam';
+const CHUG = 'chug';
 
 /** A puff swells and pales as it rises. */
-export const SMOKE: ParticleConfig = {
+const PUFF: ParticleConfig = {
   alpha: { start: 1, end: 0 },
   scale: { start: 0.6, end: 2, minimumScaleMultiplier: 0.9 },
   speed: { start: 0, end: 0 },
@@ -18,61 +28,59 @@ export const SMOKE: ParticleConfig = {
   addAtBack: true,
 };
 
-const glow: ParticleConfig = {
-  scale: { start: 2, end: 2 },
-  color: { start: '#ff9752', end: '#000000' },
-  noRotation: true,
-  lifetime: { min: 0.1, max: 0.2 },
-  blendMode: 'add',
-  frequency: 0.1,
-  maxParticles: 2,
-  pos: { x: 65, y: 204.5 },
-};
+/** How fast the sound of the engine is played. */
+const RATES = { regular: 0.5, fast: 1.5 };
+const SECONDS_A_BREATH = 0.19; // at its own rate
+/** Slower, its puffs would pile up over whatever it comes to. */
+const SLOWEST_WITH_PUFFS = 4;
 
-const sparks: ParticleConfig = {
-  scale: { start: 1.5, end: 0.25, minimumScaleMultiplier: 0.5 },
-  color: {
-    list: [
-      { time: 0, value: '#000000' },
-      { time: 0.05, value: '#ff9752' },
-      { time: 0.25, value: '#aa4525' },
-      { time: 0.75, value: '#330000' },
-      { time: 1, value: '#000000' },
+function chugRateAt(speed: number) {
+  if (speed === 0) return 0;
+  const share = clamp((speed - REGULAR_SPEED) / (FAST_SPEED - REGULAR_SPEED), 0, 1);
+  return RATES.regular + (RATES.fast - RATES.regular) * share;
+}
+
+/** The train chugs as fast as it goes; each breath that is heard is a puff, and stays behind with the landscape. */
+export const steam = (context: Context) => {
+  const { addComponent, getComponent, hasEntity } = context.engine.entityApi;
+
+  function create() {
+    createCoreFactory(context).createParticle({ id: STEAM, layer: LAYERS.smoke });
+    addComponent(STEAM, createChild(WORLD));
+    getComponent(STEAM, 'particle').add({ assetKeys: [picture('trainSmoke.png')], config: PUFF });
+  }
+  function chug(soundEffect: Components['soundEffect'], rate: number, lastRate: number) {
+    if (rate === lastRate) return;
+    if (rate === 0) return soundEffect.deleteSound(CHUG);
+    const assetKey = sound('trainChug');
+    if (lastRate === 0) soundEffect.add({ assetKey, instanceName: CHUG, volume: 0.3, loopForever: true });
+    soundEffect.updateRate(CHUG, rate);
+  }
+
+  return defineSystem({
+    id: 'st_steam',
+    singleton: [
+      { name: 'game', component: 'stGameState' },
+      { name: 'camera', component: 'camera' },
+      { name: 'soundEffect', component: 'soundEffect' },
     ],
-  },
-  speed: { start: 1000, end: 0, minimumSpeedMultiplier: 0.75 },
-  acceleration: { x: 100, y: 1500 },
-  startRotation: { min: -145, max: -120 },
-  lifetime: { min: 0.3, max: 0.8 },
-  blendMode: 'add',
-  frequency: 0.01,
-  maxParticles: 50,
-  spawnType: 'rect',
-  spawnRect: { x: -10, y: 147.5, w: 75, h: 50 },
-};
+    entities: [],
+    state: { rate: 0, breath: 0 },
+    system({ game, camera, soundEffect, state: memory }, dt) {
+      const { speed } = game.state;
+      if (speed > 0 && !hasEntity(STEAM)) create();
+      if (!hasEntity(STEAM)) return;
+      const rate = chugRateAt(speed);
+      chug(soundEffect, rate, memory.rate);
+      memory.rate = rate;
 
-const speedLines: ParticleConfig = {
-  scale: { start: 1, end: 1, minimumScaleMultiplier: 1.2 },
-  color: {
-    list: [
-      { time: 0, value: '#000000' },
-      { time: 0.1, value: '#333333' },
-      { time: 1, value: '#000000' },
-    ],
-  },
-  speed: { start: 500, end: 500, minimumSpeedMultiplier: 1.2 },
-  startRotation: FROM_THE_RIGHT,
-  lifetime: { min: 0.2, max: 0.3 },
-  blendMode: 'add',
-  frequency: 0.05,
-  maxParticles: 100,
-  spawnType: 'rect',
-  spawnRect: { x: 120, y: -50, w: 100, h: 160 },
+      const particle = getComponent(STEAM, 'particle');
+      particle.setOwnerXPos(camera.translateX(FUNNEL.x) - getComponent(WORLD, 'position').state.x);
+      particle.setOwnerYPos(camera.translateY(FUNNEL.y));
+      memory.breath += (dt * rate) / SECONDS_A_BREATH;
+      if (memory.breath >= 1 && speed > SLOWEST_WITH_PUFFS) particle.enable();
+      else particle.disable();
+      memory.breath %= 1;
+    },
+  });
 };
-
-/** At speed, from the engine's corner. */
-export const SPARKS = [
-  { assetKey: picture('trainWheelGlow.png'), config: glow },
-  { assetKey: picture('trainSpark.png'), config: sparks },
-  { assetKey: picture('trainSpark.png'), config: speedLines },
-];

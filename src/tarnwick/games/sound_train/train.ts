@@ -5,6 +5,7 @@ import { SLEEP } from '../common/activity';
 import { createMotions } from '../common/motions';
 import { flyTo, makePlace, setOpen } from '../common/pieces';
 import { CART, createCart, fillCart, wagonOf } from './carts';
+import type { Load } from './components';
 import { createEngine, ENGINE } from './engine';
 import { TOP_CART, type TopCart } from './platform';
 import { placeName } from './texts';
@@ -43,6 +44,16 @@ export function sendAboard(cart: TopCart, place: BottomCart, seconds: number) {
   flyTo(cart, place.position.state, seconds);
 }
 
+/** Whoever comes back in the middle of a station finds the pictures that were loaded there. */
+function doneBefore(train: readonly BottomCart[], questions: Components['stQuestionData']): Load[] {
+  const done =
+    train.length > 0 ? [] : questions.getQuestionsOfStation().slice(0, questions.getPlaceInStation());
+  return done.flatMap(({ words, phoneme }) => {
+    const word = words.find(({ isCorrect }) => isCorrect);
+    return word ? { word, letters: phoneme.name } : [];
+  });
+}
+
 /** As many carts as the station has questions, each for one picture. */
 export const train = (context: Context) => {
   const { entityApi } = context.engine;
@@ -50,14 +61,16 @@ export const train = (context: Context) => {
   const rollTo = ({ position, tween }: Pick<BottomCart, 'position' | 'tween'>, x: number) =>
     tween.add({ target: position, duration: ROLL, values: { x } });
 
-  function couple(place: number, { translateX, translateY }: Components['camera']) {
+  function couple(place: number, { translateX, translateY }: Components['camera'], load?: Load) {
     const home = { homeX: translateX(ENGINE.x) - (place + 1) * CART.width, homeY: translateY(ENGINE.y) };
     const id = createCart(context, { x: -(place + 1) * CART.width, y: home.homeY });
     makePlace(context, id, { name: placeName(place + 1), ...TOUCHABLE });
     entityApi.addComponent(id, [{ type: 'stBottomCart', params: home }, createTween()]);
     const [position, tween] = [entityApi.getComponent(id, 'position'), entityApi.getComponent(id, 'tween')];
     rollTo({ position, tween }, home.homeX);
-    return id;
+    if (!load) return;
+    fillCart(context, id, load);
+    entityApi.getComponent(id, 'hitTest').state.enabled = false;
   }
   function uncouple(cart: BottomCart, place: number) {
     cart.hitTest.state.enabled = false;
@@ -82,18 +95,7 @@ export const train = (context: Context) => {
         const { length } = questions.getQuestionsOfStation();
         for (const cart of train) setOpen([cart], isEmpty(cart));
         for (const [i, cart] of train.entries()) if (i >= length) uncouple(cart, i);
-        const added = Array.from({ length: Math.max(0, length - train.length) }, (_, i) =>
-          couple(train.length + i, camera),
-        );
-        // Whoever comes back to a station finds the pictures that it has loaded there.
-        const isNew = train.length === 0;
-        const done = isNew ? questions.getQuestionsOfStation().slice(0, questions.getPlaceInStation()) : [];
-        for (const [i, { words, phoneme }] of done.entries()) {
-          const [id, word] = [added[i], words.find(({ isCorrect }) => isCorrect)];
-          if (!id || !word) continue;
-          fillCart(context, id, { word, letters: phoneme.name });
-          entityApi.getComponent(id, 'hitTest').state.enabled = false;
-        }
+        for (let i = train.length; i < length; i += 1) couple(i, camera, doneBefore(train, questions)[i]);
       }
 
       for (const { id, stTopCart, stCart, tween } of platform) {
