@@ -8,11 +8,11 @@ import { createPartsOf } from '../common/parts';
 import { emptyCart, pictureOf } from './carts';
 import type { Load } from './components';
 import { LAYERS } from './layers';
-import { lettersStyle } from './letters';
+import { writeLetters } from './letters';
 import { BOTTOM_CARTS } from './train';
 
 /** From the house's corner. */
-const BOARD = { x: 704, y: 420, layer: 5 };
+const BOARD = { x: 704, y: 412, layer: 5 };
 const TRUCK = { x: 902, y: 220 };
 
 /** Seconds. */
@@ -28,12 +28,7 @@ export const delivery = (context: Context) => {
   const { entityApi } = context.engine;
 
   function showLetters(house: string, letters: string) {
-    const id = createPartsOf(context, house).text('letters', {
-      text: letters,
-      style: lettersStyle(letters),
-      ...BOARD,
-      scale: 0.1,
-    });
+    const id = writeLetters(context, house, letters, { ...BOARD, scale: 0.1 });
     entityApi.addComponent(id, [createTween(), 'killOnTweenComplete']);
     const { add } = entityApi.getComponent(id, 'tween');
     const [scale, alpha] = [entityApi.getComponent(id, 'scale'), entityApi.getComponent(id, 'alpha')];

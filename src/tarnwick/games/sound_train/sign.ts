@@ -15,7 +15,7 @@ import { atFirstAct, inTurn } from '../common/inTurn';
 import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import { LAYERS } from './layers';
-import { lettersStyle } from './letters';
+import { writeLetters } from './letters';
 import { TOP_CART } from './platform';
 import { SIGN_NAME } from './texts';
 
@@ -24,7 +24,7 @@ const HIDDEN_Y = -200;
 const SHOWN_Y = 0;
 const SCALE = 0.9;
 const SIZE = 171;
-const LETTERS = { x: 95, y: 82, layer: 2 };
+const LETTERS = { x: 95, y: 75, layer: 2 };
 /** While the sound is heard. */
 const SWOLLEN = 1.15;
 
@@ -66,9 +66,8 @@ export const sign = (context: Context) => {
       createCustomCursor(HAND_CURSOR),
       createKeyChoice(SIGN_NAME),
     ]);
-    const { sprite, text } = createPartsOf(context, id);
-    sprite('face', { texture: FACES.asks });
-    text('letters', { text: letters, style: lettersStyle(letters), ...LETTERS });
+    createPartsOf(context, id).sprite('face', { texture: FACES.asks });
+    writeLetters(context, id, letters, LETTERS);
     slide(id, translateY(SHOWN_Y), DELAY);
   }
   function slide(id: string, y: number, delay = 0) {
