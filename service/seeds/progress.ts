@@ -73,6 +73,7 @@ export const progress: Record<string, Start> = {
       { title: 'Bright nights', dueInDays: 2 },
       { title: 'Loud clowns in town', dueInDays: 5 },
       { title: 'Silent letters' },
+      { title: 'A house on its back' },
     ],
     done: [{ title: 'Days of the week', scores: [70, 85, 80], daysAgo: 12 }],
     loginDaysAgo: 1.2,

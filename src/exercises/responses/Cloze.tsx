@@ -1,13 +1,5 @@
 /** Words to put into the gaps of a text: by dragging, or by choosing first the word and then its gap. */
-import {
-  type MouseEvent,
-  type PointerEvent,
-  type ReactNode,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useAnswerOffer, useQuestion } from '../model';
@@ -59,10 +51,7 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
   const isKeyboard = ({ detail }: MouseEvent) => detail === 0;
   const cloze = {
     ...{ words, held, carried, overGap, gapOf, wordIn },
-    addWord: useMemo(
-      () => (id: string, word: ReactNode) => setWords((before) => ({ ...before, [id]: word })),
-      [],
-    ),
+    addWord: (id: string, word: ReactNode) => setWords((before) => ({ ...before, [id]: word })),
     onPick(wordId: string, event: MouseEvent) {
       setHeld(wordId === held ? undefined : wordId);
       if (isKeyboard(event) && wordId !== held) focusOn('.ClozeDropContainer:not(.dropped)');

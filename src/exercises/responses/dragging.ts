@@ -49,10 +49,11 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
     over = place;
   }
   function scrollAtEdges() {
-    const { top = 0, bottom = 0 } = scroller?.getBoundingClientRect() ?? {};
-    if (pointer.clientY < top + EDGE) scroller?.scrollBy(0, -SCROLL_STEP);
-    if (pointer.clientY > bottom - EDGE) scroller?.scrollBy(0, SCROLL_STEP);
     follow();
+    const { top = 0, bottom = 0 } = scroller?.getBoundingClientRect() ?? {};
+    const isAtPlace = over !== undefined; // which must not slip away from under the pointer
+    if (!isAtPlace && pointer.clientY < top + EDGE) scroller?.scrollBy(0, -SCROLL_STEP);
+    if (!isAtPlace && pointer.clientY > bottom - EDGE) scroller?.scrollBy(0, SCROLL_STEP);
     frame = requestAnimationFrame(scrollAtEdges);
   }
   function onMove(event: PointerEvent) {

@@ -24,21 +24,9 @@ type Place = { x: number; y: number; layer: number; scale?: number };
 /** The letters of a sound in the child's handwriting, in the middle of their board whether they reach up or down. */
 export function writeLetters(context: Context, board: string, text: string, { y, ...place }: Place) {
   const camera = context.engine.getSingleton('camera');
-  const style = fitStyle(
-    context,
-    text,
-    { ...STYLE, fontSize: fontSizeFor([text], FONT_SIZES) },
-    WIDEST,
-    camera,
-  );
+  const asWished = { ...STYLE, fontSize: fontSizeFor([text], FONT_SIZES) };
+  const style = fitStyle(context, text, asWished, WIDEST, camera);
   const { schoolFont } = context.engine.getSingleton('studentData').state;
   const shift = KNOWN.test(text) ? getHTMLTextYOffset(text, style, schoolFont) : 0;
-  const style = {
-    ...ROUND_ITS_PLACE,
-    fontFamily: SCHOOL_FONT_AR,
-    fontSize,
-    textColour: '#062c45',
-    trim: false,
-  };
   return createPartsOf(context, board).text('letters', { text, style, y: y + shift, ...place });
 }
