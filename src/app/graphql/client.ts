@@ -28,8 +28,11 @@ const possibleTypes = {
   DiagnosticEvent: ['DiagnosticBatchOfQuestions', 'DiagnoticTerminationEvent'],
 };
 
-export const dataIdFromObject = ({ __typename, id }: Readonly<Record<string, unknown>>) =>
-  id ? `${__typename}__${id}` : undefined;
+export const dataIdFromObject = ({ __typename, id, uuid }: Readonly<Record<string, unknown>>) =>
+  id || uuid ? `${__typename}__${id || uuid}` : undefined;
+
+/** Queries of one page ask for different parts of these. Without a merge each would undo, and ask for, the others'. */
+const PARTLY_KNOWN = ['Student', 'CurrentTeacher', 'TeachingStaff', 'EnroleeProfile', 'YearLevel'];
 
 type Options = {
   store: Store<State>;
@@ -65,7 +68,7 @@ export function createGraphqlClient(options: Options) {
     cache: new InMemoryCache({
       possibleTypes,
       dataIdFromObject,
-      typePolicies: { Student: { merge: true } }, // queries of one page ask for different parts of it
+      typePolicies: Object.fromEntries(PARTLY_KNOWN.map((type) => [type, { merge: true }])),
     }),
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
