@@ -30,7 +30,8 @@ Chart.register(
 
 Chart.defaults.font.family = fontFamily;
 
-const axis = { stacked: true, ticks: { color: '#3a3a3a' }, border: { dash: [2, 1, 2, 1] } };
+// what the reports count comes in whole numbers
+const axis = { stacked: true, ticks: { color: '#3a3a3a', precision: 0 }, border: { dash: [2, 1, 2, 1] } };
 const defaults: ChartOptions<'bar' | 'line'> = {
   animation: false,
   maintainAspectRatio: false,
