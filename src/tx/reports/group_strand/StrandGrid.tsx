@@ -1,0 +1,101 @@
+import CircularProgress from '@mui/material/CircularProgress';
+import { type CSSProperties, memo } from 'react';
+import { cx } from '../../../core_styles/style';
+import type { HrefMissionLink } from '../../app/pageProps';
+import type { AssignmentKind, StudentDetails } from '../../report_model';
+import { BandSign, type ImprovementMode, type StudentMissionStatus } from '../../results';
+import { paper } from '../../theme';
+import { AssignmentIcons, type HrefStudentLink, Pagination, type usePaginateData } from '../../widgets';
+import type { Category, Standings } from './strandGrid';
+
+const assignments = {
+  LearningSequence: { Icon: AssignmentIcons.InLearningSequence, label: 'In Learning Sequence' },
+  Assigned: { Icon: AssignmentIcons.TeacherAssigned, label: 'Teacher Assigned' },
+  Scheduled: { Icon: AssignmentIcons.TeacherScheduled, label: 'Scheduled' },
+};
+
+type CellProps = { status: StudentMissionStatus; assignment: AssignmentKind; showAssignment: boolean };
+
+/** How a student did at a mission and, if it is open, who gave it. */
+const StatusAssignedCell = memo(({ status, assignment, showAssignment }: CellProps) => {
+  const { Icon, label } = assignment === 'NoAssignment' ? {} : assignments[assignment];
+  return (
+    <td className="MissionCategory-cell">
+      <BandSign status={status} className="MissionCategory-statusIcon" />
+      {Icon && <Icon className="MissionCategory-assignmentIcon" label={showAssignment ? label : undefined} />}
+    </td>
+  );
+});
+
+type StudentsProps = {
+  students: StudentDetails[];
+  pages: Omit<ReturnType<typeof usePaginateData>, 'items'>;
+  hrefStudentLink: HrefStudentLink;
+};
+
+/** The heads of the columns, which stay in sight. */
+export const StudentHeads = ({ students, pages, hrefStudentLink }: StudentsProps) => (
+  <thead className="StrandGrid-students">
+    <tr>
+      <td className="StrandGrid-total">
+        <b>Students ({pages.totalCount})</b>
+        <Pagination {...pages} />
+      </td>
+      {students.map((student) => (
+        <th key={student.userId} scope="col">
+          {hrefStudentLink(student, student.name)}
+        </th>
+      ))}
+    </tr>
+  </thead>
+);
+
+const ROW_HEIGHT = 51;
+
+type CategoryProps = {
+  category: Category;
+  students: StudentDetails[];
+  standings: Standings;
+  mode: ImprovementMode;
+  showAssignment: boolean;
+  isLoading: boolean;
+  hrefMissionLink: HrefMissionLink;
+};
+
+/** Missions of one kind, a row each. */
+export function MissionCategory(props: CategoryProps) {
+  const { category, students, standings, mode, showAssignment, isLoading, hrefMissionLink } = props;
+  const { title, missions } = category;
+  const height = (missions.length + (title === undefined ? 0 : 1)) * ROW_HEIGHT;
+  return (
+    <tbody
+      className={cx(paper, 'MissionCategory', showAssignment && 'MissionCategory--showAssignment')}
+      style={{ '--height': `${height}px` } as CSSProperties}
+    >
+      {title !== undefined && (
+        <tr className="MissionCategory-title">
+          <th scope="rowgroup">
+            <h3>{title}</h3>
+            {isLoading && <CircularProgress size={24} aria-label="Loading" />}
+          </th>
+        </tr>
+      )}
+      {missions.map(({ id, name }) => (
+        <tr key={id}>
+          <th scope="row">{hrefMissionLink({ missionRefId: id }, name)}</th>
+          {students.map(({ userId }) => {
+            const standing = standings.get(id)?.get(userId);
+            return (
+              <StatusAssignedCell
+                key={userId}
+                status={standing?.[mode === 'FirstVsBest' ? 'best' : 'latest'] ?? 'UNKNOWN'}
+                assignment={standing?.assignment ?? 'NoAssignment'}
+                showAssignment={showAssignment}
+              />
+            );
+          })}
+        </tr>
+      ))}
+    </tbody>
+  );
+}
