@@ -1,23 +1,5 @@
-import { g } from '../../../app/graphql';
-import {
-  type CustomInfo,
-  curriculumYears,
-  FilterContext,
-  useCachedQuery,
-  yearEnumToString,
-} from '../../report_model';
-
-export const missionYear = g.query(
-  'quenmoorMission',
-  { id: 'ID!' },
-  {
-    mission: g.field(
-      'id: $id',
-      g.object('Quenmoor_Mission', { yearLevel: g.maybe(g.oneOf('Quenmoor_YearLevel', curriculumYears)) }),
-      'Quenmoor_mission',
-    ),
-  },
-);
+import { type CustomInfo, FilterContext, useCachedQuery, yearEnumToString } from '../../report_model';
+import { missionYear } from './improvement';
 
 /** What the school calls the year of a curriculum mission. */
 function CurriculumYear({ missionId }: { missionId: string }) {

@@ -2,6 +2,7 @@
 import type { DateTime } from 'luxon';
 import { type DataOf, g } from '../../../app/graphql';
 import {
+  curriculumYears,
   customInfo,
   type DateRange,
   fromUtcIso,
@@ -67,6 +68,19 @@ export const improvementSummary = g.query(
   },
 );
 export type Answer = DataOf<typeof improvementSummary>;
+
+/** Asked once for each mission of a table. */
+export const missionYear = g.query(
+  'quenmoorMission',
+  { id: 'ID!' },
+  {
+    mission: g.field(
+      'id: $id',
+      g.object('Quenmoor_Mission', { yearLevel: g.maybe(g.oneOf('Quenmoor_YearLevel', curriculumYears)) }),
+      'Quenmoor_mission',
+    ),
+  },
+);
 
 /** From the first day of the school year to the end of today. */
 export const schoolYearSoFar = (now: DateTime, startMonth: number): DateRange =>
