@@ -83,5 +83,14 @@ export const progress: Record<string, Start> = {
     tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'],
   },
   tane: { hasDoneAll: true, loginDaysAgo: 3, gems: 0, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+  /** One short mission is left. */
+  hugo: {
+    open: [{ title: 'Four big words' }],
+    done: [
+      { title: 'Station to station', scores: [90, [70, 90], 80], daysAgo: 20, isChestOpen: true },
+      { title: 'Sound alike', scores: [80, 90, 70, [60, 70]], daysAgo: 4, isChestOpen: true },
+    ],
+    loginDaysAgo: 2,
+  },
   elif: { gems: 0, tiles: ['aeilmnorst', '', ''] },
 };

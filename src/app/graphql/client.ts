@@ -28,11 +28,12 @@ const possibleTypes = {
   DiagnosticEvent: ['DiagnosticBatchOfQuestions', 'DiagnoticTerminationEvent'],
 };
 
+/** Students on a teacher's list go by their `uuid`. */
 export const dataIdFromObject = ({ __typename, id, uuid }: Readonly<Record<string, unknown>>) =>
-  id || uuid ? `${__typename}__${id || uuid}` : undefined;
+  (id ?? uuid) ? `${__typename}__${id ?? uuid}` : undefined;
 
-/** Queries of one page ask for different parts of these. Without a merge each would undo, and ask for, the others'. */
-const PARTLY_KNOWN = ['Student', 'CurrentTeacher', 'TeachingStaff', 'EnroleeProfile', 'YearLevel'];
+/** Queries of one page ask for different parts of these, which have no id: the parts are kept side by side. */
+const inParts = ['Student', 'CurrentTeacher', 'TeachingStaff', 'EnroleeProfile', 'YearLevel'];
 
 type Options = {
   store: Store<State>;
@@ -68,7 +69,7 @@ export function createGraphqlClient(options: Options) {
     cache: new InMemoryCache({
       possibleTypes,
       dataIdFromObject,
-      typePolicies: Object.fromEntries(PARTLY_KNOWN.map((type) => [type, { merge: true }])),
+      typePolicies: Object.fromEntries(inParts.map((type) => [type, { merge: true }])),
     }),
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });

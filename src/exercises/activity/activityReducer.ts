@@ -1,5 +1,5 @@
 import type { Accent } from '../../app/locale';
-import { type ActivityKind, getActivityKind, hasPlayer, isEngineKind } from './activityKind';
+import { type ActivityKind, getActivityKind, hasPlayer, isEngineKind, startsAnew } from './activityKind';
 import {
   type CurrentStudentProps,
   calcPercent,
@@ -140,10 +140,12 @@ export function runActivity(
       persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
       wordList: wordGameContent,
     };
-  const { numComplete } = currentAttempt;
-  const numCorrect = numCorrectToResume(currentAttempt, wordGameContent.words.length);
+  const done = startsAnew(kind) ? { numComplete: 0, numCorrect: 0 } : currentAttempt;
+  const { numComplete } = done;
+  const numCorrect = numCorrectToResume(done, wordGameContent.words.length);
   return {
     ...filled,
+    numComplete,
     numCorrect,
     questionIndex: numComplete,
     tarnwickActivityProps: makeTarnwickActivityProps(currentStudent, content, numComplete, numCorrect, title),
@@ -152,7 +154,7 @@ export function runActivity(
 
 /** Left between its last answer and its end, a game asks the last word again: that word counts anew. */
 const numCorrectToResume = (
-  { numComplete, numCorrect }: ResponseActivity['currentAttempt'],
+  { numComplete, numCorrect }: Pick<ActivityState, 'numComplete' | 'numCorrect'>,
   wordCount: number,
 ) => (wordCount > 0 && numComplete >= wordCount ? Math.min(numCorrect, wordCount - 1) : numCorrect);
 
