@@ -64,7 +64,13 @@ export function ReportChart({ label, height, width, data, options }: Props) {
       data: constructChartData(data),
       options: { ...defaults, ...options, plugins: { ...defaults.plugins, ...options?.plugins } },
     });
-    return () => chart.destroy();
+    let isShown = true;
+    // a canvas keeps the letters with which it was drawn
+    document.fonts.ready.then(() => isShown && chart.update());
+    return () => {
+      isShown = false;
+      chart.destroy();
+    };
   }, [data]);
   return (
     <div style={{ position: 'relative', height, width, maxWidth: '100%', margin: '0 auto' }}>

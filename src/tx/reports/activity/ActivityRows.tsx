@@ -8,15 +8,16 @@ import type { CompletedActivity } from './completedMissions';
 const rows = css({ margin: 0, padding: '0 0 8px', listStyle: 'none' });
 const row = css({
   display: 'grid',
-  gridTemplateColumns: '1fr 60px 32px 56px',
+  gridTemplateColumns: '1fr 60px auto',
   alignItems: 'center',
   minHeight: 40,
-  padding: '0 24px 0 56px',
+  padding: '0 12px 0 56px',
   borderTop: `1px dotted ${colours.borderBlue}`,
   '& svg': { verticalAlign: 'middle' },
 });
-const score = css({ textAlign: 'right' });
-const sign = css({ '& > *': { marginRight: 0 }, '@media (max-width: 599px)': { visibility: 'hidden' } });
+/** Scores stand under one another, with or without a sign. */
+export const score = css({ width: 90, fontVariantNumeric: 'tabular-nums' });
+const none = css({ paddingLeft: 32 });
 const chip = css({
   minWidth: 32,
   padding: '1px 8px',
@@ -106,8 +107,13 @@ export function ActivityRows({ activities }: { activities: readonly (CompletedAc
               )}
               {openId === id && <Attempts activity={each} onClose={close} />}
             </span>
-            <span className={sign}>{results && <PassrateLegend score={results.bestScore} />}</span>
-            <span className={cx(figures, score)}>{results ? `${results.bestScore}%` : 'N/A'}</span>
+            <span className={score}>
+              {results ? (
+                <PassrateLegend score={results.bestScore} label={`${results.bestScore}%`} />
+              ) : (
+                <span className={none}>N/A</span>
+              )}
+            </span>
           </li>
         );
       })}

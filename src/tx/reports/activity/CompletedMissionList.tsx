@@ -3,9 +3,9 @@ import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
 import { fromUtcIso } from '../../report_model';
 import { PassrateLegend, passrateToCssColor, scoreToPassrate } from '../../results';
-import { colours, figures, paper, smallText } from '../../theme';
+import { colours, paper, smallText } from '../../theme';
 import { AssignmentIcons, FaIcon, StrandChip } from '../../widgets';
-import { ActivityRows } from './ActivityRows';
+import { ActivityRows, score } from './ActivityRows';
 import type { CompletedMission } from './completedMissions';
 
 const list = css({
@@ -42,7 +42,7 @@ const toggle = css({
   '& svg': { transition: 'rotate 0.15s' },
   '&[aria-expanded=true] svg': { rotate: '90deg' },
 });
-const score = css({ display: 'flex', alignItems: 'center', marginLeft: 'auto', fontWeight: 700 });
+const average = css({ marginLeft: 'auto', fontWeight: 700 });
 
 type PanelProps = {
   mission: CompletedMission;
@@ -75,7 +75,7 @@ function MissionPanel({ mission: completed, isOpen, onToggle, hrefMissionLink }:
         )}
         <span className={smallText}>{fromUtcIso(dateComplete).toRelative({ locale: 'en' })}</span>
         {averageAccuracy !== null && (
-          <span className={cx(figures, score)}>
+          <span className={cx(score, average)}>
             <PassrateLegend score={averageAccuracy} label={`${averageAccuracy}%`} />
           </span>
         )}

@@ -10,7 +10,6 @@ import {
   isInRange,
   monthColumns,
   type Point,
-  type ReportData,
   toYearMonth,
   wholeDays,
 } from '../../report_model';
@@ -114,13 +113,13 @@ export type Improvement = ReturnType<typeof improvementsIn>[number];
 const LINE = [87, 119, 241, 1] as const;
 
 /** How many there were by the end of each month. */
-export function cumulativeLine(improvements: Improvement[], range: DateRange): ReportData {
+export function cumulativeLine(improvements: Improvement[], range: DateRange) {
   let total = 0;
   const points = monthColumns(range).map(({ key, label }): Point => {
     total += improvements.filter(({ date }) => toYearMonth(date) === key).length;
     return [label, total, LINE];
   });
-  return { kind: 'Line', points };
+  return { kind: 'Line' as const, points };
 }
 
 const mostFirst = <T>(rows: T[], count: (row: T) => number) => rows.toSorted((a, b) => count(b) - count(a));

@@ -23,7 +23,12 @@ export const NoImprovement = ({ whose }: { whose: string }) => (
 export const CHART_HEIGHT = '297px';
 export const chartPanel = cx(paper, css({ marginBottom: 30, padding: '16px 24px' }));
 
-const rows = css({ '& th, & td': { height: 40 }, '& thead th': { textAlign: 'left', padding: '8px 16px' } });
+const rows = css({
+  '&& th, && td': { height: 40, padding: '4px 16px', whiteSpace: 'nowrap' },
+  '&& th': { textAlign: 'left', whiteSpace: 'normal' },
+  // how many: in the middle, like the figures below
+  '&& th[data-counts]': { textAlign: 'center' },
+});
 
 type Props = { heads: string[]; children: ReactNode };
 
@@ -34,7 +39,7 @@ export const FramedTable = ({ heads, children }: Props) => (
       <thead>
         <tr>
           {heads.map((head) => (
-            <th key={head} scope="col">
+            <th key={head} scope="col" data-counts={head.startsWith('#') || undefined}>
               {head}
             </th>
           ))}

@@ -7,7 +7,6 @@ import {
   fromUtcIso,
   getSchoolYearStartDate,
   isInRange,
-  type ReportData,
   wholeDays,
 } from '../../report_model';
 import { type Band, scoreToPassrate } from '../../results';
@@ -58,7 +57,7 @@ const BOTTOM_UP: Band[] = [2, 1, 0];
 type Missions = { averageAccuracy: number | null; mission: { strand: string } }[];
 
 /** One bar for each strand, in the order in which the student met them. */
-function strandBars(missions: Missions): ReportData {
+function strandBars(missions: Missions) {
   const labels = [...new Set(missions.map(({ mission }) => mission.strand))];
   const count = (strand: string, band: Band) =>
     missions.filter(
@@ -71,7 +70,7 @@ function strandBars(missions: Missions): ReportData {
       return { point: [label, count(strand, band), colour], dataset, stack: 'Stack 1' };
     }),
   );
-  return { kind: 'StackedBar', labels, bars };
+  return { kind: 'StackedBar' as const, labels, bars };
 }
 
 /** Undefined for a student who did nothing within the range. */
