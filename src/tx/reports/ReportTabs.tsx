@@ -1,10 +1,28 @@
-import Tab from '@mui/material/Tab';
-import Tabs from '@mui/material/Tabs';
-import { type ReactNode, useId } from 'react';
+import { type KeyboardEvent, type ReactNode, useId } from 'react';
 import { css } from '../../core_styles/style';
+import { colours } from '../theme';
 import { type IconName, LabeledFAIcon } from '../widgets';
 
-const tabs = css({ '& .MuiTab-root': { padding: '0 24px', opacity: 1 } });
+const tabs = css({ display: 'flex' });
+const tab = css({
+  height: 48,
+  padding: '0 24px',
+  border: 0,
+  borderBottom: '3px solid transparent',
+  background: 'none',
+  color: colours.greyFont,
+  font: 'inherit',
+  fontWeight: 500,
+  cursor: 'pointer',
+  '&:hover': { color: colours.blueFont },
+  '&[aria-selected=true]': { borderColor: colours.blue, color: colours.blueFont },
+});
+
+/** Arrows lead from tab to tab, Enter opens one. */
+function moveFocus({ key, currentTarget }: KeyboardEvent) {
+  const next = { ArrowRight: currentTarget.nextSibling, ArrowLeft: currentTarget.previousSibling }[key];
+  if (next instanceof HTMLElement) next.focus();
+}
 
 type Props<Page extends string> = {
   label: string;
@@ -20,18 +38,25 @@ export function ReportTabs<Page extends string>(props: Props<Page>) {
   const id = useId();
   return (
     <>
-      <Tabs className={tabs} aria-label={name} value={selected} onChange={(_, page: Page) => onSelect(page)}>
+      <div className={tabs} role="tablist" aria-label={name}>
         {pages.map(({ page, label, iconName }) => (
-          <Tab
+          <button
             key={page}
-            id={`${id}${page}`}
+            type="button"
+            role="tab"
+            id={id + page}
+            className={tab}
+            aria-selected={page === selected}
             aria-controls={`${id}report`}
-            value={page}
-            label={iconName ? <LabeledFAIcon iconName={iconName} label={label} /> : label}
-          />
+            tabIndex={page === selected ? 0 : -1}
+            onClick={() => onSelect(page)}
+            onKeyDown={moveFocus}
+          >
+            {iconName ? <LabeledFAIcon iconName={iconName} label={label} /> : label}
+          </button>
         ))}
-      </Tabs>
-      <div role="tabpanel" id={`${id}report`} aria-labelledby={`${id}${selected}`}>
+      </div>
+      <div role="tabpanel" id={`${id}report`} aria-labelledby={id + selected}>
         {children}
       </div>
     </>

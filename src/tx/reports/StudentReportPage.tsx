@@ -22,6 +22,8 @@ const picker = css({
   '@media (max-width: 959px)': { width: '100%' },
 });
 
+const prompt = css({ marginTop: 30 });
+
 const pages = [
   { page: 'overview', label: 'Overview' },
   { page: 'activity', label: 'Activity Report', iconName: 'chart-bar' },
@@ -90,7 +92,11 @@ export default function StudentReportPage(props: Props) {
       <h1 className={hidden}>Student Report</h1>
       <div className={cx(headline, picker)}>{pick()}</div>
       {student && <Report {...props} student={student} />}
-      {!student && (answer || optionalStudentId === undefined) && <SelectStudentPanel />}
+      {!student && (answer || optionalStudentId === undefined) && (
+        <div className={prompt}>
+          <SelectStudentPanel />
+        </div>
+      )}
     </DocumentTitle>
   );
 }

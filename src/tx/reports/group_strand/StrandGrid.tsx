@@ -14,15 +14,15 @@ const assignments = {
   Scheduled: { Icon: AssignmentIcons.TeacherScheduled, label: 'Scheduled' },
 };
 
-type CellProps = { status: StudentMissionStatus; assignment: AssignmentKind; showAssignment: boolean };
+type CellProps = { status: StudentMissionStatus; assignment: AssignmentKind };
 
 /** How a student did at a mission and, if it is open, who gave it. */
-const StatusAssignedCell = memo(({ status, assignment, showAssignment }: CellProps) => {
+const StatusAssignedCell = memo(({ status, assignment }: CellProps) => {
   const { Icon, label } = assignment === 'NoAssignment' ? {} : assignments[assignment];
   return (
     <td className="MissionCategory-cell">
       <BandSign status={status} className="MissionCategory-statusIcon" />
-      {Icon && <Icon className="MissionCategory-assignmentIcon" label={showAssignment ? label : undefined} />}
+      {Icon && <Icon className="MissionCategory-assignmentIcon" label={label} />}
     </td>
   );
 });
@@ -50,21 +50,42 @@ export const StudentHeads = ({ students, pages, hrefStudentLink }: StudentsProps
   </thead>
 );
 
-const ROW_HEIGHT = 51;
-
-type CategoryProps = {
-  category: Category;
+type RowsProps = {
+  missions: Category['missions'];
   students: StudentDetails[];
   standings: Standings;
   mode: ImprovementMode;
-  showAssignment: boolean;
-  isLoading: boolean;
   hrefMissionLink: HrefMissionLink;
 };
 
+const MissionRows = memo(({ missions, students, standings, mode, hrefMissionLink }: RowsProps) =>
+  missions.map(({ id, name }) => (
+    <tr key={id}>
+      <th scope="row">{hrefMissionLink({ missionRefId: id }, name)}</th>
+      {students.map(({ userId }) => {
+        const standing = standings.get(id)?.get(userId);
+        return (
+          <StatusAssignedCell
+            key={userId}
+            status={standing?.[mode === 'FirstVsBest' ? 'best' : 'latest'] ?? 'UNKNOWN'}
+            assignment={standing?.assignment ?? 'NoAssignment'}
+          />
+        );
+      })}
+    </tr>
+  )),
+);
+
+const ROW_HEIGHT = 51;
+
+type CategoryProps = Omit<RowsProps, 'missions'> & {
+  category: Category;
+  showAssignment: boolean;
+  isLoading: boolean;
+};
+
 /** Missions of one kind, a row each. */
-export function MissionCategory(props: CategoryProps) {
-  const { category, students, standings, mode, showAssignment, isLoading, hrefMissionLink } = props;
+export function MissionCategory({ category, showAssignment, isLoading, ...rows }: CategoryProps) {
   const { title, missions } = category;
   const height = (missions.length + (title === undefined ? 0 : 1)) * ROW_HEIGHT;
   return (
@@ -80,22 +101,7 @@ export function MissionCategory(props: CategoryProps) {
           </th>
         </tr>
       )}
-      {missions.map(({ id, name }) => (
-        <tr key={id}>
-          <th scope="row">{hrefMissionLink({ missionRefId: id }, name)}</th>
-          {students.map(({ userId }) => {
-            const standing = standings.get(id)?.get(userId);
-            return (
-              <StatusAssignedCell
-                key={userId}
-                status={standing?.[mode === 'FirstVsBest' ? 'best' : 'latest'] ?? 'UNKNOWN'}
-                assignment={standing?.assignment ?? 'NoAssignment'}
-                showAssignment={showAssignment}
-              />
-            );
-          })}
-        </tr>
-      ))}
+      <MissionRows missions={missions} {...rows} />
     </tbody>
   );
 }

@@ -25,6 +25,7 @@ export const gridStyle = block(
   .StrandGrid .StrandGrid-total { display: flex; flex-direction: column; align-items: center; justify-content: flex-end;
     width: var(--mission); color: ${colours.blackFont}; }
   .StrandGrid-total > div { margin-top: 4px; }
+  .StrandGrid-total li > .MuiPaginationItem-root { min-width: 28px; margin: 0; padding: 0; }
 
   .MissionCategory { margin-bottom: 16px; content-visibility: auto; contain-intrinsic-height: auto var(--height); }
   .MissionCategory tr:hover { background: #f5fbfd; }
@@ -39,10 +40,11 @@ export const gridStyle = block(
     justify-content: center; }
   .MissionCategory-statusIcon { flex: none; width: 24px; height: 24px;
     transition: margin 0.25s, width 0.15s, height 0.15s; }
-  .MissionCategory-assignmentIcon { flex: none; width: 0; height: 0; fill: ${colours.blue};
-    transition: width 0.15s, height 0.15s; }
+  .StrandGrid .MissionCategory-assignmentIcon { flex: none; width: 0; height: 0; fill: ${colours.blue};
+    visibility: hidden; transition: width 0.15s, height 0.15s; }
   .MissionCategory--showAssignment .MissionCategory-cell { justify-content: flex-start; padding-top: 4px; }
   .MissionCategory--showAssignment .MissionCategory-statusIcon { width: 16px; height: 16px;
     margin: 0 0 4px calc(var(--student) - 23px); }
-  .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 28px; height: 23.17px; }`,
+  .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 28px; height: 23.17px;
+    visibility: visible; }`,
 );
