@@ -5,6 +5,8 @@ import { type IconName, LabeledFAIcon } from '../widgets';
 
 const tabs = css({ display: 'flex' });
 const tab = css({
+  display: 'flex',
+  alignItems: 'center',
   height: 48,
   padding: '0 24px',
   border: 0,

@@ -16,7 +16,14 @@ const row = css({
   '& svg': { verticalAlign: 'middle' },
 });
 /** Scores stand under one another, with or without a sign. */
-export const score = css({ width: 90, fontVariantNumeric: 'tabular-nums' });
+export const score = css({
+  display: 'flex',
+  flex: 'none',
+  alignItems: 'center',
+  width: 76,
+  fontVariantNumeric: 'tabular-nums',
+  '& > *': { marginRight: 0 },
+});
 const none = css({ paddingLeft: 32 });
 const chip = css({
   minWidth: 32,

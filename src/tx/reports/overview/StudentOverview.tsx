@@ -24,7 +24,8 @@ const numbers = css({
   marginBottom: 30,
   '& section': {
     display: 'grid',
-    gridTemplateColumns: '1fr 160px',
+    gridTemplateColumns: '1fr 124px',
+    columnGap: 8,
     alignItems: 'center',
     minHeight: 142,
     padding: '20px 24px 16px',
