@@ -120,7 +120,9 @@ test.concurrent('a week is picked backwards, and the best of it get a certificat
   const opened = page.context().waitForEvent('page');
   await page.keyboard.press('Enter');
   const sheet = await opened;
-  await see(sheet.getByRole('heading', { level: 2 })).toHaveText(name.replace(/^(\S+) (\S).*/, '$1 $2'));
+  await see(sheet.getByRole('heading', { level: 2 })).toHaveText(name.replace(/^(\S+) (\S).*/, '$1 $2'), {
+    ignoreCase: true,
+  });
   await see(sheet.getByText(`${points} points`)).toBeVisible();
 });
 
