@@ -1,9 +1,9 @@
 import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
-import type { YearLevel } from './people';
 import type { SoundSet } from './sounds';
 import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
+import type { YearLevel } from './years';
 
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
