@@ -55,6 +55,11 @@ export const battle = (context: Context) => {
       if (state.battleState === SLEEP) return;
       const share = questions.getShareOfRightLetters();
 
+      function standReady() {
+        penguins.loop(crew, 'pegs_idle');
+        game.setGlobalState('targetSpotted');
+      }
+
       const scenes: Record<Exclude<typeof state.battleState, 'sleep'>, readonly Act[]> = {
         showIntroSequence: [
           () => {
@@ -76,11 +81,9 @@ export const battle = (context: Context) => {
             if (!state.isSkipping) penguins.play(crew, 'pegs_spot_target');
           },
           () => state.isSkipping || penguins.isStill(crew),
-          () => {
-            penguins.loop(crew, 'pegs_idle');
-            game.setGlobalState('targetSpotted');
-          },
+          standReady,
         ],
+        skipTargetSpotted: [standReady],
         fire: [
           () => penguins.play(crew, 'pegs_fire'),
           () => penguins.isStill(crew),

@@ -1,4 +1,4 @@
-import { drag, type Moments, pressOn, type Step, wait } from '../../testing/scene';
+import { type Moments, press, pressOn, type Step, wait } from '../../testing/scene';
 import { activityProps } from '../common/activity/fixtures';
 import { spell } from '../common/letter_slots/fixtures';
 
@@ -15,6 +15,16 @@ const put =
   (view) =>
     spell(view, text);
 
+/** A finger takes something there and stays. */
+const hold =
+  ([x, y]: readonly [number, number], to: readonly [number, number]): Step =>
+  (view) => {
+    view.press({ x, y });
+    for (const part of [0.3, 0.6, 0.9, 1])
+      view.moveTo({ x: x + (to[0] - x) * part, y: y + (to[1] - y) * part });
+    view.run(0.5);
+  };
+
 const word = [pressOn('skipBtn'), wait(4)];
 const checked = (text: string) => [...word, put(text), pressOn('checkBtn')];
 
@@ -24,6 +34,8 @@ export const moments: Moments = {
   'the captain speaks': [wait(4)],
   'a ship in sight': [wait(10.5)],
   'how to play': [wait(14.2)],
+  'balls roll down': [...word, press(752 + 50, 485)],
+  'the row gives way': [...word, put('tres'), wait(0.5), hold([800, 485], [420, 600])],
   'letters in the row': [...word, put('tre'), wait(0.5)],
   'order to fire': [...checked('tresaure'), wait(1)],
   'to the cannons': [...checked('tresaure'), wait(2.6)],
@@ -31,7 +43,7 @@ export const moments: Moments = {
   'some hit': [...checked('tresaure'), wait(7)],
   'it sails away': [...checked('tresaure'), wait(11)],
   'once more': [...checked('tresaure'), wait(15.5)],
-  'all hit': [...checked('treasure'), wait(7.5)],
+  'all hit': [...checked('treasure'), wait(9.7)],
   'it goes under': [...checked('treasure'), wait(11)],
   right: [...checked('treasure'), wait(15.5)],
   'none right': [...checked('reuserta'), wait(15.5)],

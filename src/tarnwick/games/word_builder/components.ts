@@ -8,7 +8,14 @@ const wbGameState = defineGameState('wbGameState', {
   ...openingState,
   ...letterState,
   sceneState: orders('init'),
-  battleState: orders('showIntroSequence', 'skipIntroSequence', 'setupNextTarget', 'fire', 'skipFiring'),
+  battleState: orders(
+    'showIntroSequence',
+    'skipIntroSequence',
+    'setupNextTarget',
+    'skipTargetSpotted',
+    'fire',
+    'skipFiring',
+  ),
   vocalState: orders('hearWord', 'hearWordAndSentence'),
   /** Ships look different, one after another. */
   ship: 0,
@@ -33,7 +40,7 @@ const wbQuestionData = defineQuestionList('wbQuestionData', {
 });
 
 /** On its way to the crocodiles' ship, or into the water. */
-const wbShot = defineComponent({ type: 'wbShot', state: { damage: undefined as Shot['damage'] } });
+const wbShot = defineComponent({ type: 'wbShot', state: { damage: null as Shot['damage'] } });
 
 /** Particles. */
 const wbEffect = defineTag('wbEffect');

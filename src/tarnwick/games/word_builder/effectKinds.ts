@@ -53,7 +53,7 @@ const blast = (size: number): readonly BurstKind[] => [
     textures: [picture('glow.png')],
     config: {
       alpha: overLife([0, 0.7], [1, 0]),
-      scale: overLife([0, 2 * size], [0.2, 6 * size], [1, 6 * size]),
+      scale: overLife([0, 1.5 * size], [0.2, 4 * size], [1, 4 * size]),
       color: { start: '#c4edf6', end: '#000000' },
       lifetime: { min: 0.4, max: 0.4 },
       noRotation: true,
@@ -78,7 +78,8 @@ const droplets = (count: number): ParticleConfig => ({
 });
 const splash: ParticleConfig = {
   alpha: FADES_LATE,
-  scale: { ...overLife([0, 0.2], [0.25, 1], [0.6, 0.95], [1, 0.6]), minimumScaleMultiplier: 0.8 },
+  scale: { ...overLife([0, 0.2], [0.25, 1], [0.6, 0.95], [1, 0.6]) },
+  minimumScaleMultiplier: 0.8,
   noRotation: true,
   lifetime: { min: 0.6, max: 0.75 },
   frequency: 0.05,
@@ -118,8 +119,9 @@ const sinking = (config: ParticleConfig, count: number, width = 400): ParticleCo
     spawnRect: { x: -width / 2, y: 0, w: width, h: 0 },
   }) as ParticleConfig;
 
-export const CANNON: readonly BurstKind[] = blast(1);
-export const ENEMY_FIRE: readonly BurstKind[] = blast(0.5);
+/** By the cannon, the farthest first. */
+export const CANNONS = [0.45, 0.55, 0.7, 0.9, 1.2].map(blast);
+export const ENEMY_FIRE = blast(0.5);
 
 export const MISS: readonly BurstKind[] = [
   { textures: [picture('splashRing.png')], config: ring },
@@ -130,7 +132,7 @@ export const MISS: readonly BurstKind[] = [
 
 export const SINK: readonly BurstKind[] = [
   { textures: [picture('splashRing.png')], config: sinking(ring, 4, 320) },
-  { textures: SPLASHES, config: sinking(splash, 12) },
+  { textures: SPLASHES, config: sinking({ ...splash, minimumScaleMultiplier: 0.35 }, 12) },
   { textures: DROPLETS, config: sinking(droplets(32), 32) },
   { textures: FOAM, config: sinking(foam, 32) },
 ];
@@ -180,8 +182,8 @@ export const overboard = (crew: 'captain' | number): BurstKind => ({
     scale: { ...overLife([0, 0.5], [0.3, 0.85], [1, 1]), minimumScaleMultiplier: 0.8 },
     speed: { start: 800, end: 800, minimumSpeedMultiplier: 0.5 },
     acceleration: GRAVITY,
-    startRotation: { min: -110, max: -70 },
-    rotationSpeed: { min: -300, max: 300 },
+    startRotation: { min: -125, max: -55 },
+    rotationSpeed: { min: -200, max: 200 },
     lifetime: { min: 1.25, max: 1.5 },
     frequency: ALL_AT_ONCE,
     emitterLifetime: 0.01,

@@ -7,7 +7,7 @@ import { logWarning } from '../../core/logger';
 import type { AnimationEvent } from '../../core/skeleton';
 import { type BurstKind, createKillOnParticleComplete } from '../common/effects';
 import type { Point } from '../common/pointHelpers';
-import { CANNON, ENEMY_FIRE, HIT, MISS, overboard, SINK } from './effectKinds';
+import { CANNONS, ENEMY_FIRE, HIT, MISS, overboard, SINK } from './effectKinds';
 import { blowAt, gunsOf, shipAfter } from './ships';
 
 const LONGEST = 3.5; // seconds, until the last of it has gone
@@ -34,7 +34,11 @@ const EFFECTS: Readonly<Record<string, (ship: Ship, number: number) => Effect | 
     return blow && { kinds: blow.crew ? [...HIT, overboard(blow.crew)] : HIT, from: blow };
   },
   /** Beyond the tub's edge. */
-  cannon: (_, number) => ({ kinds: CANNON, from: MUZZLES[number - 1] ?? HERE, step: -1 }),
+  cannon: (_, number) => ({
+    kinds: CANNONS[number - 1] ?? [],
+    from: MUZZLES[number - 1] ?? HERE,
+    step: -1,
+  }),
   shipSink: () => ({ kinds: SINK, from: WATERLINE }),
   incomingFireFlash: (ship) => ({ kinds: ENEMY_FIRE, from: chooseRandomElement(gunsOf(ship)) }),
   incomingFireSplash: () => ({

@@ -11,9 +11,8 @@ const RIGHT_WORD_LAG = 0.25;
 
 const FLASHES = 3; // there, back and there: a wrong letter ends red
 const RIGHT_WORD_Y = 500;
-const RIGHT_WORD_STYLE = {
-  ...BALLS.style,
-  textColour: undefined,
+const RIGHT_WORD_PAINT = {
+  textColour: '#ffffff',
   fill: UI_CORRECT_GREEN,
   stroke: 'white',
   strokeThickness: 7,
@@ -39,11 +38,10 @@ export function showFeedback(
       props: { delay: delayOf(place), reflect: true, repeatCount: isRight ? 1 : FLASHES },
     });
   });
-  showRightWord(context, {
+  showRightWord(context, BALLS, {
     word,
-    size: BALLS.size,
-    style: RIGHT_WORD_STYLE,
     y: RIGHT_WORD_Y,
+    paint: RIGHT_WORD_PAINT,
     delayOf: (place) => delayOf(place) + RIGHT_WORD_LAG,
   });
 }

@@ -1,5 +1,6 @@
 import { generateSavingGameScorePopup, RERIDE } from '../../popups';
 import {
+  ACTIVITY_COMPLETED,
   ACTIVITY_STARTED,
   createStepMachine,
   type Play,
@@ -43,7 +44,11 @@ export const game = createStepMachine('wb', {
   scene: ['sceneState', 'uiLayoutState'],
   firstStep: 'setupNextTarget',
   savingPopup: generateSavingGameScorePopup({ character: RERIDE }),
-  opening({ state }) {
+  opening({ state, questions, tell, next }) {
+    if (questions.getNumberOfQuestions() === 0) {
+      tell(ACTIVITY_COMPLETED);
+      return next('activityComplete');
+    }
     state.establishingShotState = 'showEstablishingShot';
     state.skipBtnState = 'skipIntroSequence';
   },
@@ -66,6 +71,7 @@ export const game = createStepMachine('wb', {
     setupNextTarget,
     skipTargetSpotted({ state }) {
       state.isSkipping = true;
+      state.battleState = 'skipTargetSpotted';
     },
     targetSpotted(play) {
       play.state.skipBtnState = SLEEP;

@@ -49,6 +49,7 @@ export default frame.defineActivity({
       requiredExtras: REQUIRED_EXTRAS,
       deal,
       clips: frame.wordAndSentenceClips,
+      mayBeEmpty: true,
     }),
     frame.createDriver('wb', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1.5 }),
     createHudLayout('wb'),

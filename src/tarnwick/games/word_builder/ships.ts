@@ -105,7 +105,7 @@ const FIRST_TRACK = 5;
 export const BLOW_TRACKS = Array.from({ length: CANNONS }, (_, i) => FIRST_TRACK + i);
 
 /** A shot that lands in the water does no damage. */
-export type Shot = Point & { damage?: { anim: AnimationOf<Sea>; track: number } };
+export type Shot = Point & { damage: { anim: AnimationOf<Sea>; track: number } | null };
 
 export function blowAt({ blows }: Ship, number: number) {
   const blow = blows.find(([each]) => each === number);
@@ -126,7 +126,8 @@ export function aim(ship: Ship, shareOfRightLetters: number): readonly Shot[] {
     const { x, y, anim } = blowAt(ship, number) as NonNullable<ReturnType<typeof blowAt>>;
     return { x, y, damage: { anim, track: BLOW_TRACKS[i] as number } };
   });
-  return randomise([...randomise(onShip).slice(0, hits), ...randomise([...WATER]).slice(0, CANNONS - hits)]);
+  const inWater = randomise(WATER.map((place): Shot => ({ ...place, damage: null })));
+  return randomise([...randomise(onShip).slice(0, hits), ...inWater.slice(0, CANNONS - hits)]);
 }
 
 const GUNS = { y: -104, step: 31, narrowStep: 23 };

@@ -1,5 +1,6 @@
 import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
+import type { TextStyle } from '../../../core/render/textStyle';
 import { backEasing, expoEasing } from '../easing';
 import { getHTMLTextYOffset } from '../student';
 import { createTextEstimator } from '../textEstimator';
@@ -72,23 +73,29 @@ export function fallAway({ engine }: Context, id: string) {
   });
 }
 
-type RightWord = Look & {
+type RightWord = {
   word: string;
   y: number;
+  /** It stands out from the letters that were put there. */
+  paint: Partial<TextStyle>;
   /** Seconds until a letter appears, by its place. */
   delayOf(place: number): number;
 };
 
 /** Above what was spelt. It goes with the letters. */
-export function showRightWord(context: Context, { word, size, style, y, delayOf }: RightWord) {
+export function showRightWord(
+  context: Context,
+  { size, style }: Look,
+  { word, y, paint, delayOf }: RightWord,
+) {
   const { entityApi } = context.engine;
   const letters = [...word];
+  const box = { alignH: 'center', alignV: 'center', maxWidth: size.width, maxHeight: size.height } as const;
   lineUp(context, letters, { size, style }).forEach((x, i) => {
     const letter = letters[i] ?? '';
-    const box = { alignH: 'center', alignV: 'center', maxWidth: size.width, maxHeight: size.height } as const;
     const id = createCoreFactory(context).createText({
       text: letter,
-      style: { ...style, ...box },
+      style: { ...style, ...box, ...paint },
       x,
       y: y + toLine(context, letter, style),
       alpha: 0,
@@ -97,14 +104,10 @@ export function showRightWord(context: Context, { word, size, style, y, delayOf 
     });
     entityApi.addComponent(id, ['rightWordLetter', createTween()]);
     const { add } = entityApi.getComponent(id, 'tween');
+    const [alpha, scale] = [entityApi.getComponent(id, 'alpha'), entityApi.getComponent(id, 'scale')];
     const delay = delayOf(i);
-    add({
-      target: entityApi.getComponent(id, 'alpha'),
-      duration: APPEAR,
-      values: { alpha: 1 },
-      props: { delay },
-    });
+    add({ target: alpha, duration: APPEAR, values: { alpha: 1 }, props: { delay } });
     const props = { delay, ease: backEasing.easeOut };
-    add({ target: entityApi.getComponent(id, 'scale'), duration: APPEAR, values: { x: 1, y: 1 }, props });
+    add({ target: scale, duration: APPEAR, values: { x: 1, y: 1 }, props });
   });
 }

@@ -4,11 +4,16 @@ import { playOneOf } from '../effects';
 import { clamp } from '../mathHelpers';
 import { flyTo } from '../pieces';
 import { distanceBetweenTwoPoints, type Point } from '../pointHelpers';
-import type { Letter, LetterTable } from './table';
+import { type Letter, type LetterTable, textOf } from './table';
 
 /** Every way takes as long as a fall of that length. */
 const GRAVITY = 9800; // stage units per second and second
 const RESIZE_SECONDS = 0.2;
+
+/** Round things rock when they come to rest. */
+const ROCKING_SECONDS = 0.7;
+const WIDEST_ROCK = 0.5; // radians
+const rock = (time: number) => Math.sin(5 * Math.PI * time) * (1 - time) ** 2;
 
 /** The ways that a letter can go, each with the sound of its landing. */
 export function createLetterMoves({ engine }: Context, { size, sounds, findHome }: LetterTable) {
@@ -24,6 +29,18 @@ export function createLetterMoves({ engine }: Context, { size, sounds, findHome 
     const values = { x: scale, y: scale };
     tween.add({ target: letter.scale, duration: RESIZE_SECONDS, values, props: { ease } });
     Object.assign(hitTest.state, { rectWidth: size.width * scale, rectHeight: size.height * scale });
+
+    const text = engine.entityApi.getComponent(textOf(letter.id), 'tween');
+    const rotation = engine.entityApi.getComponent(textOf(letter.id), 'rotation');
+    const lean = clamp((to.x - position.state.x) / size.width, -1, 1) * WIDEST_ROCK;
+    text.clearAllForComp('rotation');
+    rotation.setRotationInRadians(0);
+    text.add({
+      target: rotation,
+      duration: seconds + ROCKING_SECONDS,
+      values: { rotation: lean },
+      props: { ease: rock },
+    });
 
     const sound = isInRow ? sounds.intoSlot : sounds.home;
     if (!sound) return;

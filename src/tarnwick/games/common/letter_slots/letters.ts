@@ -1,4 +1,4 @@
-import { createCoreFactory, createTween } from '../../../core/componentFactories';
+import { createCoreFactory, createRotation, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
@@ -26,6 +26,8 @@ export const createLetters = (prefix: Prefix, table: LetterTable) => (context: C
     const box = { alignH: 'center', alignV: 'center', maxWidth: size.width, maxHeight: size.height } as const;
     part.text('text', { text: letter, style: { ...style, ...box }, layer: 1 });
     entityApi.getComponent(textOf(id), 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
+    const middle = { pivotX: size.width / 2, pivotY: size.height / 2 };
+    entityApi.addComponent(textOf(id), createRotation(middle));
     for (const each of [textOf(id), pictureOf(id)]) entityApi.addComponent(each, createTween());
   }
 
