@@ -25,6 +25,11 @@ const hold =
     view.run(0.5);
   };
 
+/** Nobody knows when. */
+const untilTheyFire: Step = ({ component, run }) => {
+  while (!component('wbOceanTargetSpine', 'spine').getNumAnimsForTrack(10)) run(0.1);
+};
+
 const word = [pressOn('skipBtn'), wait(4)];
 const checked = (text: string) => [...word, put(text), pressOn('checkBtn')];
 
@@ -33,10 +38,11 @@ export const moments: Moments = {
   opening: [],
   'the captain speaks': [wait(4)],
   'a ship in sight': [wait(10.5)],
-  'how to play': [wait(14.2)],
+  'how to play': [wait(13.5)],
   'balls roll down': [...word, press(752 + 50, 485)],
   'the row gives way': [...word, put('tres'), wait(0.5), hold([800, 485], [420, 600])],
   'letters in the row': [...word, put('tre'), wait(0.5)],
+  'the crocodiles fire': [...word, untilTheyFire, wait(0.25)],
   'order to fire': [...checked('tresaure'), wait(1)],
   'to the cannons': [...checked('tresaure'), wait(2.6)],
   'the cannons fire': [...checked('tresaure'), wait(4.2)],

@@ -43,7 +43,7 @@ const EFFECTS: Readonly<Record<string, (ship: Ship, number: number) => Effect | 
   incomingFireFlash: (ship) => ({ kinds: ENEMY_FIRE, from: chooseRandomElement(gunsOf(ship)) }),
   incomingFireSplash: () => ({
     kinds: MISS,
-    from: { x: randomNumber(-250, 400), y: randomNumber(0, 150) },
+    from: { x: randomNumber(-250, 400), y: randomNumber(0, 40) },
   }),
 };
 
