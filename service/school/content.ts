@@ -5,6 +5,7 @@ import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
 import { lettersOf } from '../speech/phonemes';
+import { exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -39,7 +40,8 @@ const contentWord = (word: Word, addresses: Addresses) => ({
 
 export const findContentWord = (name: string, addresses: Addresses) => {
   const word = wordStore.get(name.toLowerCase());
-  return word ? contentWord(word, addresses) : undefined;
+  if (word) return contentWord(word, addresses);
+  return exerciseWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
@@ -126,6 +128,7 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
+  if (activity.exercise) return exerciseContent(activity.exercise);
   return ['st', 'wam', 'mc'].includes(activity.kind)
     ? soundGame(activity, addresses)
     : wordGame(activity, addresses);

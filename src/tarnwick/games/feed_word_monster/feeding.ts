@@ -3,6 +3,7 @@ import { entityQueries } from '../../ui';
 import { markChoice, SLEEP } from '../common/activity';
 import { backEasing } from '../common/easing';
 import { flyTo, goHome, handled, lift, PIECE, setOpen } from '../common/pieces';
+import { touch } from '../common/pointHelpers';
 
 /** On the stage at 1024 by 768: whatever touches it goes in. */
 const MOUTH = { x: 307, y: 80, width: 400, height: 300 };
@@ -13,11 +14,9 @@ export const THROAT = { x: 370, y: 235 };
 const FLIGHT = 0.2;
 
 function isAtMouth({ hitTest }: EntityView<'hitTest'>, { translateX, translateY }: Components['camera']) {
-  const { x, y, hitTestWidth, hitTestHeight } = hitTest.state;
-  const [left, top] = [translateX(MOUTH.x), translateY(MOUTH.y)];
-  return (
-    x <= left + MOUTH.width && x + hitTestWidth >= left && y <= top + MOUTH.height && y + hitTestHeight >= top
-  );
+  const { x, y, width, height } = MOUTH;
+  const mouth = { x: translateX(x), y: translateY(y), hitTestWidth: width, hitTestHeight: height };
+  return touch(hitTest.state, mouth);
 }
 
 /** A card is fed by a tap, or dragged to the mouth, which opens for it. */

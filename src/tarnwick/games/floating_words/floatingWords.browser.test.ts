@@ -34,6 +34,15 @@ test('paused after every frame, it is the same game', async () => {
   expect(play.host.names().at(-1)).toBe('onActivityReachedEnd');
 });
 
+test('who chose wrong and waits hears the word once more', async () => {
+  play = await playFloatingWords(activityProps({ words: ['ant', 'bee', 'cat'] }));
+  play.waitToChoose();
+  play.choose(false);
+  const before = play.spoken.length;
+  play.run(30);
+  expect(play.spoken.slice(before)).toContain(`/words/${play.word()}.mp3`);
+});
+
 test('ten words are afloat: the next ones of the list', async () => {
   play = await playFloatingWords(activityProps({ words: TWELVE }));
   const order = play.questions.state.data.map(({ wordObj }) => wordObj.name);

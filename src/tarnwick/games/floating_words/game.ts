@@ -18,6 +18,7 @@ export const game = createStepMachine('fw', {
     },
     enable({ state }) {
       state.choiceState = 'enable';
+      state.promptState = 'startPromptTimer'; // who chose wrong may have forgotten the word
     },
   },
 });

@@ -1,6 +1,6 @@
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
 import { currentQuestion, defineGameState, defineQuestionList, orders } from '../common/activity';
-import { clipOfPiece } from './rules';
+import { clipOfPiece } from '../common/sentence';
 
 const ssGameState = defineGameState('ssGameState', {
   backgroundState: orders('init', 'setupNextQuestion'),

@@ -10,9 +10,9 @@ import { clamp, lerp, normalise } from '../common/mathHelpers';
 import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
 import { makePiece, PIECE } from '../common/pieces';
+import { touch } from '../common/pointHelpers';
 import { createTextEstimator } from '../common/textEstimator';
 import { SFX_TINK } from './assets';
-import { touch } from './rules';
 import { SENTENCE_FONT_SIZE } from './sentence';
 import { stretch } from './vaveriza';
 

@@ -1,11 +1,9 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
 import { preloaderPackage } from '../../core/loading_screen';
-import { logWarning } from '../../core/logger';
 import { generateIntroPopup, TWITCH } from '../../popups';
 import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
 import { effectsPackage } from '../common/effects';
 import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
@@ -21,16 +19,8 @@ import { sentence } from './sentence';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 import { vaveriza } from './vaveriza';
 
-/** Without its sentence a word has no place to go to. */
-const deal = (content: WordGameContent, seed: number | string) =>
-  frame.shuffledWords(content, seed).filter(({ wordObj: { name, exampleSentence } }) => {
-    const isPlayable = Boolean(exampleSentence?.text.trim());
-    if (!isPlayable) logWarning('Left out, for it has no sentence', name);
-    return isPlayable;
-  });
-
 /** The sentence is read word by word. */
-const clipsOf = (question: ReturnType<typeof deal>[number]) => [
+const clipsOf = (question: ReturnType<typeof frame.wordsWithSentence>[number]) => [
   ...frame.wordClip(question),
   ...(question.wordObj.exampleSentence?.words ?? []).flatMap(({ audio }) => audio?.source ?? []),
 ];
@@ -52,7 +42,11 @@ export default frame.defineActivity({
   components,
   systems: [
     game,
-    frame.createListParser('ss', { requiredExtras: REQUIRED_EXTRAS, deal, clips: clipsOf }),
+    frame.createListParser('ss', {
+      requiredExtras: REQUIRED_EXTRAS,
+      deal: frame.wordsWithSentence,
+      clips: clipsOf,
+    }),
     frame.createIntroPopup('ss', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
     frame.createDriver('ss', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
     background,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { layLines, piecesOf, placesFor } from './rules';
+import { layLines } from '../common/sentence';
+import { piecesOf, placesFor } from './rules';
 
 test.each([
   { word: 'mat', sentence: 'The cat sat on the mat.', places: ['mat.'], why: 'signs stay with their word' },

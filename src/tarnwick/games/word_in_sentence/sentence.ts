@@ -17,8 +17,9 @@ import { SLEEP } from '../common/activity';
 import { backEasing, cubicEasing } from '../common/easing';
 import { createMotions } from '../common/motions';
 import { setOpen } from '../common/pieces';
+import { layLines } from '../common/sentence';
 import { createTextEstimator } from '../common/textEstimator';
-import { layLines, piecesOf, placesFor } from './rules';
+import { piecesOf, placesFor } from './rules';
 
 export const SENTENCE = 'sentence';
 /** Of its first line, in the 1024 by 768 layout. */

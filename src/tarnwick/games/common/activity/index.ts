@@ -1,5 +1,5 @@
 export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
-export { boardHelpers, boardSteps, onBoards } from './boards';
+export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';
 export { distractorHelpers, distractorsFor, wordsWithDistractors } from './distractors';
@@ -8,7 +8,13 @@ export type { PreloaderMessages } from './exerciseLoader';
 export { defineGameState, orders, SLEEP } from './gameState';
 export * from './hostEvents';
 export { createIntroPopup, INTRO_VOCAL } from './introPopup';
-export { createListParser, shuffledWords, wordAndSentenceClips, wordClip } from './listParser';
+export {
+  createListParser,
+  shuffledWords,
+  wordAndSentenceClips,
+  wordClip,
+  wordsWithSentence,
+} from './listParser';
 export { markChoice } from './markChoice';
 export { createPrompt } from './prompt';
 export {

@@ -1,5 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
+import { logWarning } from '../../../core/logger';
 import type { WordGameContent, WordRecord } from '../activityProps';
 import {
   addUniqueToImageQueue,
@@ -34,6 +35,14 @@ type Parser<Question extends Dealt> = {
 
 export const shuffledWords = ({ words }: WordGameContent, seed: Seed) =>
   randomiseWithSeed(words ?? [], seed).map((wordObj) => ({ wordObj }));
+/** Deals the words that come with a sentence: the others have no place to go to. */
+export const wordsWithSentence = (content: WordGameContent, seed: Seed) =>
+  shuffledWords(content, seed).filter(({ wordObj: { name, exampleSentence } }) => {
+    const isPlayable = Boolean(exampleSentence?.text.trim());
+    if (!isPlayable) logWarning('Left out, for it has no sentence', name);
+    return isPlayable;
+  });
+
 export function wordClip({ wordObj: { name, audio } }: Dealt) {
   if (!audio) throw new Error(`There is no recording of "${name}"`);
   return [audio.source];

@@ -7,7 +7,7 @@ const piece = defineComponent({
     homeX: 0,
     homeY: 0,
     homeLayer: 0,
-    isGoingHome: false,
+    isLanding: false,
     /** A tap is no answer: it has to be put on a place. */
     needsPlace: false,
     /** By keyboard, in the frame in which it is let go: it was left on no place. */

@@ -1,16 +1,16 @@
 import { defineSystem } from '../../../core/declare';
 
-/** Whatever flies home does so over all others, and lies down among them when it is there. */
+/** What has flown over all others lies down among them when it is there. */
 export const landing = () =>
   defineSystem({
     id: 'piece_landing',
     entities: [{ name: 'pieces', components: ['piece', 'drag', 'tween', 'layer'] }],
     system({ pieces }) {
       for (const { piece, drag, tween, layer } of pieces) {
-        if (!piece.state.isGoingHome) continue;
+        if (!piece.state.isLanding) continue;
         const isThere = !tween.hasTweenForComp('position');
         if (isThere && !drag.state.dragging) layer.state.layer = piece.state.homeLayer;
-        piece.state.isGoingHome = !isThere && !drag.state.dragging;
+        piece.state.isLanding = !isThere && !drag.state.dragging;
       }
     },
   });

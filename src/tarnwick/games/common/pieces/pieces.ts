@@ -77,6 +77,9 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
   for (const { hitTest } of pieces) hitTest.state.enabled = isOpen;
 }
 
+/** One that is still popping up is not yet where it seems to be. */
+export const hasPoppedUp = ({ scale }: EntityView<'scale'>) => scale.state.x > 0.8;
+
 /** A small child's tap may take its time; it may slip, too, where that is no drag. */
 const wasLetGo = ({ mousePress, hitTest, drag }: Piece) =>
   mousePress.state.released && hitTest.state.topMost && !drag.state.released;
@@ -105,9 +108,14 @@ export function flyTo({ tween, position }: Piece, { x, y }: Point, seconds: numb
   tween.add({ target: position, duration: seconds, values: { x, y }, props: ease && { ease } });
 }
 
+/** Over all others to a place, to lie down there among them. */
+export function flyAndLie(piece: Piece, to: Point, seconds: number) {
+  lift(piece);
+  piece.piece.state.isLanding = true;
+  flyTo(piece, to, seconds);
+}
+
 export function goHome(piece: Piece, seconds: number) {
   const { homeX, homeY } = piece.piece.state;
-  piece.piece.state.isGoingHome = true;
-  piece.scale.setScale(1);
-  flyTo(piece, { x: homeX, y: homeY }, seconds);
+  flyAndLie(piece, { x: homeX, y: homeY }, seconds);
 }

@@ -44,6 +44,7 @@ export function createTravel({ puffLayer, trailLayer, sounds, seconds: { grow, m
     burst(context, { ...piece.position.state, ...sizeOf(piece), layer: puffLayer, kinds: [PUFFS] });
 
   function takeOff(context: Context, piece: Traveller) {
+    for (const kind of ['position', 'scale'] as const) piece.tween.clearAllForComp(kind);
     piece.layer.state.layer = piece.piece.state.homeLayer + ABOVE;
     play(context, sounds.pop);
     puff(context, piece);

@@ -1,0 +1,66 @@
+import { jigsaw as art } from '#art';
+import { artOf, type TextureOf } from '../../core/assets/art';
+import { sfx } from '../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { FLOATING_ISLAND_ASSETS } from '../../popups';
+import { UI_ASSETS } from '../../ui';
+import { INTRO_VOCAL } from '../common/activity';
+import { extraVocal } from '../common/assetQueueHelpers';
+import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+import { soundTrack } from '../common/effects';
+
+type Texture = TextureOf<typeof art>;
+type Sound = keyof typeof art.sounds;
+
+export const HALVES = {
+  start: { cloud: 'jigStartCardBacking', place: 'startDropZoneBox.png' },
+  end: { cloud: 'jigEndCardBacking', place: 'endDropZoneBox.png' },
+} as const satisfies Record<string, { cloud: Texture; place: Texture }>;
+export type Half = keyof typeof HALVES;
+export const WHOLE_CLOUD = 'jigMergedWordBacking' satisfies Texture;
+
+export const SKY = 'jigsawBG.png' satisfies Texture;
+export const MOON = 'moon.png' satisfies Texture;
+export const METEOR = 'meteor.png' satisfies Texture;
+export const STAR = 'starSparkle' satisfies keyof typeof art.skeletons;
+export const TWINKLES = ['starburst1', 'starburst2'] as const;
+
+/** On a picture 1280 wide; each rises and sinks by its `bob`. */
+export const ISLANDS = [
+  { texture: 'cloudFront.png', x: 628.25, y: 287.6, layer: 20, bob: 7 },
+  { texture: 'cloudRear.png', x: 391.9, y: 0, layer: 15, bob: 25 },
+  { texture: 'floatingRockFront.png', x: 681.65, y: 420.65, layer: 30, bob: 13.5 },
+  { texture: 'frontRock.png', x: 536.15, y: 16.05, layer: 17, bob: 15 },
+  { texture: 'frontRockRight.png', x: 1108.95, y: -7.95, layer: 17, bob: 7.7 },
+  { texture: 'leftRock01.png', x: -3.5, y: 0, layer: 12, bob: 10 },
+  { texture: 'leftRock02.png', x: 239.15, y: 46.95, layer: 13, bob: 10 },
+  { texture: 'middleRock.png', x: 440.3, y: 110.65, layer: 13, bob: 30 },
+  { texture: 'tinyRockLeft.png', x: 149.75, y: 58.9, layer: 11, bob: 5 },
+  { texture: 'tinyRockRear.png', x: 1100.15, y: 66.9, layer: 11, bob: 8 },
+] as const satisfies { texture: Texture; x: number; y: number; layer: number; bob: number }[];
+
+export const WIND = {
+  startsAtOnce: true,
+  tracks: {
+    lightWindTrack: soundTrack<Sound>([0, 15], 1, ['lightWind']),
+    windTrack: soundTrack<Sound>([12, 30], 0.4, ['wind01', 'wind02']),
+  },
+} as const;
+const MUSIC = 'musicLoop' satisfies Sound;
+export const MUSIC_TRACKS = { tracks: { musicTrack: soundTrack([30, 150], 0.2, [MUSIC]) } };
+
+export const WHAT_DOES = extraVocal('promptWhatDoes');
+export const START_WITH = extraVocal('promptStartWith');
+export const END_WITH = extraVocal('promptEndWith');
+export const REQUIRED_EXTRAS = [INTRO_VOCAL, WHAT_DOES, START_WITH, END_WITH];
+
+const { [MUSIC]: music, ...sounds } = art.sounds;
+export const ASSETS = [
+  ...CORE_ASSETS,
+  ...UI_ASSETS,
+  ...COMMON_GAME_ASSETS,
+  ...artOf({ ...art, sounds }),
+  ...FLOATING_ISLAND_ASSETS,
+];
+/** The game starts without its music. */
+export const NON_ESSENTIAL_ASSETS = [sfx(MUSIC, music)];

@@ -1,0 +1,83 @@
+import { preloaderPackage } from '../../core/loading_screen';
+import { createDictionaryData, dictionaryPackage } from '../../dictionary';
+import { FLOATING_ISLAND, generateIntroPopup } from '../../popups';
+import { uiPackage } from '../../ui';
+import * as frame from '../common/activity';
+import { createAmbience, effectsPackage } from '../common/effects';
+import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
+import { piecesPackage } from '../common/pieces';
+import { studentDataPackage } from '../common/student';
+import {
+  ASSETS,
+  END_WITH,
+  MUSIC_TRACKS,
+  NON_ESSENTIAL_ASSETS,
+  REQUIRED_EXTRAS,
+  START_WITH,
+  WHAT_DOES,
+  WIND,
+} from './assets';
+import { cards } from './cards';
+import { choosing } from './choosing';
+import { components } from './components';
+import { feedback } from './feedback';
+import { game } from './game';
+import { deal } from './halves';
+import { sky } from './sky';
+import { INSTRUCTION, PRELOADER_MSGS } from './texts';
+
+/** Words have been cut in halves, each on half a cloud: which two make the word that is heard? */
+export default frame.defineActivity({
+  prefix: 'jig',
+  packages: [
+    effectsPackage,
+    preloaderPackage,
+    uiPackage,
+    dictionaryPackage,
+    gameHudPackage,
+    studentDataPackage,
+    piecesPackage,
+  ],
+  components,
+  systems: [
+    game,
+    frame.createListParser('jig', { requiredExtras: REQUIRED_EXTRAS, deal }),
+    frame.createDriver('jig', {
+      assets: ASSETS,
+      nonEssentialAssets: NON_ESSENTIAL_ASSETS,
+      needsSchoolFont: true,
+      terminateSeconds: 1.5,
+    }),
+    sky,
+    cards,
+    choosing,
+    feedback,
+    createHudLayout('jig', { hasSpeaker: true }),
+    frame.createPrompt('jig', {
+      seconds: 10,
+      order: 'hearWord',
+      detailed: { every: 4, order: 'hearDetailedPrompt' },
+    }),
+    frame.createIntroPopup('jig', generateIntroPopup({ bodyStr: INSTRUCTION, character: FLOATING_ISLAND })),
+    frame.createVocals('jig', {
+      playlists: {
+        hearWord: (questions) => [questions.getCurrentWordAudioKey()],
+        hearDetailedPrompt: (questions) => [
+          WHAT_DOES.key,
+          questions.getCurrentWordAudioKey(),
+          questions.state.entered.start ? END_WITH.key : START_WITH.key,
+        ],
+      },
+      onSpeaker: 'hearWord',
+    }),
+    createSpeakerSwitch('jig'),
+    createAmbience('jig', WIND),
+    createAmbience('jig_music', MUSIC_TRACKS),
+    frame.createDispatch('jig'),
+  ],
+  preloaderMessages: PRELOADER_MSGS,
+  pauseMenuInstruction: INSTRUCTION,
+  setUp({ engine }, { props }) {
+    engine.addSingletons(createDictionaryData({ bannedWordsURL: props.bannedWordsURL }));
+  },
+});

@@ -1,0 +1,98 @@
+import { createCoreFactory, createHitTest, createTween } from '../../core/componentFactories';
+import { TYPE_RECT } from '../../core/components/hitTestTypes';
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
+import { SLEEP } from '../common/activity';
+import { playOneOf } from '../common/effects';
+import { createGamesFactory } from '../common/hud';
+import { createPartsOf } from '../common/parts';
+import { BACKGROUND, BOXES, POPS } from './assets';
+import { BOX, fontSizeFor, measureWords, placesIn } from './layout';
+import { createMoles } from './moles';
+import { createWord } from './words';
+
+const WIDTH = 1280; // of the picture, in the middle of the stage
+const BOX_LAYER = 100;
+const COLOURS = { backing: '#eeeeee', stroke: '#444466' };
+/** On the stage at 1024 by 768. */
+const SPEAKER = { x: 8, y: 32 };
+
+/** Seconds. */
+const BOXES_COME = 1;
+const ENTER = { stagger: 0.025, sound: 0.1 };
+
+/** The place where sentences are built: words lie in the upper box, in any order and among others. */
+export const board = (context: Context) => {
+  const { entityApi } = context.engine;
+  const { createSprite } = createCoreFactory(context);
+
+  function build(camera: Components['camera']) {
+    const { translateX, translateY } = camera;
+    const { virtualWidth, virtualHeight } = camera.state;
+    createSprite({ texture: BACKGROUND, x: (virtualWidth - WIDTH) / 2, layer: 0 });
+    for (const name of ['upper', 'lower'] as const) {
+      const { backing, stroke } = BOXES[name];
+      const place = { x: translateX(BOX[name].x), y: translateY(BOX[name].y) };
+      const id = createSprite({
+        texture: backing,
+        ...place,
+        tint: COLOURS.backing,
+        alpha: 0,
+        layer: BOX_LAYER,
+      });
+      createPartsOf(context, id).sprite('stroke', { texture: stroke, tint: COLOURS.stroke, layer: 1 });
+      entityApi.addComponent(id, ['sjTextBox', createTween()]);
+      if (name === 'upper') continue;
+      const size = { width: BOX.lower.width, height: virtualHeight - place.y };
+      entityApi.addComponent(id, ['sjDropZone', createHitTest({ type: TYPE_RECT, ...size })]);
+    }
+    createMoles(context, camera);
+    const speaker = { x: translateX(SPEAKER.x), y: translateY(SPEAKER.y) };
+    createGamesFactory(context).createSpeakerBtn({ isEnabled: false, ...speaker });
+  }
+
+  return defineSystem({
+    id: 'sj_create_board',
+    singleton: [
+      { name: 'game', component: 'sjGameState' },
+      { name: 'questions', component: 'sjQuestionData' },
+      { name: 'camera', component: 'camera' },
+      { name: 'soundEffect', component: 'soundEffect' },
+    ],
+    entities: [{ name: 'boxes', components: ['sjTextBox', 'tween', 'alpha'] }],
+    system({ game, questions, camera, soundEffect, boxes }) {
+      const { state } = game;
+      if (state.backgroundState === 'init') {
+        state.backgroundState = SLEEP;
+        build(camera);
+      }
+      if (state.boardState !== 'setupNextQuestion') return;
+      state.boardState = SLEEP;
+      state.moleState = 'come';
+      for (const { tween, alpha } of boxes)
+        tween.add({ target: alpha, duration: BOXES_COME, values: { alpha: 1 } });
+
+      const { bank, pieces } = questions.getSentence();
+      const widths = measureWords(
+        context,
+        bank.map(({ clean }) => clean),
+        camera,
+      );
+      const full = measureWords(
+        context,
+        pieces.map((piece) => piece.full),
+        camera,
+      );
+      const fontSize = fontSizeFor(widths, full);
+      Object.assign(questions.state, { fontSize, widths: full });
+      const homes = placesIn('upper', widths, fontSize);
+      bank.forEach(({ clean }, index) => {
+        const { x = 0, y = 0 } = homes[index] ?? {};
+        const home = { x: camera.translateX(x), y: camera.translateY(y) };
+        const delay = ENTER.stagger * index;
+        createWord(context, { clean, fontSize, width: (widths[index] ?? 0) * fontSize, home, delay });
+        playOneOf(soundEffect, POPS.oneOf, { volume: POPS.volume, delay: delay + ENTER.sound });
+      });
+    },
+  });
+};
