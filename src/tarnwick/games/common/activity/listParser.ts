@@ -27,7 +27,10 @@ type Parser<Question extends Dealt> = {
   pictures?: (question: Question) => readonly string[];
   /** Such as a game whose pairs are found in any order. */
   startsAnew?: boolean;
-  /** A host may have nothing left to ask: then nothing is loaded for it either. */
+  /**
+   * A host may have nothing left to ask, or only words that were not dealt: then there are no questions, and nothing is
+   * loaded for them.
+   */
   mayBeEmpty?: boolean;
 };
 
@@ -82,7 +85,8 @@ export const createListParser =
           exerciseData.state;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
-        if (mayBeEmpty && dealt.length === 0) {
+        const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;
+        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) {
           state.parserState = SLEEP;
           return;
         }
