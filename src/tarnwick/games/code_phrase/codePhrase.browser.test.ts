@@ -100,6 +100,16 @@ test('the second half of a double press on Check does not take the right phrase 
   expect(isShown('expectedPhrase')).toBe(true);
 });
 
+test('who has heard enough praise taps anywhere, and the next question follows', async () => {
+  play = await playCodePhrase(spyProps(2), { soundSeconds: 3 });
+  play.skipIntro();
+  play.writeRight();
+  expect(play.told().at(-1)).toMatch(/^QuestionPassed 1/);
+  play.tap({ x: 640, y: 500 });
+  play.run(0.1);
+  expect(play.told().at(-1)).toBe('QuestionStarted 2');
+});
+
 test.each([0, 1, 2, 3, 4])(
   'the speaker pressed %i frames after a won level begins to leave: the next one comes',
   async (frames) => {

@@ -53,13 +53,5 @@ export async function playCodePhrase(props: ActivityProps, options: Partial<Laun
       play.run(6);
       play.tap('pauseMenuContinueBtn');
     },
-    /** What the host was told of the questions. */
-    told: () =>
-      play.host.calls
-        .filter(({ name }) => /^on(Question|ActivityStarted|ActivityCompleted|ActivityReachedEnd)/.test(name))
-        .map(({ name, payload }) => {
-          const { question, answers } = { ...(payload as { question?: number; answers?: string }) };
-          return [name.slice(2), question, answers].filter((part) => part !== undefined).join(' ');
-        }),
   };
 }

@@ -59,19 +59,18 @@ function buildField({ engine }: Stage) {
   });
 }
 
-function buildSkipArea({ engine }: Stage, { virtualWidth: width, virtualHeight: height }: CameraState) {
+function buildSkipArea({ engine }: Stage, { state }: Components['camera']) {
   createCoreFactory({ engine }).createContainer({ id: SKIP_AREA, layer: SKIP_LAYER, visible: false });
   engine.entityApi.addComponent(SKIP_AREA, [
     createUIComponent({ tag: SKIP_AREA }),
     createUIEnterPress({ enabled: true }),
     createClick(),
-    createHitTest({ type: TYPE_RECT, width, height }),
+    createHitTest({ type: TYPE_RECT, width: state.virtualWidth, height: state.virtualHeight }),
   ]);
 }
-type CameraState = Components['camera']['state'];
 
-function build({ engine }: Stage, { translateX, translateY, state }: Components['camera']) {
-  const place = { ...PLACE, x: translateX(PLACE.x), y: translateY(PLACE.y) };
+function build({ engine }: Stage, camera: Components['camera']) {
+  const place = { ...PLACE, x: camera.translateX(PLACE.x), y: camera.translateY(PLACE.y) };
   createCoreFactory({ engine }).createContainer({ id: PANEL, ...place });
   createPartsOf({ engine }, PANEL).svg('picture', { svgKey: PANEL_PICTURE, x: -3, y: -3 });
   buildTrustLights({ engine }, PANEL);
@@ -79,7 +78,7 @@ function build({ engine }: Stage, { translateX, translateY, state }: Components[
   buildPhraseTexts({ engine }, PANEL);
   for (const tag of [SPEAKER_BTN, CHECK_BTN, CONTINUE_BTN] as const)
     createBigButton({ engine }, tag, { ...BUTTONS, x: BUTTONS_X[tag] }, [createChild(PANEL)]);
-  buildSkipArea({ engine }, state);
+  buildSkipArea({ engine }, camera);
 }
 
 export function setEnabled({ engine }: Stage, button: string, isEnabled: boolean) {
