@@ -10,6 +10,7 @@ import {
 } from '../assetQueueHelpers';
 import { clamp } from '../mathHelpers';
 import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+import { firstOnBoard } from './boards';
 import { SLEEP } from './gameState';
 import { sentenceAudioOf } from './questionList';
 
@@ -54,7 +55,7 @@ export const wordAndSentenceClips = (question: Dealt) => [
 
 /**
  * Makes the questions in the very first frame. Their order depends only on the seed and the list, so a resumed
- * activity goes on in the order in which it began; only what is still to come is loaded.
+ * activity goes on in the order in which it began; only what is still to come, or on the board, is loaded.
  */
 export const createListParser =
   <Question extends Dealt = Dealt>(
@@ -92,7 +93,7 @@ export const createListParser =
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
-        const toCome = dealt.slice(Math.max(0, start));
+        const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
         addUniqueToVocalQueue(assets, toCome.flatMap(clips));
         addUniqueToImageQueue(assets, toCome.flatMap(pictures));
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
