@@ -1,4 +1,11 @@
-export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
+export {
+  type CreateSystem,
+  gameOf,
+  type OwnOrder,
+  type Prefix,
+  type QuestionsOf,
+  questionsOf,
+} from './activitySystem';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { BY_NUMBER, createDispatch } from './dispatch';
