@@ -140,6 +140,22 @@ test('paused just before the introduction, it plays on', async () => {
   expect(play.told().at(-1)).toBe('ActivityReachedEnd');
 });
 
+test.each([0, 1, 2, 3, 4, 5])(
+  "the pause menu opened %i frames after the van's announcement: the field opens all the same",
+  async (frames) => {
+    play = await playCodePhrase(spyProps(1));
+    play.skipIntro();
+    play.waitUntil(() => play.game.state.dialogueState === 'phrasePrefix');
+    while (play.singleton('soundEffect').hasSoundBitWithTag('dialogueTag')) play.run(1 / 60);
+    play.run(frames / 60);
+    play.pause();
+    play.run(0.2);
+    expect(isShown('inputText_text')).toBe(true);
+    play.writeRight();
+    expect(play.told().at(-1)).toBe('ActivityCompleted');
+  },
+);
+
 test('a game that is paused after every frame ends like one that is not', async () => {
   async function heard(isPausedAlways: boolean) {
     play = await playCodePhrase(spyProps(4), { isPausedAlways, frameRate: 60 });
