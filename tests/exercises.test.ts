@@ -92,6 +92,27 @@ test.concurrent('an assessment marks all questions at its end', async () => {
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 15 });
 });
 
+test.concurrent('a spelling test goes on in another browser, and counts each word once', async () => {
+  const now = await lookUp('journey', 'Spelling Test');
+  const first = await openExercise('journey', await now());
+  const write = async ({ page }: typeof first, place: number, word: string) => {
+    await page.getByRole('button', { name: 'Listen' }).nth(place).click();
+    await page.keyboard.type(word);
+  };
+  for (const [place, word] of ['rain', 'snale', 'paint'].entries()) await write(first, place, word);
+  await first.page.close();
+  await see.poll(async () => (await now()).currentAttempt.state).toContain('paint');
+
+  const second = await openExercise('journey', await now());
+  await see(second.page.getByRole('textbox').nth(1)).toHaveValue('snale');
+  await write(second, 3, 'wait');
+  await second.click('Submit');
+  await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 25 });
+  await second.click('Continue');
+  const results = await second.page.waitForFunction(() => window.views?.results?.props);
+  expect((await results.jsonValue()).results.percentCorrect).toBe(25); // three of twelve
+});
+
 const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] });
 const unplayable: Record<string, string> = {
   'no JSON': '{"document":',

@@ -46,5 +46,7 @@ function Question({ src, ...field }: QuestionProps) {
 
 function writeBeside(button: HTMLElement) {
   const field = button.parentElement?.querySelector('textarea');
-  if (field && !field.readOnly) field.focus();
+  if (!field || field.readOnly) return;
+  field.focus();
+  field.setSelectionRange(field.value.length, field.value.length);
 }

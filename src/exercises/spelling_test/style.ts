@@ -24,7 +24,7 @@ export const spellTestStyle = block(
 
   .SpellTest-answer { display: inline-flex; align-items: center; gap: 10px; margin: 0 2px; vertical-align: middle; }
   .Exercise .SpellTest .AudioPlayButton {
-    background: var(--missions-deep); font-size: 22px; box-shadow: 0 2px 5px #062c4540;
+    flex: none; background: var(--missions-deep); font-size: 22px; box-shadow: 0 2px 5px #062c4540;
   }
   .Exercise .SpellTest .AudioPlayButton:is(:hover, .isPlaying) { background: #005f90; }
   .SpellTest .TextInput { min-width: 150px; max-width: none; margin: 0; white-space: normal; }
@@ -46,6 +46,7 @@ export const spellTestStyle = block(
     .SpellTest-paper { padding: 12px 12px 20px; }
     .Exercise .SpellTest ol { margin-top: 12px; }
     .SpellTest li { padding: 6px 16px; }
+    .SpellTest .TextInput::before, .Exercise .SpellTest .TextInput textarea { padding-top: 10px; }
   }
   `,
 );
