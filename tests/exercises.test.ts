@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
+import { silentFilm } from '../src/exercises/video/fixtures';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -111,6 +112,22 @@ test.concurrent('a spelling test goes on in another browser, and counts each wor
   await second.click('Continue');
   const results = await second.page.waitForFunction(() => window.views?.results?.props);
   expect((await results.jsonValue()).results.percentCorrect).toBe(25); // three of twelve
+});
+
+test.concurrent('a film that was seen to its end is done', async () => {
+  const now = await lookUp('secondary', 'Watch');
+  const { id, attemptAggregates } = await now();
+  const timesSeen = attemptAggregates?.attempts ?? 0;
+  const page = await school.signIn('secondary');
+  await atHome(page);
+  await page.route('**/lesson.mp4', (route) =>
+    route.fulfill({ body: Buffer.from(silentFilm(1)), contentType: 'audio/wav' }),
+  );
+  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);
+  await page.getByRole('button', { name: 'Play' }).click();
+  await see.poll(async () => (await now()).attemptAggregates?.attempts).toBe(timesSeen + 1);
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await atHome(page);
 });
 
 const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] });
