@@ -24,6 +24,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
       ownLists.map((list) => [list.id, { ...list, createdAt: Date.now(), isAssigned: false }]),
     ),
     wordListMissions: {},
+    certificates: {},
     ...saved,
   };
   const newId = () => state.nextId++;

@@ -2,7 +2,6 @@ import { formatContentAsBlock, hasNode, serializeDocument } from '../document/ex
 import type { ExerciseState } from '../model/exerciseState';
 import { readState } from '../model/stateSerialization';
 import type { ActivityKind } from './activityKind';
-import type { ActivityState } from './activityReducer';
 
 /** The node that holds all questions of an exercise. */
 const layoutNodes = {
@@ -18,7 +17,7 @@ const highestAnsweredQuestion = ({ questionStates, markStates }: ExerciseState) 
 type Exercise = Extract<ActivityKind, { name: 'TUPPERWARE' }>;
 
 /** An exercise as its player takes it, with what it held when it was left. Fails where nobody could play it. */
-export function exerciseToPlay({ content, layout }: Exercise, savedState?: string): Partial<ActivityState> {
+export function exerciseToPlay({ content, layout }: Exercise, savedState?: string) {
   const exercise = formatContentAsBlock(content);
   const layoutNode = layoutNodes[layout];
   if (!hasNode(exercise, (node) => node.object === 'block' && node.type === layoutNode))
