@@ -24,6 +24,7 @@ import type { Context } from './context';
 import { curriculumFields } from './curriculum';
 import { MOST_WORDS, notTooDeep } from './limits';
 import { placementTestFields } from './placementTest';
+import { previewFields } from './preview';
 import { pushFields } from './pushes';
 import { reportFields } from './reports';
 import { rosterFields } from './roster';
@@ -41,6 +42,7 @@ const fields = {
   ...reportFields,
   ...certificateFields,
   ...curriculumFields,
+  ...previewFields,
   ...assignmentFields,
   ...wordListFields,
 };

@@ -12,7 +12,9 @@ const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
   st: 'sound_train',
   wam: 'whack_a_munk',
   mc: 'monster_chef',
+  tupperware: 'tupperware',
 };
+export const contentKindOf = (kind: CurriculumActivity['kind']) => contentKinds[kind] ?? 'word_list';
 
 const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
   id: ref,
@@ -23,7 +25,7 @@ const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) =>
   isReady: true,
   contentId: ref,
   contentVersion: '1',
-  contentKind: contentKinds[kind] ?? 'word_list',
+  contentKind: contentKindOf(kind),
 });
 
 const missionView = ({ ref, title, strand, year, activities }: CurriculumMission) => ({

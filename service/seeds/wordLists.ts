@@ -84,15 +84,15 @@ export const wordLists = {
     tent: We slept in a tent by the lake.`,
 
   'long a': `
-    rain: The rain drums on the roof.
+    rain
     play: After lunch we play in the yard.
-    snail: A snail carries its house along.
+    snail
     train: The train goes through a tunnel.
     day: What a bright and windy day!
-    paint: We paint with blue and gold.
-    tray: Put the cups on the tray.
+    paint
+    tray
     tail: The fox has a white tip on its tail.
-    stay: Can my cousin stay for dinner?
+    stay
     chain: Make a paper chain for the party.`,
 
   'sh and ch': `
@@ -237,7 +237,7 @@ export const wordLists = {
     return: I must return these books today.
     disagree: Good friends can disagree kindly.
     discover: Divers discover new fish every year.
-    disappear: The stars disappear at sunrise.`,
+    disappear`,
 
   'science words': `
     molecule: A water molecule is far too small to see.
@@ -254,16 +254,16 @@ export const wordLists = {
     hypothesis: We tested our hypothesis three times.`,
 
   'tricky words': `
-    necessary: It is necessary to wear a helmet.
-    separate: Keep the eggs in a separate basket.
-    rhythm: The dancers feel the rhythm.
+    necessary
+    separate
+    rhythm
     conscience: My conscience told me to own up.
     embarrass: I did not mean to embarrass you.
     definitely: This is definitely the right path.
     occasion: We saved the cake for a special occasion.
     receive: Did you receive my letter?
     weird: A weird noise came from the attic.
-    neighbour: Our neighbour lends us his ladder.`,
+    neighbour`,
 
   'endings with -ous': `
     famous: A famous singer grew up in our street.
@@ -296,8 +296,8 @@ export const wordLists = {
     evidence: The footprints were evidence of a fox.`,
 
   'i before e': `
-    believe: I believe every word of it.
-    ceiling: A spider crossed the ceiling.
+    believe
+    ceiling
     receipt: Keep the receipt in case it breaks.
     field: Two foxes played in the field.
     shield: The shield was painted with a lion.
@@ -416,6 +416,34 @@ export const wordLists = {
     saddle: The saddle is worn and soft.
     ticket: Keep your ticket until the end.
     window: Frost made ferns on the window.`,
+
+  'long a: ai, ay, a-e': `
+    rain: We heard the rain on the tin roof.
+    snail: A snail crossed the path and took all morning.
+    paint: Why is there green paint on the cat?
+    wait: Can you wait until I find my other shoe?
+    tray: Dad carried six cups on one tray.
+    stay: The ducks stay on the pond all winter.
+    away: My balloon flew away over the trees.
+    cake: Who put a carrot on top of the cake?
+    gate: Our goat can open the gate with its nose.
+    plane: The plane left a white line in the sky.
+    shake: Wet dogs always shake when they are next to you.
+    brave: The brave mouse asked the lion for some cheese.`,
+
+  'words with a tricky spot': `
+    ceiling: A balloon has been stuck to the ceiling since Sunday.
+    believe: I believe the parrot is telling the truth.
+    rhythm: The frogs kept a steady rhythm all night.
+    necessary: It is not necessary to whisper to a cactus.
+    musician: The musician tuned her violin on the bus.
+    queue: The queue for pancakes went twice round the market.
+    doubt: That was without a doubt the loudest sneeze of the year.
+    vegetable: Which vegetable makes you cry when you cut it?
+    separate: Please keep the muddy boots separate from the sandwiches.
+    disappear: Biscuits disappear quickly in this house.
+    cautious: The cautious tortoise looked left, right and left again.
+    neighbour: Our neighbour waters his garden in the rain.`,
 };
 
 export type WordList = keyof typeof wordLists;

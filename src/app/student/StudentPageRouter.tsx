@@ -40,7 +40,7 @@ export default function StudentPageRouter({ router, location }: RouteProps) {
   studentArea.useGlobal();
   const page = pathToPage(toSegments(location.pathname));
   const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
-  const goHome = () => redirect({ name: 'StudentExperience' });
+  const goHome = () => router.push('/'); // a teacher who tries something out has another home
   const navigation = {
     goBack: router.goBack,
     state: location.query,
