@@ -4,6 +4,7 @@ import { kitchen } from '../seeds/kitchen';
 import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
+import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf } from '../speech/phonemes';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
@@ -131,13 +132,15 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
     : wordGame(activity, addresses);
 }
 
-/** Every text that the games of this school play, the words themselves first. */
-export const textsToSpeak = () =>
-  new Set([
-    ...[...wordStore.values()].map(({ name }) => name),
+/** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
+export function textsToSpeak() {
+  const words = Object.keys(wordLists).flatMap((list) => wordsOfList(list as WordList));
+  return new Set([
+    ...words.map(({ name }) => name),
     ...Object.values(kitchen)
       .flatMap(linesOf)
       .map((line) => line.split(':', 1)[0] ?? ''),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...[...wordStore.values()].flatMap(sentenceNames),
+    ...words.flatMap(sentenceNames),
   ]);
+}
