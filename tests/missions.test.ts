@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { curriculum } from '../service/seeds/curriculum';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -71,13 +72,13 @@ test.concurrent('missions are looked for, and arrive by themselves', async () =>
   await see(titles(page)).toHaveText(found);
 });
 
-test.concurrent('who has finished everything is told so, and looks back on sixty missions, the latest first', async () => {
+test.concurrent('who has finished everything is told so, and looks back on all missions, the latest first', async () => {
   const page = await openWithClock('tane');
   await page.clock.runFor(15_000);
   await see(page.getByText("We couldn't find any missions for you. Please try again later!")).toBeVisible();
 
   await page.getByRole('button', { name: 'Show completed missions' }).click();
-  await see(titles(page)).toHaveCount(60);
+  await see(titles(page)).toHaveCount(curriculum.length);
   await see(titles(page).first()).toHaveText('Everything at once');
 
   const hide = page.getByRole('button', { name: 'Hide completed missions' });

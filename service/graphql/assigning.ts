@@ -1,10 +1,10 @@
 import { assign, checkWindow, unassign } from '../school/assigning';
 import { findMission, type KnownMission } from '../school/missions';
-import { notAllowed, Refusal } from '../school/refusal';
+import { Refusal } from '../school/refusal';
 import { makeMission } from '../school/wordListMissions';
 import type { Context } from './context';
 import { timeOf } from './reports';
-import { mustTeach, recordsOf } from './roster';
+import { mustBeAdult, mustTeach, recordsOf } from './roster';
 
 type Dates = { scheduleAt?: string | null; expireAt?: string | null };
 type ToStudents = { userIds: string[]; assignerId: string };
@@ -17,14 +17,9 @@ const windowOf = ({ scheduleAt, expireAt }: Dates) => ({
   endsAt: expireAt ? timeOf(expireAt) : null,
 });
 
-function mustAssign(context: Context, assignerId: string) {
-  const { groups = [] } = mustTeach(context, assignerId);
-  if (groups.length === 0) throw notAllowed('only teachers with a class assign missions.');
-}
-
-/** Everything is looked at before anything changes: a request is done whole or not at all. */
+/** Teachers for their classes, parents for their children. A request is done whole or not at all. */
 function teach(context: Context, { assignerId, userIds }: ToStudents) {
-  mustAssign(context, assignerId);
+  mustTeach(context, assignerId);
   return { teacherId: assignerId, students: recordsOf(context, userIds) };
 }
 
@@ -67,7 +62,7 @@ export const assignmentFields = {
   },
   async upsertCustomAssignmentRef(asked: Ref, context: Context) {
     const { customAssignmentRef, missionTemplateId: templateId, customWordListId: listId } = asked;
-    mustAssign(context, context.user.userId);
+    mustBeAdult(context);
     makeMission(context.school.state, customAssignmentRef, { templateId, listId }, context.user.userId);
     await context.school.save();
     return { customAssignmentRef };

@@ -45,7 +45,7 @@ const activityView = (activity: StudentActivity) => {
 
 const staffProfileOf = (teacherId: string | undefined) => {
   const teacher = findPerson(teacherId ?? '');
-  return teacher?.kind === 'teacher' ? { title: teacher.title, name: teacher.familyName } : null;
+  return teacher && teacher.kind !== 'student' ? { title: teacher.title, name: teacher.familyName } : null;
 };
 
 /** A student's mission as every page reads it; the two types of the schema share their fields. */

@@ -5,7 +5,8 @@ import { assignmentOf, missionsToCome } from '../school/missions';
 import { notAllowed } from '../school/refusal';
 import { doneMissions } from '../school/reports';
 import type { StudentRecord } from '../school/state';
-import { type Adult, fullName, type Student, students, type YearLevel } from '../seeds/people';
+import { type Adult, fullName, type Student, students } from '../seeds/people';
+import type { YearLevel } from '../seeds/years';
 import type { Context } from './context';
 import { missionView } from './missionViews';
 

@@ -183,7 +183,7 @@ test('what the learning sequence gave is its own again after a teacher has taken
   expect((await mapOf('lena')).find(own)?.teacherAssignmentId).toBeNull();
 });
 
-test('only teachers give missions, and only to their own students; a refusal changes nothing', async () => {
+test('grown-ups give missions, and only to their own students or children; a refusal changes nothing', async () => {
   const [teacher, newTeacher, parent, ari] = [
     await open('teacher'),
     await open('newteacher'),
@@ -194,7 +194,7 @@ test('only teachers give missions, and only to their own students; a refusal cha
   const tries = [
     newTeacher.ask(SCHEDULE, params(newTeacher.userId, [ari.userId], ref)),
     newTeacher.ask(SCHEDULE, params(teacher.userId, [ari.userId], ref)),
-    parent.ask(SCHEDULE, params(parent.userId, [ari.userId], ref)),
+    parent.ask(SCHEDULE, params(parent.userId, [teacher.idOf('Kofi Mensah')], ref)),
     ari.ask(SCHEDULE, params(ari.userId, [ari.userId], ref)),
     ari.ask(SCHEDULE, params(teacher.userId, [ari.userId], ref)),
     teacher.ask(SCHEDULE, params(teacher.userId, [ari.userId, 'nobody'], ref)),
@@ -204,6 +204,8 @@ test('only teachers give missions, and only to their own students; a refusal cha
   ];
   for (const { errors } of await Promise.all(tries)) expect(errors?.[0]?.message).toMatch(/^Not allowed/);
   expect((await mapOf('journey')).find(ref)).toBeUndefined();
+  await parent.ask(SCHEDULE, params(parent.userId, [ari.userId], ref));
+  expect((await mapOf('journey')).find(ref)).toBeDefined();
 });
 
 test('a word list becomes a mission that is played with its words', async () => {

@@ -6,6 +6,7 @@ import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf } from '../speech/phonemes';
+import { exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -40,7 +41,8 @@ const contentWord = (word: Word, addresses: Addresses) => ({
 
 export const findContentWord = (name: string, addresses: Addresses) => {
   const word = wordStore.get(name.toLowerCase());
-  return word ? contentWord(word, addresses) : undefined;
+  if (word) return contentWord(word, addresses);
+  return exerciseWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
@@ -127,6 +129,7 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
+  if (activity.exercise) return exerciseContent(activity.exercise);
   return ['st', 'wam', 'mc'].includes(activity.kind)
     ? soundGame(activity, addresses)
     : wordGame(activity, addresses);

@@ -34,6 +34,7 @@ export const progress: Record<string, Start> = {
       { title: 'Green trees and dreams' },
       { title: "Don't and can't", scores: [70] },
       { title: 'Quick look back' },
+      { title: 'The box that hums' },
     ],
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
@@ -52,6 +53,7 @@ export const progress: Record<string, Start> = {
       { title: 'Tricky words', dueInDays: 4, scores: [92, 85, 'started'] },
       { title: 'Sound alike again' },
       { title: 'Undo, redo, discover', dueInDays: 9 },
+      { title: 'Sentences at work' },
     ],
     done: [
       { title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 },
@@ -71,6 +73,7 @@ export const progress: Record<string, Start> = {
       { title: 'Bright nights', dueInDays: 2 },
       { title: 'Loud clowns in town', dueInDays: 5 },
       { title: 'Silent letters' },
+      { title: 'A house on its back' },
     ],
     done: [{ title: 'Days of the week', scores: [70, 85, 80], daysAgo: 12 }],
     loginDaysAgo: 1.2,
@@ -83,5 +86,14 @@ export const progress: Record<string, Start> = {
     tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'],
   },
   tane: { hasDoneAll: true, loginDaysAgo: 3, gems: 0, tiles: ['abcdefghijklmnopqrstuvwxyz', 'aeiou', 'xyz'] },
+  /** One short mission is left. */
+  hugo: {
+    open: [{ title: 'Four big words' }],
+    done: [
+      { title: 'Station to station', scores: [90, [70, 90], 80], daysAgo: 20, isChestOpen: true },
+      { title: 'Sound alike', scores: [80, 90, 70, [60, 70]], daysAgo: 4, isChestOpen: true },
+    ],
+    loginDaysAgo: 2,
+  },
   elif: { gems: 0, tiles: ['aeilmnorst', '', ''] },
 };

@@ -10,8 +10,8 @@ const shared = {
   promptFirstWord: 'Which word comes first in the alphabet?',
   promptNextWord: 'Which word comes next in the alphabet?',
   promptAfterWord: 'Which word comes after',
-  prompt01: 'Where does each letter belong in',
-  prompt02: 'Can you build the word',
+  prompt01: 'Where does this letter belong?',
+  prompt02: 'Choose the card that hides this letter.',
   prompt03: 'Choose a place for each letter of',
 };
 

@@ -28,8 +28,12 @@ const possibleTypes = {
   DiagnosticEvent: ['DiagnosticBatchOfQuestions', 'DiagnoticTerminationEvent'],
 };
 
-export const dataIdFromObject = ({ __typename, id }: Readonly<Record<string, unknown>>) =>
-  id ? `${__typename}__${id}` : undefined;
+/** Students on a teacher's list go by their `uuid`. */
+export const dataIdFromObject = ({ __typename, id, uuid }: Readonly<Record<string, unknown>>) =>
+  (id ?? uuid) ? `${__typename}__${id ?? uuid}` : undefined;
+
+/** Queries of one page ask for different parts of these, which have no id: the parts are kept side by side. */
+const inParts = ['Student', 'CurrentTeacher', 'TeachingStaff', 'EnroleeProfile', 'YearLevel'];
 
 type Options = {
   store: Store<State>;
@@ -65,7 +69,7 @@ export function createGraphqlClient(options: Options) {
     cache: new InMemoryCache({
       possibleTypes,
       dataIdFromObject,
-      typePolicies: { Student: { merge: true } }, // queries of one page ask for different parts of it
+      typePolicies: Object.fromEntries(inParts.map((type) => [type, { merge: true }])),
     }),
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });

@@ -87,6 +87,12 @@ test.each<[Attempt, ActivityAction[], percent: number, why: string]>([
   expect(tarnwickResultProps?.results).toMatchObject({ percentCorrect, needsToShowMissionComplete: true });
 });
 
+test('memory pairs begin anew, and so do their counts', () => {
+  const response = answerWith({ content: { kind: 'mem' }, attempt: { numComplete: 2, numCorrect: 2 } });
+  expect(open(response).tarnwickActivityProps).toMatchObject({ questionIndex: 0, numCorrect: 0 });
+  expect(play(response, right(1), right(2), right(3))).toMatchObject({ numComplete: 3, numCorrect: 3 });
+});
+
 test('whole per cents stay whole', () => {
   expect(calcPercent(7, 25)).toBe(28);
 });

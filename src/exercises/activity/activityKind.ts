@@ -37,6 +37,9 @@ export type ActivityKind =
 export const kindToString = ({ name }: ActivityKind): string => kindCodes[name];
 export const isEngineKind = ({ name }: ActivityKind) => Object.hasOwn(engineKinds, name);
 
+/** It shows none of what was done before, so its counts begin anew, too. */
+export const startsAnew = ({ name }: ActivityKind) => name === 'MEMORY_GAME';
+
 /** Content may name these, but nothing plays them. */
 const withoutPlayer = ['GOBBLE', 'WORD_MORPH', 'COMPREHENSION', 'NONE'];
 export const hasPlayer = ({ name }: ActivityKind) => !withoutPlayer.includes(name);

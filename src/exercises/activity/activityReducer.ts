@@ -1,5 +1,5 @@
 import type { Accent } from '../../app/locale';
-import { type ActivityKind, getActivityKind, hasPlayer, isEngineKind } from './activityKind';
+import { type ActivityKind, getActivityKind, hasPlayer, isEngineKind, startsAnew } from './activityKind';
 import {
   type CurrentStudentProps,
   calcPercent,
@@ -13,6 +13,7 @@ import {
   makeWordGameContent,
   type TarnwickActivityProps,
 } from './dataToProps';
+import { exerciseToPlay } from './exerciseToPlay';
 import type { GameResponse, ResponseActivity, ResponseMission, ResponseStudent } from './GetGameQuery';
 
 type Chest = ResponseMission['chest'];
@@ -117,7 +118,6 @@ export function runActivity(
   const title = getActivityTitle(studentActivity);
   if (!hasPlayer(kind)) throw new Error(`No player for the kind ${kind.name}`);
   if (kind.name === 'VIDEO') return { ...state, kind, title, videoSource: makeVideoSource(content) };
-  if (kind.name === 'TUPPERWARE') return { ...state, kind };
 
   const { activity, assessment, currentAttempt } = studentActivity;
   const currentStudent = makeCurrentStudent(student);
@@ -132,18 +132,20 @@ export function runActivity(
     numCorrect: currentAttempt.numCorrect,
     ...{ assessment, chest, kind, title },
   };
+  const resumed: ActivityState = {
+    ...filled,
+    questionIndex: currentAttempt.questionIndex,
+    persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
+  };
+  if (kind.name === 'TUPPERWARE') return { ...resumed, ...exerciseToPlay(kind, resumed.persistedState) };
   const wordGameContent = makeWordGameContent(content);
-  if (!isEngineKind(kind))
-    return {
-      ...filled,
-      questionIndex: currentAttempt.questionIndex,
-      persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
-      wordList: wordGameContent,
-    };
-  const { numComplete } = currentAttempt;
-  const numCorrect = numCorrectToResume(currentAttempt, wordGameContent.words.length);
+  if (!isEngineKind(kind)) return { ...resumed, wordList: wordGameContent };
+  const done = startsAnew(kind) ? { numComplete: 0, numCorrect: 0 } : currentAttempt;
+  const { numComplete } = done;
+  const numCorrect = numCorrectToResume(done, wordGameContent.words.length);
   return {
     ...filled,
+    numComplete,
     numCorrect,
     questionIndex: numComplete,
     tarnwickActivityProps: makeTarnwickActivityProps(currentStudent, content, numComplete, numCorrect, title),
@@ -152,7 +154,7 @@ export function runActivity(
 
 /** Left between its last answer and its end, a game asks the last word again: that word counts anew. */
 const numCorrectToResume = (
-  { numComplete, numCorrect }: ResponseActivity['currentAttempt'],
+  { numComplete, numCorrect }: Pick<ActivityState, 'numComplete' | 'numCorrect'>,
   wordCount: number,
 ) => (wordCount > 0 && numComplete >= wordCount ? Math.min(numCorrect, wordCount - 1) : numCorrect);
 

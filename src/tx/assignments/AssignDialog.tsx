@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { css } from '../../core_styles/style';
 import { textButton } from '../theme';
 import { DateTimeField, TeacherModal } from '../widgets';
+import { faultOf } from './faultOf';
 import { SendingDialog } from './SendingDialog';
 import { type Requests, type Schedule, useSending } from './sending';
 
@@ -45,13 +46,6 @@ const ScheduleRow = ({ label, otherwise, value, isOpen, minDate, onToggle, onCha
     </div>
   </>
 );
-
-/** Undefined when the dates make sense. */
-export function faultOf({ start, end }: Schedule, now = DateTime.now()) {
-  if (!end) return undefined;
-  if (end <= now) return 'The assignment would end before today.';
-  return start && end <= start ? 'The assignment would end before it starts.' : undefined;
-}
 
 type BodyProps = {
   missionName: string;

@@ -7,7 +7,11 @@ import { CountChip } from '../widgets';
 import type { AssignmentState } from './sending';
 
 const selected = css({
-  '&&': { display: 'flex', alignItems: 'center', gap: 13, color: colours.blackFont, fontWeight: 700 },
+  display: 'flex',
+  alignItems: 'center',
+  gap: 13,
+  color: colours.blackFont,
+  fontWeight: 700,
 });
 const panelBody = css({
   display: 'grid',

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { useErrorModal } from '../../app/errors';
 import { QueryHook } from '../../app/graphql';
-import { Link } from '../../app/router';
+import { Link, useLocation } from '../../app/router';
 import { missionPage } from '../app/missionPage';
 import { pageToUrl } from '../app/teacherPage';
 import { LoadingIndicator, StudentAssignmentsContext, TeacherModal } from '../widgets';
@@ -54,7 +54,7 @@ function Dialog({ teacherId, classicUserId, onUnassigned, onClose }: DialogProps
   );
 }
 
-/** Lets every page below open a student's assignments. */
+/** Lets every page below open a student's assignments. They belong to the page on which they were asked for. */
 export function StudentAssignmentsProvider({
   teacherId,
   children,
@@ -62,20 +62,22 @@ export function StudentAssignmentsProvider({
   teacherId: string;
   children: ReactNode;
 }) {
-  const [classicUserId, open] = useState<string>();
+  const { pathname } = useLocation();
+  const [asked, setAsked] = useState<{ classicUserId: string; pathname: string }>();
+  const open = useCallback((classicUserId: string) => setAsked({ classicUserId, pathname }), [pathname]);
   const hasChanged = useRef(false);
   const client = useApolloClient();
   function close() {
-    open(undefined);
+    setAsked(undefined);
     if (hasChanged.current) client.refetchQueries({ include: 'active' }); // the page behind counts them too
     hasChanged.current = false;
   }
   return (
     <StudentAssignmentsContext.Provider value={open}>
-      {classicUserId !== undefined && (
+      {asked?.pathname === pathname && (
         <Dialog
           teacherId={teacherId}
-          classicUserId={classicUserId}
+          classicUserId={asked.classicUserId}
           onUnassigned={() => {
             hasChanged.current = true;
           }}

@@ -94,7 +94,7 @@ export function readAssignments(
 }
 
 /** By the day on which students see them; what they see already stands first, under one heading. */
-export function groupByDay(assignments: readonly Assignment[], now = DateTime.now()) {
+export function groupByDay(assignments: readonly Assignment[], now: DateTime = DateTime.now()) {
   const isOpen = ({ scheduleAt }: Assignment) => !scheduleAt || scheduleAt < now;
   const later = assignments
     .filter((assignment) => !isOpen(assignment))

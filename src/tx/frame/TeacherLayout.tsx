@@ -14,6 +14,7 @@ import { StudentAssignmentsProvider } from '../assignments/StudentAssignmentsPro
 import { BARS_HEIGHT, theme } from '../theme';
 import { placeOf } from './navigation';
 import { TeacherHeader } from './TeacherHeader';
+import { useScrollPlace } from './useScrollPlace';
 
 const main = css({ minHeight: '100vh', padding: `${BARS_HEIGHT + 30}px 30px 30px`, background: 'white' });
 
@@ -35,6 +36,7 @@ export function TeacherLayout({ page, children }: { page: TeacherPage; children:
   withoutSiteSpinner.useGlobal();
   const { name, userId, accountName, classicUserId = '' } = UserContext.use();
   const { pathname } = useLocation();
+  useScrollPlace(pathname);
   const hasFlag = FeatureFlags.use();
 
   useEffect(() => {

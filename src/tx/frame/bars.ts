@@ -13,7 +13,7 @@ export const bars = css({
 export const bar = css({
   display: 'flex',
   alignItems: 'stretch',
-  '&& a': {
+  '& a': {
     display: 'flex',
     alignItems: 'center',
     gap: 8,
@@ -23,20 +23,20 @@ export const bar = css({
     textDecoration: 'none',
     whiteSpace: 'nowrap',
   },
-  '&& a:hover': { background: 'rgb(255 255 255 / 0.1)' },
-  '&& a[aria-current]': {
+  '& a:hover': { background: 'rgb(255 255 255 / 0.1)' },
+  '& a[aria-current]': {
     background: `rgb(255 255 255 / 0.2) linear-gradient(white, white) 0 calc(100% - 6px) / 100% 2px no-repeat`,
     backgroundOrigin: 'content-box',
     color: 'white',
   },
   '& svg': { filter: `drop-shadow(0 0 1px ${deep.blue})` },
-  '@media (max-width: 1200px)': { '&& a': { padding: '0 14px' } },
+  '@media (max-width: 1200px)': { '& a': { padding: '0 14px' } },
 });
 export const mainBar = css({ height: 64, background: '#03a9f4', fontSize: 16 });
 export const subBar = css({
   height: 40,
   background: '#0288d1',
   fontSize: 14,
-  '&& a:first-of-type': { paddingLeft: 30 },
+  '& a:first-of-type': { paddingLeft: 30 },
 });
-export const logo = css({ '&&&': { padding: '0 24px 0 30px' }, '& img': { height: 36 } });
+export const logo = css({ '&&': { padding: '0 24px 0 30px' }, '& img': { height: 36 } });

@@ -1,5 +1,5 @@
 import Button from '@mui/material/Button';
-import { activity_select } from '#art';
+import { teachers } from '#art';
 import { PromptPanel } from '../widgets';
 
 const texts = {
@@ -23,7 +23,7 @@ type Props = { missing: keyof typeof texts; href: string };
 export function WelcomePanel({ missing, href }: Props) {
   const { title, heading, text, button } = texts[missing];
   return (
-    <PromptPanel title={<h1>{title}</h1>} picture={activity_select.images.DefaultIcon} height={150}>
+    <PromptPanel title={<h1>{title}</h1>} picture={teachers.images.studentLearning} height={150}>
       <h3>{heading}</h3>
       <p>{text}</p>
       <Button variant="contained" href={href}>

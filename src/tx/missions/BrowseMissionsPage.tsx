@@ -15,7 +15,7 @@ import { colours, hidden } from '../theme';
 import { FilterCard, LabeledSelect, LoadingIndicator, StrandChip } from '../widgets';
 import { missionsOfYear } from './browseQuery';
 
-const find = css({ '&&': { marginBottom: 16 } });
+const find = css({ marginBottom: 16 });
 /** Names and strands stand under their filters. */
 const list = css({
   margin: 0,

@@ -9,7 +9,7 @@ const face = (weight: number, file: string, style = 'normal') =>
 
 /**
  * What the area changes in the document while it is on show. Its texts, links and focus marks hold inside `.TeacherArea`
- * alone: dialogs, which stand outside the frame, carry the class too.
+ * alone, and any class wins over them. Dialogs, which stand outside the frame, carry the mark too.
  */
 export const areaStyle = block(
   'teacherAreaTexts',
@@ -17,12 +17,12 @@ export const areaStyle = block(
   ${face(300, 'Roboto-Light')} ${face(500, 'Roboto-Medium')} ${face(400, 'Roboto-Italic', 'italic')}
   body { margin: 0; }
   .TeacherArea { color: ${colours.greyFont}; font: 400 1rem/1.5 ${fontFamily}; }
-  .TeacherArea a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }
-  .TeacherArea a:hover { text-decoration: underline; }
-  .TeacherArea p { margin: 0; }
-  .TeacherArea h1, .TeacherArea h2 { margin: 0; color: ${colours.navyFont}; font-size: 2.28rem; font-weight: 700;
+  :where(.TeacherArea) a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }
+  :where(.TeacherArea) a:hover { text-decoration: underline; }
+  :where(.TeacherArea) p { margin: 0; }
+  :where(.TeacherArea) h1, :where(.TeacherArea) h2 { margin: 0; color: ${colours.navyFont}; font-size: 2.28rem; font-weight: 700;
     line-height: 2.42rem; }
-  .TeacherArea h3 { margin: 0 0 8px; color: ${colours.navyFont}; font-size: 1.57rem; font-weight: 700;
+  :where(.TeacherArea) h3 { margin: 0 0 8px; color: ${colours.navyFont}; font-size: 1.57rem; font-weight: 700;
     line-height: 1.85rem; }
   .TeacherArea :focus-visible { outline: 3px solid ${colours.navyFont}; outline-offset: 2px; }`,
 );

@@ -21,7 +21,6 @@ export const theme = createTheme({
     body1: { fontSize: '1rem' },
     h2: { color: navyFont, fontSize: '2.28rem', fontWeight: 700, lineHeight: '2.42rem' },
     h3: {
-      margin: '2.5rem 0 1.5rem',
       color: navyFont,
       fontSize: '1.57rem',
       fontWeight: 700,

@@ -1,6 +1,7 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
 import type { DateTime } from 'luxon';
+import { useEffect, useState } from 'react';
 
 type Props = {
   label: string;
@@ -22,12 +23,24 @@ const slotsFor = (label: string, width: number) => ({
   field: { shouldRespectLeadingZeros: true },
   openPickerButton: { size: 'small' as const, color: 'primary' as const },
   openPickerIcon: { fontSize: 'small' as const },
+  toolbar: { hidden: true }, // on touch screens it would say the date a third time
 });
 
-/** A day. The time of day stays as it was. */
-export const DateField = ({ label, onChange, format = 'MMMM d', ...rest }: Props) => (
-  <DatePicker {...rest} format={format} onAccept={whole(onChange)} slotProps={slotsFor(label, 170)} />
-);
+/** A day. The time of day stays as it was. What is only looked at in the calendar does not count yet. */
+export function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
+  const [draft, setDraft] = useState<DateTime | null>(value);
+  useEffect(() => setDraft(value), [value]);
+  return (
+    <DatePicker
+      {...rest}
+      value={draft}
+      format={format}
+      onChange={setDraft}
+      onAccept={whole(onChange)}
+      slotProps={slotsFor(label, 170)}
+    />
+  );
+}
 
 /** A day and a time. */
 export const DateTimeField = ({ label, onChange, format = 'MMM d, h:mm a', ...rest }: Props) => (

@@ -16,8 +16,8 @@ const paper = css({
   borderRadius: '0.85rem',
   background: 'white',
   boxShadow: '0 8px 32px rgb(30 78 131 / 0.35)',
-  '&& > h2': { margin: '0 32px 0 0', fontSize: '2rem' },
-  '&& > * + *': { marginTop: 16 },
+  '& > h2': { margin: '0 32px 0 0', fontSize: '2rem' },
+  '& > * + *': { marginTop: 16 },
 });
 const close = css({
   position: 'absolute',
@@ -27,7 +27,7 @@ const close = css({
   placeItems: 'center',
   width: 36,
   height: 36,
-  '&&&': { margin: 0 },
+  '&&': { margin: 0 },
   padding: 0,
   border: 0,
   borderRadius: '50%',

@@ -1,4 +1,4 @@
-/** Signs of one colour, by name. They are those of Font Awesome Free, by Fonticons, under CC BY 4.0. */
+/*! Icons: Font Awesome Free by Fonticons, CC BY 4.0 */
 import {
   faArrowRight,
   faCaretDown,
@@ -39,6 +39,7 @@ import {
 import type { ReactNode } from 'react';
 import { css, cx } from '../../core_styles/style';
 
+/** Signs of one colour, by name. */
 const icons = {
   'arrow-right': faArrowRight,
   'caret-down': faCaretDown,

@@ -26,13 +26,13 @@ const choose =
     tap(found ?? '');
   };
 const right = [choose(true), wait(0.9)];
-const board = [wait(0.3), pressOn('popupSkipBtn'), wait(3)];
+const board = [wait(0.5), pressOn('popupSkipBtn'), wait(3)];
 /** Of the first sentence on show, but for its last word. */
 const nearlyDone = [...board, ...Array.from({ length: 7 }, () => right).flat()];
 
 export const moments: Moments = {
   'how to play': [wait(0.2)],
-  'words pop up': [wait(0.3), pressOn('popupSkipBtn')],
+  'words pop up': [wait(0.5), pressOn('popupSkipBtn'), wait(0.7)],
   board,
   'half of it is built': [...board, ...right, ...right, wait(1)],
   'a wrong word': [...board, ...right, choose(false)],

@@ -2,6 +2,7 @@ import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, ZOZIREZI } from '../../popups';
 import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
+import type { WordGameContent } from '../common/activityProps';
 import { effectsPackage } from '../common/effects';
 import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
@@ -18,12 +19,8 @@ import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 
 const MOST_WORDS = 10;
 
-/** In shuffled order, on as few boards as there can be, all but the last of one size. */
-function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number | string) {
-  const words = frame.shuffledWords(content, seed);
-  const size = Math.ceil(words.length / Math.ceil(words.length / MOST_WORDS));
-  return words.map((word, index) => ({ ...word, board: Math.floor(index / size) }));
-}
+const deal = (content: WordGameContent, seed: number | string) =>
+  frame.onBoards(frame.splitIntoBoards(frame.shuffledWords(content, seed), MOST_WORDS));
 
 /** Crabs walk along the beach with words on their cards: which one was spoken? */
 export default frame.defineActivity({

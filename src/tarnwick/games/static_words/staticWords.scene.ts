@@ -13,7 +13,7 @@ const finishBoard = [...choose, ...Array.from({ length: 6 }, () => [pick('sw', t
 
 export const moments: Moments = {
   choose,
-  'they come': [wait(0.5), pressOn('popupSkipBtn'), wait(0.1)],
+  'they come': [wait(0.5), pressOn('popupSkipBtn'), wait(0.8)],
   'a wrong crab': [...choose, pick('sw', false), wait(0.1)],
   'the right crab': [...choose, pick('sw', true), wait(0.1)],
   'they leave': finishBoard,

@@ -1,4 +1,4 @@
-import { onBoards, shuffledWords, wordClip } from '../common/activity';
+import { onBoards, shuffledWords, splitIntoBoards, wordClip } from '../common/activity';
 import type { WordGameContent, WordRecord } from '../common/activityProps';
 
 const MAX_WORDS_PER_SCREEN = 9;
@@ -12,14 +12,8 @@ const byAlphabet = (a: { wordObj: WordRecord }, b: { wordObj: WordRecord }) => {
 
 /** Boards of equal size, each in alphabetical order; a word knows the one before it, for the prompt. */
 export function deal(content: WordGameContent, seed: number | string) {
-  const words = shuffledWords(content, seed);
-  const boardCount = Math.ceil(words.length / MAX_WORDS_PER_SCREEN);
-  const size = Math.ceil(words.length / boardCount);
-  const boards = Array.from({ length: boardCount }, (_, board) =>
-    words
-      .slice(board * size, (board + 1) * size)
-      .sort(byAlphabet)
-      .map((word, index, sorted) => ({ ...word, previous: sorted[index - 1] })),
+  const boards = splitIntoBoards(shuffledWords(content, seed), MAX_WORDS_PER_SCREEN).map((words) =>
+    words.sort(byAlphabet).map((word, index, sorted) => ({ ...word, previous: sorted[index - 1] })),
   );
   return onBoards(boards);
 }

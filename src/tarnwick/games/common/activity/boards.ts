@@ -5,6 +5,13 @@ import { currentQuestion, type Question, type QuestionListState } from './questi
 type OnBoard = { board: number };
 const boardOf = (question: Question | undefined) => (question as (Question & OnBoard) | undefined)?.board;
 
+/** As few boards as there can be, all but the last of one size. */
+export function splitIntoBoards<Each>(list: readonly Each[], mostOnOne: number) {
+  const boardCount = Math.ceil(list.length / mostOnOne);
+  const size = Math.ceil(list.length / boardCount);
+  return Array.from({ length: boardCount }, (_, board) => list.slice(board * size, (board + 1) * size));
+}
+
 /** Puts what lies on one board side by side into the play order; each question knows its board. */
 export const onBoards = <Dealt extends object>(boards: readonly (readonly Dealt[])[]) =>
   boards.flatMap((questions, board) => questions.map((question) => ({ ...question, board })));

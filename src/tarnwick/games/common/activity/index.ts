@@ -1,5 +1,5 @@
 export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
-export { boardHelpers, boardSteps, onBoards } from './boards';
+export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { createDispatch } from './dispatch';
 export { distractorHelpers, distractorsFor, wordsWithDistractors } from './distractors';

@@ -1,0 +1,9 @@
+import { DateTime } from 'luxon';
+import type { Schedule } from './sending';
+
+/** Undefined when the dates make sense. */
+export function faultOf({ start, end }: Schedule, now: DateTime = DateTime.now()) {
+  if (!end) return undefined;
+  if (end <= now) return 'The assignment would already have ended.';
+  return start && end <= start ? 'The assignment would end before it starts.' : undefined;
+}

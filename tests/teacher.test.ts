@@ -1,0 +1,156 @@
+import type { Page } from 'playwright';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openSchool, see } from './school';
+
+let school: Awaited<ReturnType<typeof openSchool>>;
+beforeAll(async () => {
+  school = await openSchool({ hasFakeViews: true });
+});
+afterAll(() => school?.close());
+
+async function open(path: string) {
+  const page = await school.signIn('teacher');
+  await see(page.getByRole('heading', { name: 'Mission Progress' })).toBeVisible();
+  await page.goto(`${school.origin}/#/tx/${path}`);
+  return page;
+}
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+const rowOf = (page: Page, name: string) => page.getByRole('row', { name });
+
+async function select(page: Page, ...names: string[]) {
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).check();
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+const nextMonday = () => new Date(Date.now() + ((8 - new Date().getDay()) % 7 || 7) * DAY);
+
+/** Picks the day in the open dialog's calendar. */
+async function pick(page: Page, day: Date) {
+  await page.getByRole('button', { name: /^Choose date/ }).click();
+  if (day.getMonth() !== new Date().getMonth()) await button(page, 'Next month').click();
+  await page.getByRole('gridcell', { name: String(day.getDate()), exact: true }).click();
+  await button(page, 'OK').click();
+}
+
+test.concurrent('a mission is found, given to two students for next Monday, and taken back', async () => {
+  const page = await open('teaching/missions');
+  await page.getByLabel('Select Year').selectOption('Year 7');
+  await page.getByLabel('Select Strand').selectOption('Writing');
+  const links = page.getByRole('main').getByRole('listitem').getByRole('link');
+  await see(links).toHaveText(['Feelings on paper', 'The last word']);
+  await page.reload();
+  await see(links).toHaveText(['Feelings on paper', 'The last word']);
+
+  await page.getByRole('link', { name: 'The last word' }).click();
+  const preview = page.getByRole('link', { name: 'Preview Spell This Word' });
+  expect(await preview.getAttribute('href')).toMatch(
+    /^#\/sx\/en_GB\/British\/[\w-]+\/1\/word_list\/stw\?title=Spell%20This%20Word$/,
+  );
+
+  const students = ['Tess Okoro', 'Yusuf Aydin'];
+  await select(page, ...students);
+  await button(page, 'Assign').click();
+  await button(page, 'change: Show the assignment').click();
+  const monday = nextMonday();
+  await pick(page, monday);
+  await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
+  await see(dialog(page).getByText('Success!')).toBeVisible();
+  await dialog(page).getByRole('button', { name: 'Close' }).last().click();
+
+  await button(page, 'Show Schedule').click();
+  const date = monday.toLocaleDateString('en-GB', { day: '2-digit', month: '2-digit', year: '2-digit' });
+  for (const reload of [false, true]) {
+    if (reload) {
+      await page.reload();
+      await button(page, 'Show Schedule').click();
+    }
+    for (const name of students) await see(rowOf(page, name)).toContainText(`${date} @ 8:00am`);
+  }
+  const tess = await school.signIn('secondary');
+  await see(tess.getByRole('button', { name: 'Words of science' })).toBeVisible();
+  await see(tess.getByRole('button', { name: 'The last word' })).toHaveCount(0);
+
+  await select(page, ...students);
+  await button(page, 'Assign').click();
+  await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
+  await see(dialog(page).getByText('Success!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await see(tess.getByRole('button', { name: 'The last word' })).toBeVisible();
+
+  await select(page, ...students);
+  await button(page, 'Unassign').click();
+  await dialog(page).getByRole('button', { name: 'Unassign', exact: true }).click();
+  await see(dialog(page).getByText('Success!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  for (const name of students) await see(rowOf(page, name).getByRole('img')).toHaveCount(0);
+  await tess.reload();
+  await see(tess.getByRole('button', { name: 'Words of science' })).toBeVisible();
+  await see(tess.getByRole('button', { name: 'The last word' })).toHaveCount(0);
+});
+
+test.concurrent('an assignment that was refused, or done by half, is never shown as a success', async () => {
+  const page = await open('teaching/missions/year3-silent-letters');
+  await select(page, 'Kofi Mensah');
+  const answers = [
+    { data: { scheduleMission: false } },
+    { data: { scheduleMission: true }, errors: [{ message: 'One student is missing.' }] },
+    { data: null, errors: [{ message: 'Not allowed: another class.' }] },
+    undefined,
+  ];
+  for (const answer of answers) {
+    await page.route('**/graphql', (route) => {
+      if (!route.request().postData()?.includes('mutation')) return route.fallback();
+      return answer ? route.fulfill({ json: answer }) : route.abort();
+    });
+    await button(page, 'Assign').click();
+    await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
+    await see(dialog(page).getByText('Uh Oh!')).toBeVisible();
+    await see(dialog(page).getByText('Success!')).toHaveCount(0);
+    await page.unroute('**/graphql');
+    await page.keyboard.press('Escape');
+    await see(page.getByRole('checkbox', { name: 'Kofi Mensah' })).toBeChecked();
+    await see(rowOf(page, 'Kofi Mensah').getByRole('img')).toHaveCount(0);
+  }
+});
+
+test.concurrent('the home page narrows to a class, and to the days that are picked', async () => {
+  const page = await open('home');
+  await see(rowOf(page, 'Kofi Mensah')).toBeVisible();
+  await page.getByLabel('Filter Students').selectOption('Otters');
+  await see(rowOf(page, 'Tess Okoro')).toBeVisible();
+  await see(rowOf(page, 'Kofi Mensah')).toHaveCount(0);
+
+  const head = page.getByRole('columnheader', { name: /^Results from/ });
+  const before = await head.innerText();
+  await page
+    .getByRole('button', { name: /^Choose date/ })
+    .first()
+    .click();
+  const days = page.getByRole('gridcell').and(page.locator(':not([aria-selected=true]):not([disabled])'));
+  await days.filter({ hasText: /\d/ }).first().click();
+  await see(head).not.toHaveText(before);
+});
+
+test.concurrent('each grown-up begins where their work is', async () => {
+  const newTeacher = await school.signIn('newteacher');
+  await see(newTeacher.getByRole('link', { name: 'Add Class' })).toBeVisible();
+  await newTeacher.getByRole('link', { name: 'Add Class' }).click();
+  await see(newTeacher.getByRole('heading', { name: 'Add a class' })).toBeVisible();
+
+  const admin = await school.signIn('admin');
+  await see(admin.getByRole('link', { name: 'Administrator' })).toBeVisible();
+  await see(admin.getByText('101 students')).toBeVisible();
+
+  const parent = await school.signIn('parent');
+  await see(parent).toHaveURL(`${school.origin}/classic/parent_admin/`);
+  await parent.getByRole('link', { name: 'Reports' }).click();
+  await see(parent.getByRole('link', { name: 'Student Report' })).toBeVisible();
+  await see(parent.getByRole('link', { name: 'Group Report' })).toHaveCount(0);
+
+  await admin.getByRole('button', { name: 'Odile Quince' }).click();
+  await admin.getByRole('menuitem', { name: 'Log Out' }).click();
+  await see(admin.getByRole('heading', { name: 'See you soon!' })).toBeVisible();
+  await admin.goto(`${school.origin}/#/tx/home`);
+  await see(admin).toHaveURL(/\/identity\/login/);
+});
