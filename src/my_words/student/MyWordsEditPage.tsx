@@ -39,7 +39,7 @@ export default function MyWordsEditPage({
       row?.scrollIntoView({ block: 'nearest' });
     });
   }
-  const { text, setText, message, isLooking, submit } = useWordLookup(add);
+  const { text, setText, message, submit } = useWordLookup(add);
   function onSubmit(event: FormEvent) {
     event.preventDefault();
     submit();
@@ -88,7 +88,7 @@ export default function MyWordsEditPage({
                   disabled={isBlocked}
                   onChange={({ target }) => setText(target.value)}
                 />
-                <button type="submit" className="PillButton" disabled={isBlocked || isLooking}>
+                <button type="submit" className="PillButton" disabled={isBlocked}>
                   Add Word
                 </button>
               </form>

@@ -9,24 +9,20 @@ export function useWordLookup(onFound: (words: ListWord[]) => void) {
   const lookUp = useRequest(lookupBulkWords);
   const [text, setText] = useState('');
   const [message, setMessage] = useState('');
-  const [isLooking, setIsLooking] = useState(false);
 
   async function submit() {
     const name = text.trim();
-    if (name === '' || isLooking) return;
-    setIsLooking(true);
+    if (name === '') return;
     try {
       const words = convertFoundWords((await lookUp({ names: [name], locale, accent })).lookupBulkWords);
-      if (words.length > 0) {
-        onFound(words);
-        setText('');
-      }
       setMessage(words.length > 0 ? '' : 'This word is not available.');
+      if (words.length === 0) return;
+      onFound(words);
+      setText((now) => (now.trim() === name ? '' : now)); // the next word may stand there already
     } catch (error) {
       console.error(`Looking up a word: ${(error as Error).message}`);
       setMessage('That did not work. Please try again.');
     }
-    setIsLooking(false);
   }
-  return { text, setText, message, isLooking, submit };
+  return { text, setText, message, submit };
 }
