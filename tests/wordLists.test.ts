@@ -189,3 +189,55 @@ test.concurrent('two hundred lists are searched and paged, and the page number i
   await see(page.getByRole('button', { name: /page 5$/ })).toHaveCount(1);
   await see(current).toHaveText('1');
 });
+
+test.concurrent('a student writes a list, plays with it, and throws it away; nothing goes without a question', async () => {
+  const page = await school.signIn('kofi');
+  await see(page).toHaveURL(/journey/);
+  await page.goto(`${school.origin}/#/sx/my_words`);
+  await see(page.getByText("It's time to make your first list!")).toBeVisible();
+  await button(page, 'New List').click();
+  const name = page.getByLabel('Write your list name here');
+  const word = page.getByLabel('Type your word here');
+  const list = page.getByRole('listitem');
+  await name.fill('Cats & dogs #1');
+  await word.fill('qwertz');
+  await button(page, 'Add Word').click();
+  await see(page.getByText('This word is not available.')).toBeVisible();
+  for (const text of ['cat', 'Dog', ' hen ']) {
+    await word.fill(text);
+    await word.press('Enter');
+    await see(word).toHaveValue('');
+  }
+  await button(page, 'Save List').click();
+  await see(page.getByText('word list yet to meet minimum word requirement (4)')).toBeVisible();
+  await page.goBack();
+  await see(page.getByRole('dialog')).toContainText('Any changes you made will not be saved.');
+  await button(page, 'cancel').click();
+  await see(list).toHaveCount(3);
+  await word.fill('fish');
+  await word.press('Enter');
+  await see(list).toHaveCount(4);
+  await button(page, 'Save List').click();
+
+  await see(page.getByRole('heading', { name: 'Cats & dogs #1' })).toBeVisible();
+  await button(page, "Ruzu Zudude' Rozarira").click();
+  const tell = (view: 'fc' | 'results', ...calls: [callback: string, question?: number][]) =>
+    page.waitForFunction(
+      ([shown, told]) => {
+        const { dispatch } = window.views?.[shown] ?? {};
+        for (const [callback, question] of dispatch ? told : []) dispatch?.[callback]?.({ question });
+        return dispatch !== undefined;
+      },
+      [view, calls] as const,
+    );
+  const ends: [string][] = [['onActivityCompleted'], ['onActivityReachedEnd']];
+  await tell('fc', ['onQuestionPassed', 1], ['onQuestionFailed', 2], ['onQuestionPassed', 3], ...ends);
+  await page.waitForFunction(() => window.views?.results?.props.results.percentCorrect === 67);
+  await tell('results', ['onGoToMissions']);
+
+  await page.getByRole('tab', { name: 'Words (4)' }).click();
+  await see(list).toHaveText([/^1cat/, /^2dog/, /^3hen/, /^4fish/]);
+  await button(page, 'Delete').click();
+  await button(page, 'yes').click();
+  await see(page.getByRole('heading', { name: 'My Lists (0)' })).toBeVisible();
+});
