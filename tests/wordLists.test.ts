@@ -137,7 +137,7 @@ test.concurrent("a colleague's private list cannot be read, a shared one not be 
     'mutation($params: UpsertCustomWordListInput!) { upsertCustomWordList(params: $params) { id } }';
   await ask(SAVE, { params });
   const page = await open('newteacher', `${LISTS}/${id}`);
-  await see(page.getByText('This word list is private.')).toBeVisible();
+  await see(page.getByRole('heading', { name: 'This word list is private' })).toBeVisible();
   await see(page.getByText('Mine')).toHaveCount(0);
   await ask(SAVE, { params: { ...params, status: 'Shared' } });
   await page.reload();

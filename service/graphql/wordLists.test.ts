@@ -179,3 +179,31 @@ test('students see their own lists, without those they have thrown away', async 
   await me.setStatus('Archived', id);
   expect(await names()).toEqual(['My dinosaur words', 'Tricky ones']);
 });
+
+test('teachers see who shares lists, search the store and ask for what it does not have', async () => {
+  const [me, child] = [await open('teacher'), await open('journey')];
+  type Found = { word: { name: string; audio: { source: string } } }[];
+  const { data } = await me.ask<{ customWordListsAuthors: { staffProfile: { name: string } }[] }>(
+    read('authors'),
+  );
+  const authors = data.customWordListsAuthors.map(({ staffProfile }) => staffProfile.name);
+  expect(authors).toEqual(['Hanna Larkin', 'Joel Abara', 'Odile Quince']);
+
+  const found = await me.ask<{ lookupWords: Found }>(read('search'), { name: 'oon', query: 'EndsWith' });
+  expect(found.data.lookupWords.map(({ word }) => word.name)).toContain('balloon');
+  const request = (word: string) => me.ask(read('request-word'), { params: { word, sentence: '' } });
+  expect((await request('zzyzx')).data).toMatchObject({ requestWord: { errors: [] } });
+  expect((await request('Balloon')).data).toMatchObject({ requestWord: { errors: [expect.any(String)] } });
+  expect((await child.ask(read('request-word'), { params: { word: 'zzyzx' } })).errors?.[0]?.message).toMatch(
+    refused,
+  );
+
+  const id = uuidOf('word list My dinosaur words');
+  const game = await child.ask(read('game'), {
+    id,
+    userId: child.userId,
+    locale: 'en_AU',
+    accent: 'Australian',
+  });
+  expect(game.errors).toBeUndefined();
+});

@@ -10,7 +10,14 @@ export {
   updateStatus,
   wordListStatus,
 } from './documents';
-export { canAssign, hasUnsavedEdits, hideEditFeatures, isBlocking, messagesOf } from './editor';
+export {
+  canAssign,
+  hasUnsavedEdits,
+  hideEditFeatures,
+  isBlocking,
+  messagesOf,
+  type PageState,
+} from './editor';
 export { focusNeighbour } from './focusNeighbour';
 export { useDebounce } from './useDebounce';
 export { useLeaveGuard } from './useLeaveGuard';

@@ -74,7 +74,7 @@ export default function MyWordsIndexPage(props: Props) {
   const isBeyondEnd = !isLoading && count > 0 && lists.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each wrong page
   useEffect(() => {
-    if (isBeyondEnd) onSetPage(pageCount);
+    if (isBeyondEnd) onSetPage(pageCount, 'replace');
   }, [isBeyondEnd]);
 
   const hasNone = data !== undefined && count === 0;

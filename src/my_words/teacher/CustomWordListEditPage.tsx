@@ -12,6 +12,7 @@ import {
   hideEditFeatures,
   isBlocking,
   messagesOf,
+  type PageState,
   useLeaveGuard,
   useWordListEditor,
   type WordList,
@@ -38,14 +39,17 @@ const buttons = css({
   alignItems: 'center',
   justifyContent: 'flex-end',
   gap: 16,
-  margin: '16px 0 48px',
+  marginTop: 16,
   '& .MuiButton-outlined': { color: colours.blueFont },
 });
 
-const readOnlyTexts: Partial<Record<string, string>> = {
+const templates = css({ marginTop: 48 });
+
+const intros: Partial<Record<PageState, string>> = {
+  Loading: '\u00a0',
   Assigned: 'Students have been given this list, so its words stay as they are.',
   SharedByOther: 'Somebody else wrote this list. Copy it to your own lists to change or assign it.',
-  Closed: 'This word list is private. Its owner can share it with the school.',
+  Closed: 'Its owner can share it with the school.',
 };
 
 /** The reference under which students already have the list with this template, or a new one. */
@@ -70,9 +74,8 @@ export default function CustomWordListEditPage(props: TeacherPageProps['CustomWo
         &lt; Back to Word Lists
       </button>
       {!isReadOnly && <h1>Set Up Your Word List</h1>}
-      <p className={intro}>
-        {isReadOnly ? readOnlyTexts[page] : 'Use Search to add words to your list. Min 4, max. 30.'}
-      </p>
+      {page === 'Closed' && <h1>This word list is private</h1>}
+      <p className={intro}>{intros[page] ?? 'Use Search to add words to your list. Min 4, max. 30.'}</p>
       {page === 'Loading' && <LoadingIndicator height={480} />}
       {page !== 'Loading' && page !== 'Closed' && (
         <div className={panel}>
@@ -109,14 +112,14 @@ export default function CustomWordListEditPage(props: TeacherPageProps['CustomWo
         </>
       )}
       {page !== 'Closed' && (
-        <>
+        <section className={templates}>
           <h2>Select Mission Template</h2>
           <MissionTemplates
             wordListId={customWordListId}
             canAssign={canAssign(page)}
             onAssign={(templateId) => onAssignButtonPressed(refOf(list, templateId), templateId)}
           />
-        </>
+        </section>
       )}
       <BulkImport
         isOpen={isImporting}

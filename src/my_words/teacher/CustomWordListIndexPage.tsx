@@ -83,7 +83,7 @@ function Lists({ status, page, searchTerm, filter, authorFilter, ...props }: Lis
   const isBeyondEnd = !isLoading && count > 0 && lists.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each wrong page
   useEffect(() => {
-    if (isBeyondEnd) props.onPaginateSelect(pageCount - 1);
+    if (isBeyondEnd) props.onPaginateSelect(pageCount - 1, 'replace');
   }, [isBeyondEnd]);
 
   function onSetStatus(next: WordListStatus, ids: string[]) {

@@ -120,11 +120,15 @@ function useSelection(lists: WordListRow[]) {
   return { ids, selection: { selected: new Set(ids), onSelect } };
 }
 
-const created = (otherwise: string): Column => ({
+const MINUTE = 60_000;
+const created: Column = {
   head: 'Created',
   width: 200,
-  cell: ({ dateCreated }) => DateTime.fromISO(dateCreated).toRelative() ?? otherwise,
-});
+  cell({ dateCreated }) {
+    const date = DateTime.fromISO(dateCreated);
+    return Date.now() - date.toMillis() < MINUTE ? 'Now' : date.toRelative();
+  },
+};
 const copyColumn = (onCopied: () => void, onNotice: TabProps['onNotice']): Column => ({
   head: 'Actions',
   width: 140,
@@ -164,7 +168,7 @@ export function PrivateLists({ lists, hrefCustomWordListLink, onSetStatus, onCop
           { head: 'List', cell: (list) => hrefCustomWordListLink(list, list.name) },
           copyColumn(onCopied, onNotice),
           { head: 'Status', width: 140, cell: ({ status }) => status },
-          created('Now'),
+          created,
         ]}
       />
     </>
@@ -179,7 +183,7 @@ export const SharedLists = ({ lists, hrefCustomWordListLink, onNotice }: TabProp
       { head: 'List', cell: (list) => hrefCustomWordListLink(list, list.name) },
       copyColumn(() => onNotice(copied), onNotice),
       { head: 'Author', width: 220, cell: ({ author }) => author },
-      created(''),
+      created,
     ]}
   />
 );
@@ -201,7 +205,7 @@ export function ArchivedLists({ lists, onSetStatus }: TabProps) {
       <Table
         lists={lists}
         selection={selection}
-        columns={[{ head: 'List', cell: ({ name }) => name }, created('')]}
+        columns={[{ head: 'List', cell: ({ name }) => name }, created]}
       />
     </>
   );
