@@ -57,6 +57,9 @@ export default {
   'Roboto-Medium.woff2': font('roboto/files/roboto-latin-500'),
   'Roboto-Italic.woff2': font('roboto/files/roboto-latin-400-italic'),
   'Quicksand-Medium.woff2': font('quicksand/files/quicksand-latin-500'),
+  // names on certificates, with the accents of most languages
+  'Baloo2-ExtraBold.woff2': font('baloo-2/files/baloo-2-latin-800'),
+  'Baloo2-ExtraBold-Extended.woff2': font('baloo-2/files/baloo-2-latin-ext-800'),
   // headings and labels
   'MikadoBold.otf': font('fredoka/files/fredoka-latin-600'),
   'Quicksand-Bold.otf': font('quicksand/files/quicksand-latin-700'),

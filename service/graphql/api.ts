@@ -19,6 +19,7 @@ import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import { assignmentFields } from './assigning';
+import { certificateFields } from './certificates';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
 import { MOST_WORDS, notTooDeep } from './limits';
@@ -38,6 +39,7 @@ const fields = {
   ...placementTestFields,
   ...rosterFields,
   ...reportFields,
+  ...certificateFields,
   ...curriculumFields,
   ...assignmentFields,
   ...wordListFields,

@@ -1,7 +1,7 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
-import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
+import { type TrainStation, train } from '../seeds/train';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
@@ -60,13 +60,22 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
   wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
 });
 
-const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: say, asset }: Addresses) => ({
-  phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
-  words: words.map(([name, ownSound], i) => ({
-    name,
-    isCorrect: i === 0,
-    image: { source: asset(`words/${name}.png`) },
-    audio: { source: spoken(name), phonemeSource: say(ownSound) },
+/** "sun s, map m": each word with its own sound at the place that is asked for. */
+const wordsAndSounds = (question: string) =>
+  question.split(', ').map((entry) => entry.split(' ') as [word: string, ownSound: string]);
+
+const trainStation = (
+  { place, sound, questions }: TrainStation,
+  { spoken, sound: say, asset }: Addresses,
+) => ({
+  questions: questions.map((question) => ({
+    phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
+    words: wordsAndSounds(question).map(([name, ownSound], i) => ({
+      name,
+      isCorrect: i === 0,
+      image: { source: asset(`word_pictures/stickers/${name}.webp`) },
+      audio: { source: spoken(name), phonemeSource: say(ownSound) },
+    })),
   })),
 });
 
@@ -86,17 +95,15 @@ const find = <Found>(sets: Record<string, Found>, name = '') =>
   Object.hasOwn(sets, name) ? sets[name] : undefined;
 
 function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const { train }: Sounds = find(sounds, set) ?? {};
+  const stations = find<TrainStation[]>(train, set);
   const cards = find(whack, set);
   const menu = find(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
-  if (kind === 'st' && train)
+  if (kind === 'st' && stations)
     return {
       __typename: 'SoundTrainData',
       ...common,
-      stations: train.map((questions) => ({
-        questions: questions.map((question) => trainQuestion(question, addresses)),
-      })),
+      stations: stations.map((station) => trainStation(station, addresses)),
     };
   if (kind === 'wam' && cards)
     return {
@@ -143,6 +150,9 @@ export function textsToSpeak() {
     ...Object.values(kitchen)
       .flatMap(linesOf)
       .map((line) => line.split(':', 1)[0] ?? ''),
+    ...Object.values<TrainStation[]>(train)
+      .flatMap((stations) => stations.flatMap(({ questions }) => questions))
+      .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
     ...words.flatMap(sentenceNames),
   ]);

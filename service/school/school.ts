@@ -22,6 +22,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     students: {},
     wordRequests: [],
     wordListMissions: {},
+    certificates: {},
     ...saved,
     wordLists: { ...Object.fromEntries(ownLists().map((list) => [list.id, list])), ...saved?.wordLists },
   };

@@ -1,6 +1,6 @@
 import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
-import type { SoundSet } from './sounds';
+import type { TrainSet } from './train';
 import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
 import type { YearLevel } from './years';
@@ -8,7 +8,7 @@ import type { YearLevel } from './years';
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
 /** What the games with sounds instead of words are played with. */
-type Sounds = SoundSet | WhackSet | KitchenSet;
+type Sounds = TrainSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -96,6 +96,7 @@ export const curriculum: CurriculumMission[] = [
     'short e and short i',
     'two consonants side by side',
   ]),
+  mission('Year1', 'Phonics', 'All aboard', 'GEM', 'short a', 'st st', ['last sounds', 'k and short a']),
 
   mission(
     'Year2',
@@ -112,7 +113,7 @@ export const curriculum: CurriculumMission[] = [
     'The grand tour of sh and ch',
     'MYTHIC',
     'sh and ch',
-    'smc fc fw mem ss fwm sw wb cp wam mc stw*',
+    'smc fc fw mem ss fwm sw wb cp wam mc st stw*',
     'sh and ch',
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
@@ -143,6 +144,7 @@ export const curriculum: CurriculumMission[] = [
     'ar, or and ir',
     'six sounds',
   ]),
+  mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st', ['sh and ch', 'w, ee and ai']),
   mission(
     'Year2',
     'Comprehension',
@@ -193,6 +195,7 @@ export const curriculum: CurriculumMission[] = [
     'silent letters',
     'words that end in -le',
   ]),
+  mission('Year3', 'Phonics', 'The late train', 'GEM', 'ou and ow', 'st st', ['oa and ow', 'er and air']),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),

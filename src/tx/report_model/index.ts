@@ -13,8 +13,9 @@ export {
   toUtcIso,
   toYearMonth,
   toYearWeekStr,
+  wholeDays,
 } from './dates';
-export { FilterContext, type FilterState, type ReportStudent } from './FilterContext';
+export { FilterContext, type FilterState } from './FilterContext';
 export {
   type ActivityKind,
   activityKinds,

@@ -1,7 +1,14 @@
-export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
+export {
+  type CreateSystem,
+  gameOf,
+  type OwnOrder,
+  type Prefix,
+  type QuestionsOf,
+  questionsOf,
+} from './activitySystem';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
-export { createDispatch } from './dispatch';
+export { BY_NUMBER, createDispatch } from './dispatch';
 export { distractorHelpers, distractorsFor, wordsWithDistractors } from './distractors';
 export { createDriver } from './driver';
 export type { PreloaderMessages } from './exerciseLoader';
