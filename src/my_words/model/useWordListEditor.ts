@@ -13,10 +13,11 @@ function pageOf(list: WordList, userId: string): PageState {
   return list.userId === userId ? 'Editable' : 'SharedByOther';
 }
 
-/** Which words the service holds and this page no longer does. */
+/** The words that were in the list and no longer are. */
 const removedWords = (stored: WordList | undefined, list: WordList) => {
   const kept = new Set(shownWords(list).map(({ id }) => id));
-  return [...(stored?.words ?? []), ...list.words].map(({ id }) => id).filter((id) => !kept.has(id));
+  const known = new Set([...(stored?.words ?? []), ...list.words].map(({ id }) => id));
+  return [...known].filter((id) => !kept.has(id));
 };
 
 /**
