@@ -2,6 +2,7 @@ import { assign, checkWindow, unassign } from '../school/assigning';
 import { findMission, type KnownMission } from '../school/missions';
 import { Refusal } from '../school/refusal';
 import { makeMission } from '../school/wordListMissions';
+import { readList } from '../school/wordLists';
 import type { Context } from './context';
 import { timeOf } from './reports';
 import { mustBeAdult, mustTeach, recordsOf } from './roster';
@@ -69,8 +70,7 @@ export const assignmentFields = {
   },
   /** Assigning has closed it already. */
   markCustomWordListAsAssigned({ id }: { id: string }, { school, user }: Context) {
-    const list = school.state.wordLists[id];
-    const isMissing = !list?.isAssigned || (list.ownerId !== user.userId && list.status !== 'Shared');
-    return { returning: isMissing ? [] : [{ id, name: list.name }] };
+    const list = readList(school.state, id, user.userId);
+    return { returning: list?.isAssigned ? [{ id, name: list.name }] : [] };
   },
 };

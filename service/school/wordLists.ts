@@ -5,13 +5,12 @@ import { notAllowed, Refusal } from './refusal';
 import type { OwnWordList, SchoolState } from './state';
 import { wordStore } from './words';
 
-const FEWEST_WORDS = 4;
+export const FEWEST_WORDS = 4;
 const MOST_WORDS = 30;
 const LONGEST_NAME = 200;
 
 /** Its owner may read a list, and everybody at school those that are shared. */
-export const mayRead = (list: OwnWordList, userId: string) =>
-  list.ownerId === userId || list.status === 'Shared';
+const mayRead = (list: OwnWordList, userId: string) => list.ownerId === userId || list.status === 'Shared';
 
 const find = ({ wordLists }: SchoolState, id: string) => recordUnder(wordLists, id);
 
