@@ -1,3 +1,4 @@
+import { recordUnder } from '../ids';
 import { activityContent } from '../school/content';
 import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
 import { giveNextMissions } from '../school/nextMissions';
@@ -84,7 +85,7 @@ function studentView(student: StudentRecord, context: Context) {
     avatarB: () => outfitView(student, context),
     friendsAvatars: ({ userIds }: { userIds: string[] }) =>
       [...new Set(userIds)]
-        .map((userId) => context.school.state.students[userId])
+        .map((userId) => recordUnder(context.school.state.students, userId))
         .filter((friend) => friend !== undefined)
         .map((friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) })),
   };
