@@ -3,9 +3,9 @@ import { findMission, type KnownMission } from '../school/missions';
 import { Refusal } from '../school/refusal';
 import { makeMission } from '../school/wordListMissions';
 import { readList } from '../school/wordLists';
-import type { Context } from './context';
+import { type Context, mustBeAdult } from './context';
 import { timeOf } from './reports';
-import { mustBeAdult, mustTeach, recordsOf } from './roster';
+import { mustTeach, recordsOf } from './roster';
 
 type Dates = { scheduleAt?: string | null; expireAt?: string | null };
 type ToStudents = { userIds: string[]; assignerId: string };

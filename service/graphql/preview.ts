@@ -2,9 +2,8 @@
 import { activityContent } from '../school/content';
 import { readList } from '../school/wordLists';
 import { type CurriculumActivity, curriculum } from '../seeds/curriculum';
-import type { Context } from './context';
+import { type Context, mustBeAdult } from './context';
 import { contentKindOf } from './curriculum';
-import { mustBeAdult } from './roster';
 
 type Params = { contentId: string; contentKind: string; kind: CurriculumActivity['kind'] };
 
