@@ -2,11 +2,9 @@ import { at } from '../../drawing/paint';
 import { tinted } from '../../drawing/palette';
 import { chest, chestParts, gem, type Worth } from '../../drawing/things';
 import type { Art } from '../../making/asset';
-import { file } from '../../making/file';
 import { image } from '../../making/image';
 import { type ButtonState, cabinetWall, chestCard, compartment, drawer } from './cabinet';
 import * as gemPage from './gemPage';
-import { tileDefinitions } from './tileDefinitions';
 
 const sharp = { density: 2 } as const;
 
@@ -55,5 +53,4 @@ export default {
   'MainContainer--primaryCollections': image(1280, 360, gemPage.roof, sharp),
   stars: image(640, 728, gemPage.stars, sharp),
   hero_gem: image(737, 720, gemPage.heroGem, sharp),
-  'TileDefinitions.svg': file(tileDefinitions, tileDefinitions),
 } satisfies Art;
