@@ -11,5 +11,6 @@ export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
+export { useLiveQuery } from './useLiveQuery';
 export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';
