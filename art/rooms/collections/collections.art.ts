@@ -48,6 +48,7 @@ export default {
   'TileGroup-sprite': image(749, 107, buttons, sharp),
   // shown at 19 by 15 and a little larger
   'TileGroup-gem': image(38, 30, () => at(1, -0.4, gem('#35b6ff'), 0.122), sharp),
+  gem: image(70, 72, () => at(0, 0, gem(), 0.281), sharp),
   'MainContainer--collections': image(1280, 768, cabinetWall, sharp),
   'TilesDraw-background': image(1280, 200, drawer, sharp),
   'MainContainer--primaryCollections': image(1280, 360, gemPage.roof, sharp),

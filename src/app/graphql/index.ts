@@ -4,6 +4,7 @@ export { GraphqlErrorReporter } from './GraphqlErrorReporter';
 export { toGraphqlError } from './graphqlErrors';
 export {
   GRAPHQL_MUTATION_RESULT,
+  GRAPHQL_QUERY_INIT,
   GRAPHQL_QUERY_RESULT,
   type OperationResultAction,
 } from './operationActions';
