@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Tile, type TileGroupRecord } from '../tiles';
 
 const RARITIES = ['COMMON', 'RARE', 'MYTHIC'] as const;
@@ -31,8 +31,12 @@ function useTilesInDrawer(group: TileGroupRecord | undefined) {
 export function Drawer({ id, group }: { id: string; group: TileGroupRecord | undefined }) {
   const { shown, isLeaving } = useTilesInDrawer(group);
   const isOpen = Boolean(group ?? shown);
+  const drawer = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (shown) drawer.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [shown]);
   return (
-    <section id={id} className={isOpen ? 'TilesDraw is-open' : 'TilesDraw'} aria-label="Tiles">
+    <section ref={drawer} id={id} className={isOpen ? 'TilesDraw is-open' : 'TilesDraw'} aria-label="Tiles">
       <ul>
         {kindsOf(shown).map(({ rarity, count }, place, { length }) => (
           <li

@@ -42,12 +42,14 @@ export const gemsLook = block(
     & .Rewards { position: relative; padding-top: 120px; }
   }
   .PrimaryCollections-stars { position: absolute; inset: 40px 0 0; background: url("${images.stars}") 0 0 / 640px 728px repeat; }
+  /* in a low window the gem is smaller, and its number stays in sight */
   .PrimaryCollections-hero {
-    position: absolute; top: 20px; left: 50%; width: 737px; height: 720px; margin-left: -368.5px;
-    background: url("${images.hero_gem}") center / 737px 720px no-repeat;
+    position: absolute; top: 20px; left: 50%; width: min(737px, (100vh - 20px) * 737 / 720); aspect-ratio: 737 / 720;
+    translate: -50% 0; container-type: inline-size; background: url("${images.hero_gem}") center / 100% no-repeat;
   }
   .PrimaryCollections-gems {
-    position: absolute; bottom: 90px; width: 100%; margin: 0; color: white; font: bold 5rem/80px Lato, Arial; text-align: center;
+    position: absolute; bottom: 12.5%; width: 100%; margin: 0; color: white; font: bold 6.8cqw/10.9cqw Lato, Arial;
+    text-align: center;
     animation: gemsCount 0.5s ease-out;
     /* for readers aloud */
     & span { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
