@@ -16,11 +16,11 @@ export const SlotBar = ({ slotName, tryingOn, onClickItemType }: Props) => (
         type="button"
         className={tryingOn[slot] ? 'TypeNav-link isTryingOnItem' : 'TypeNav-link'}
         aria-current={slot === slotName ? 'page' : undefined}
-        aria-label={slots[slot].label}
+        aria-label={tryingOn[slot] ? `${slots[slot].label}, trying on` : slots[slot].label}
         onClick={() => slot !== slotName && onClickItemType(slot)}
       >
         <SlotIcon slot={slot} />
-        {tryingOn[slot] && <img className="previewIcon" src={preview} alt="trying on" />}
+        {tryingOn[slot] && <img className="previewIcon" src={preview} alt="" />}
       </button>
     ))}
   </nav>
