@@ -4,8 +4,9 @@ import { useErrorModal } from '../../app/errors';
 import { toGraphqlError } from '../../app/graphql';
 import { useAppDispatch } from '../../app/store';
 import type { PageProps } from '../../app/student/pageProps';
+import { Drawing, Face } from '../../core_styles/icons/glyphs';
 import { Spinner } from '../../core_styles/Spinner';
-import { DocumentTitle, MyAvatarIcon, Toolbar } from '../navigation';
+import { DocumentTitle, Toolbar } from '../navigation';
 import { TileDefinitions } from '../tiles';
 import { AvatarPanel } from './AvatarPanel';
 import { ItemGrid } from './ItemGrid';
@@ -16,6 +17,12 @@ import { SlotBar } from './SlotBar';
 import * as shopActions from './shopActions';
 import { mirrorOf, wardrobeOf } from './shopReducer';
 import { toSlotName } from './slots';
+
+const Logo = () => (
+  <Drawing viewBox="0 0 100 86" scale={1} fill="white">
+    <Face />
+  </Drawing>
+);
 
 /** Asks anew on every visit; what an earlier one has left is shown meanwhile. */
 function useShop(userId: string) {
@@ -83,7 +90,7 @@ export default function ShopPage({
   return (
     <DocumentTitle title={`${title} - Quorvel`}>
       <div className="Shop">
-        <Toolbar className="shop" icon={MyAvatarIcon} title={title} exitTo={onExit} />
+        <Toolbar className="shop" icon={Logo} title={title} exitTo={onExit} />
         <main className="Builder-container">
           <div className="TypeWrapper">
             <SlotBar slotName={slot} tryingOn={shop.tryingOn} onClickItemType={onClickItemType} />

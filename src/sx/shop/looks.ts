@@ -9,7 +9,7 @@ const DARK_BLUE = '#1269ae';
 
 const frame = `
 body { margin: 0; }
-.Shop { position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif; }
+.Shop { position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif; user-select: none; }
 :where(.Shop) :where(button) {
   margin: 0; padding: 0; border: 0; background: none; color: inherit; font: inherit; text-align: inherit; cursor: pointer;
 }
@@ -17,7 +17,7 @@ body { margin: 0; }
 :where(.Shop) :where(img, svg) { display: block; }
 .Shop :focus-visible { outline: 3px solid #062c45; outline-offset: 2px; }
 .Shop .Toolbar-title { font-weight: 700; }
-.Shop .Toolbar-logo { background: ${MY_AVATAR_COLOUR}; & svg { width: 42px; height: 32px; } }
+.Shop .Toolbar-logo { background: ${MY_AVATAR_COLOUR}; & svg { width: 32px; height: 32px; } }
 .Builder-container { position: absolute; inset: 42px 0 0; }
 .TypeWrapper { position: absolute; inset: 0 40% 0 0; }
 .TypeWrapper-bd { position: absolute; inset: 40px 0 0; background: #f5f2f7; }`;
@@ -47,7 +47,7 @@ const items = `
 .ItemWrapper:not([inert]) .Avatar-grid { animation: shopRests 0.4s; }
 @keyframes shopRests { from, to { pointer-events: none; } }
 .Item {
-  position: relative; display: flex; flex-direction: column; width: 22.5%; margin: 1%; user-select: none;
+  position: relative; display: flex; flex-direction: column; width: 22.5%; margin: 1%;
   @media (max-width: 959px) { width: 29%; margin: 2%; }
   @media (min-width: 1360px) { width: 18%; }
 }
@@ -137,7 +137,6 @@ export const gemsLook = block(
   .GemBalance {
     position: absolute; z-index: 1; inset: auto 0 0; display: flex; align-items: center; justify-content: center; gap: 5px;
     padding: 20px; background: ${LIGHT_PURPLE}; color: white; font: 700 5rem/1 Lato, Arial; ${edged(6, '#6a3487')}
-    user-select: none;
     opacity: 0.999; /* Chromium leaves out the top of a canvas whose foot is wholly covered */
   }
   .GemBalance-numGems { animation: gemsChange 0.5s ease-out; }
