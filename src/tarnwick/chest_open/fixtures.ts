@@ -18,4 +18,4 @@ export const chestProps = (chest: ChestOpenProps['chest'], items: ChestItem[]): 
 });
 
 const open = [wait(0.5), pressOn('chopenOpenBtn')];
-export const openingMoments: Moments = { 'all is there': [...open, wait(5)], opening: [...open, wait(1.8)] };
+export const openingMoments: Moments = { 'all is there': [...open, wait(5)], opening: [...open, wait(1)] };

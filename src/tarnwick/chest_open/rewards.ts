@@ -1,7 +1,7 @@
 import { createTween } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { keepClean } from '../dictionary';
-import { elasticEasing } from '../games/common/easing';
+import { type Curve, elasticEasing } from '../games/common/easing';
 import { createGemFactory, createSparklingGem, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../gems';
 import { createSparklingTile, createTileFactory, TILE_ARTWORK_ORIG_W } from '../tiles';
 
@@ -14,6 +14,12 @@ const SMALLEST = 0.001;
 const FIRST_LAYER = 5;
 /** Each thing lies wholly above the one before it. */
 const LAYERS_EACH = 4;
+
+/** As springy as the size, but nothing leaps off the stage. */
+const leap: Curve = (fraction) => {
+  const way = elasticEasing.easeOut(fraction);
+  return way > 1 ? 1 + (way - 1) * 0.3 : way;
+};
 
 const GAP = 25;
 const MARGINS = 300;
@@ -50,12 +56,16 @@ export function releaseRewards(
   function fly(id: string, { x, y, scale }: Place, i: number) {
     addComponent(id, createTween());
     const tween = getComponent(id, 'tween');
-    const flight = {
-      duration: FLIGHT_SECONDS,
-      props: { delay: i * SECONDS_BETWEEN, ease: elasticEasing.easeOut },
-    };
-    tween.add({ target: getComponent(id, 'scale'), values: { x: scale, y: scale }, ...flight });
-    tween.add({ target: getComponent(id, 'position'), values: { x, y }, ...flight });
+    const duration = FLIGHT_SECONDS;
+    const props = (ease: Curve) => ({ delay: i * SECONDS_BETWEEN, ease });
+    const size = { x: scale, y: scale };
+    tween.add({
+      target: getComponent(id, 'scale'),
+      duration,
+      values: size,
+      props: props(elasticEasing.easeOut),
+    });
+    tween.add({ target: getComponent(id, 'position'), duration, values: { x, y }, props: props(leap) });
   }
 
   const hasBoth = tiles.length > 0 && gemCount > 0;
