@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useErrorModal } from '../errors';
 import type { Operation } from './documents';
 import { toGraphqlError } from './graphqlErrors';
+import { readAnswer } from './QueryHook';
 
 type LiveQuery<D, P, V> = {
   query: Operation<D, V>;
@@ -37,12 +38,12 @@ export function useLiveQuery<D, P, V extends { userId: string }>(live: LiveQuery
   useEffect(() => {
     if (!userId) return;
     asked.current = { live, variables };
-    const { document, parse } = live.pushes;
     const pushed = client
-      .subscribe({ query: document, variables: variables as OperationVariables })
+      .subscribe({ query: live.pushes.document, variables: variables as OperationVariables })
       .subscribe({
-        next(push) {
-          if (push.data) setData((known) => known && live.merge(known, parse(push.data)));
+        next({ data }) {
+          const push = data ? readAnswer(live.pushes, data) : undefined;
+          if (push?.isOk) setData((known) => known && live.merge(known, push.value));
         },
         error: console.warn, // the page shows what it has
       });

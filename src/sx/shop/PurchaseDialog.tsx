@@ -24,8 +24,8 @@ const GemPrice = ({ item }: { item: PlayerItem['item'] }) => (
 /** The words that buy the item; letters that the student lacks are faded in their places. */
 const TilePrice = ({ item, tiles }: { item: PlayerItem['item']; tiles: Wardrobe['tiles'] }) => (
   <div className="CurrentlySpendingTiles">
-    {payTiles(tiles, item.unlockCode).marked.map((word, place) => (
-      <div key={word.map(({ tileId }) => tileId).join(place === 0 ? ' ' : ', ')}>
+    {payTiles(tiles, item.unlockCode).marked.map((word) => (
+      <div key={word.map(({ tileId }) => tileId).join()}>
         {word.map(({ name, rarity, isMissing }, letter) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a letter is known by its place in the word
           <Tile key={letter} {...{ name, rarity, isMissing }} />

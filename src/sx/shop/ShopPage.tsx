@@ -57,14 +57,14 @@ export default function ShopPage({
     const mirror = mirrorOf(wardrobe, shop);
     const triedOn = find(shop.tryingOn[slot]);
     const failed = find(shop.failedItemId);
+    const isTakenBack = failed && !failed.owned && !triedOn; // the service may have had it after all
     return (
       <>
-        <div className="ItemWrapper" inert={Boolean(triedOn ?? failed)}>
+        <div key={slot} className="ItemWrapper" inert={Boolean(triedOn ?? isTakenBack)}>
           {slot === 'colour' ? (
             <SkinGrid skins={wardrobe.skins} onSelect={(skin) => dispatch(shopActions.selectSkin(skin))} />
           ) : (
             <ItemGrid
-              key={slot}
               wardrobe={mirror}
               {...{ slot, currency }}
               onSelect={(item) => dispatch(shopActions.selectItem(item, currency))}
@@ -80,7 +80,7 @@ export default function ShopPage({
             onCancel={() => dispatch(shopActions.cancelPurchase(slot))}
           />
         )}
-        {failed && !triedOn && (
+        {isTakenBack && (
           <FailedDialog item={failed.item} onClose={() => dispatch(shopActions.failureSeen())} />
         )}
       </>
