@@ -19,10 +19,12 @@ import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import { assignmentFields } from './assigning';
+import { certificateFields } from './certificates';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
 import { MOST_WORDS, notTooDeep } from './limits';
 import { placementTestFields } from './placementTest';
+import { previewFields } from './preview';
 import { pushFields } from './pushes';
 import { reportFields } from './reports';
 import { rosterFields } from './roster';
@@ -38,7 +40,9 @@ const fields = {
   ...placementTestFields,
   ...rosterFields,
   ...reportFields,
+  ...certificateFields,
   ...curriculumFields,
+  ...previewFields,
   ...assignmentFields,
   ...wordListFields,
 };

@@ -2,6 +2,7 @@ import { Refusal } from '../school/refusal';
 import { findTemplate } from '../school/wordListMissions';
 import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
 import { missionTemplates } from '../seeds/missionTemplates';
+import { topicOf } from '../seeds/topics';
 import type { Context } from './context';
 import { mustBeAdult } from './roster';
 
@@ -11,7 +12,9 @@ const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
   st: 'sound_train',
   wam: 'whack_a_munk',
   mc: 'monster_chef',
+  tupperware: 'tupperware',
 };
+export const contentKindOf = (kind: CurriculumActivity['kind']) => contentKinds[kind] ?? 'word_list';
 
 const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
   id: ref,
@@ -22,7 +25,7 @@ const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) =>
   isReady: true,
   contentId: ref,
   contentVersion: '1',
-  contentKind: contentKinds[kind] ?? 'word_list',
+  contentKind: contentKindOf(kind),
 });
 
 const missionView = ({ ref, title, strand, year, activities }: CurriculumMission) => ({
@@ -31,7 +34,7 @@ const missionView = ({ ref, title, strand, year, activities }: CurriculumMission
   version: 1,
   subject: strand,
   yearLevel: year,
-  categories: [strand],
+  categories: [strand, ...topicOf(activities)],
   activities: activities.map(activityView),
 });
 
@@ -44,8 +47,13 @@ export const curriculumFields = {
     })),
   Quenmoor_missions({ year, category }: { year: string; category?: string }, context: Context) {
     mustBeAdult(context);
-    return curriculum
-      .filter((mission) => mission.year === year && (!category || mission.strand === category))
+    const missions = curriculum.filter(
+      (mission) => mission.year === year && (!category || mission.strand === category),
+    );
+    // Reports put a heading over missions of one topic: they stand together.
+    const topics = [...new Set(missions.map(({ activities }) => topicOf(activities)[0]))];
+    return topics
+      .flatMap((topic) => missions.filter(({ activities }) => topicOf(activities)[0] === topic))
       .map(missionView);
   },
   Quenmoor_mission({ id }: { id: string }, context: Context) {

@@ -5,7 +5,8 @@ import { assignmentOf, missionsToCome } from '../school/missions';
 import { notAllowed } from '../school/refusal';
 import { doneMissions } from '../school/reports';
 import type { StudentRecord } from '../school/state';
-import { type Adult, fullName, type Student, students, type YearLevel } from '../seeds/people';
+import { type Adult, fullName, type Student, students } from '../seeds/people';
+import type { YearLevel } from '../seeds/years';
 import type { Context } from './context';
 import { missionView } from './missionViews';
 
@@ -35,10 +36,13 @@ export function mustTeach(context: Context, claimedId: string) {
   return adult;
 }
 
+/** By name. */
 export const studentsOf = (adult: Adult) =>
-  students.filter(
-    ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
-  );
+  students
+    .filter(
+      ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
+    )
+    .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
 
 /** The records of these students, who must all be the user's. */
 export function recordsOf(context: Context, userIds: readonly (string | null)[]): StudentRecord[] {

@@ -1,8 +1,8 @@
 /** Everyone in the sample school. `shows` is what the sign-in page says of an account. */
+
 import { uuidOf } from '../ids';
 import { classmates } from './classmates';
-
-export type YearLevel = 'Prep' | 'Year1' | 'Year2' | 'Year3' | 'Year4' | 'Year5' | 'Year6' | 'Year7';
+import type { YearLevel } from './years';
 
 export type Person = {
   account: string;

@@ -140,9 +140,11 @@ test('an assessment brings its own results, and an event sent twice counts once'
   await player(mission, activity)('assessment', 'complete', { questions, state: '{}' }, once);
   const next = missionOf(await read(), mission.title).activities[1] as Activity;
   await player(mission, next)('assessment', 'complete', { questions, state: '{}' }, once);
+  // The student looks once more at the questions: nobody opens that exercise again.
+  await player(mission, activity)('question', 'start', { questionIndex: 2, state: '{"saved":2}' });
   const done = missionOf(await read(), mission.title).activities[1];
   expect(done?.attemptAggregates).toEqual({ attempts: 1, bestScore: 75 });
-  expect(done?.previousAttempts).toHaveLength(1);
+  expect(done?.previousAttempts).toMatchObject([{ id: activity.currentAttempt.id, state: null }]);
 });
 
 test.each([

@@ -13,5 +13,6 @@ export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
 export { useLiveQuery } from './useLiveQuery';
+export { type Newest, useNewest, useRequest } from './useRequest';
 export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';

@@ -19,7 +19,7 @@ const live = {
 export function GemCollections({ userId, onClickShop }: PageProps['PrimaryCollections']) {
   chestsLook.useGlobal();
   gemsLook.useGlobal();
-  const { data, refresh } = useLiveQuery(live, { userId });
+  const { data, again } = useLiveQuery(live, { userId });
   const student = data?.currentStudent;
   return (
     <DocumentTitle title="Collections - Quorvel">
@@ -33,7 +33,7 @@ export function GemCollections({ userId, onClickShop }: PageProps['PrimaryCollec
           )}
         </div>
         {student ? (
-          <Chests userId={userId} rewards={student.rewards} onOpened={refresh} onClickShop={onClickShop} />
+          <Chests userId={userId} rewards={student.rewards} onOpened={again} onClickShop={onClickShop} />
         ) : (
           <Spinner />
         )}

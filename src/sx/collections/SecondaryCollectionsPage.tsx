@@ -21,7 +21,7 @@ const live = {
 export default function SecondaryCollectionsPage({ userId, onClickShop }: PageProps['SecondaryCollections']) {
   chestsLook.useGlobal();
   tilesLook.useGlobal();
-  const { data, refresh } = useLiveQuery(live, { userId, filter: 'AVAILABLE' });
+  const { data, again } = useLiveQuery(live, { userId, filter: 'AVAILABLE' });
   const student = data?.currentStudent;
   return (
     <DocumentTitle title="Collections - Quorvel">
@@ -29,7 +29,7 @@ export default function SecondaryCollectionsPage({ userId, onClickShop }: PagePr
         <h1>Collections</h1>
         {student ? (
           <>
-            <Chests userId={userId} rewards={student.rewards} onOpened={refresh} onClickShop={onClickShop} />
+            <Chests userId={userId} rewards={student.rewards} onOpened={again} onClickShop={onClickShop} />
             <LetterCabinet groups={student.collections ?? []} />
           </>
         ) : (

@@ -11,13 +11,14 @@ import {
   type Option,
   useClasses,
   useDateRange,
+  wholeDays,
 } from '../report_model';
 import { colours } from '../theme';
 import { DateField, FilterCard, type HrefStudentLink, LabeledSelect, LoadingIndicator } from '../widgets';
 import { ActivityChart } from './ActivityChart';
 import { StudentTable } from './StudentTable';
 import { WelcomePanel } from './WelcomePanel';
-import { lastWeeks, wholeDays } from './weeks';
+import { lastWeeks } from './weeks';
 
 const heading = css({
   display: 'flex',

@@ -13,8 +13,9 @@ export {
   toUtcIso,
   toYearMonth,
   toYearWeekStr,
+  wholeDays,
 } from './dates';
-export { FilterContext, type FilterState, type ReportStudent } from './FilterContext';
+export { FilterContext, type FilterState } from './FilterContext';
 export {
   type ActivityKind,
   activityKinds,
@@ -36,6 +37,7 @@ export {
   studentInGroup,
   studentsByGroupId,
 } from './students';
+export { convertMissionTemplate, missionTemplate } from './templates';
 export { cmpI, plural, stringInitials, toPercent } from './texts';
 export { type CachedAnswer, useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';

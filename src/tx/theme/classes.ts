@@ -40,6 +40,18 @@ export const table = css({
   '& tbody tr:hover': { background: '#f5fbfd' },
 });
 
+/** A sheet with a round frame, for a chart, a figure or a table. */
+export const paper = css({
+  border: `1px solid ${colours.borderBlue}`,
+  borderRadius: '0.86rem',
+  background: 'white',
+  // a frame that cuts off what is outside would hold the heads of a table back
+  '& thead tr:first-of-type > :first-of-type': { borderTopLeftRadius: '0.8rem' },
+  '& thead tr:first-of-type > :last-child': { borderTopRightRadius: '0.8rem' },
+  '& tbody tr:last-child > *': { borderBottom: 0 },
+  '& tbody tr:last-child': { borderRadius: '0 0 0.8rem 0.8rem' },
+});
+
 /** In a table's cell: figures that end on one line. */
 export const figures = css({ fontVariantNumeric: 'tabular-nums', textAlign: 'center' });
 

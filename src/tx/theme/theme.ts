@@ -61,8 +61,18 @@ export const theme = createTheme({
       },
     },
     MuiNativeSelect: { styleOverrides: { icon: { right: 4, color: blueFont } } },
-    MuiPickersInputBase: {
-      styleOverrides: { root: { ...field, height: 36, color: blackFont, fontSize: '1rem' } },
+    MuiPickersOutlinedInput: {
+      styleOverrides: {
+        root: {
+          ...field,
+          height: 36,
+          color: blackFont,
+          fontSize: '1rem',
+          '&:hover': { borderColor: blue },
+          '&.Mui-error': { borderColor: colours.red },
+        },
+        notchedOutline: { border: 0 },
+      },
     },
     MuiPaper: {
       styleOverrides: {

@@ -1,0 +1,7 @@
+export { ClozeChoiceProvider, ClozeDragTextContainer, ClozeDropTextContainer } from './Cloze';
+export { DropDownOptionContainer } from './DropDown';
+export { ClickToAddToGroup, GroupProvider, SetGroupButton } from './Groups';
+export { ShowAnswerWrapper } from './ShowAnswerWrapper';
+export { ShuffleChildren } from './ShuffleChildren';
+export { TextInputContainer } from './TextInput';
+export { useOption } from './useOption';
