@@ -50,10 +50,10 @@ export function Chests({ userId, rewards, onOpened, onClickShop }: Props) {
 
   function leave({ isOpened, to }: { isOpened: boolean; to?: 'shop' }) {
     setSelected(undefined);
-    if (to === 'shop') return onClickShop();
     if (!selected || !isOpened) return;
     setOpened({ ...opened, [selected.id]: 'leaving' });
-    report('TERMINATED');
+    if (to === 'shop') onClickShop();
+    else report('TERMINATED');
   }
   function remove({ id }: ChestReward) {
     setOpened((before) => ({ ...before, [id]: 'gone' }));

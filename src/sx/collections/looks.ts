@@ -10,7 +10,10 @@ export const chestsLook = block(
   .Rewards {
     min-height: 145px; font-family: Lato, Arial;
     & ul { display: flex; justify-content: center; margin: 0; padding: 10px 0; list-style: none; }
-    & > p { margin: 0; padding: 50px 20px; color: white; font-size: 2rem; font-weight: bold; text-align: center; }
+    & > p {
+      width: fit-content; margin: 0 auto; padding: 14px 28px; border-radius: 26px; background: rgba(8, 22, 64, 0.75);
+      color: white; font-size: 2rem; font-weight: bold; text-align: center; translate: 0 44px;
+    }
   }
   .ChestCard {
     margin: 0 16px;
