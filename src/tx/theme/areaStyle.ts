@@ -16,8 +16,8 @@ export const areaStyle = block(
   'teacherAreaTexts',
   () => `
   ${face(300, 'Roboto-Light')} ${face(500, 'Roboto-Medium')} ${face(400, 'Roboto-Italic', 'italic')}
-  html { scrollbar-gutter: stable; }
-  body { margin: 0; padding-right: 0 !important; }
+  html { padding-right: 0 !important; overflow-y: scroll; scrollbar-gutter: stable; }
+  body { margin: 0; }
   .TeacherArea { color: ${colours.greyFont}; font: 400 1rem/1.5 ${fontFamily}; }
   :where(.TeacherArea) a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }
   :where(.TeacherArea) a:hover { text-decoration: underline; }
