@@ -47,7 +47,7 @@ test('grown-ups can try out every kind of activity that the curriculum names; st
 });
 
 test("a word list can be tried out with any game by those who may read it, and nobody else's words can", async () => {
-  const list = ownLists.find(({ status }) => status === 'Private');
+  const list = ownLists().find(({ status }) => status === 'Private');
   const words = { contentId: list?.id ?? '', contentVersion: 'custom', contentKind: 'custom_word_list' };
   const teacher = await visitor('teacher');
   const content = await teacher.preview({ ...words, kind: 'fc' });

@@ -1,7 +1,7 @@
 /** Content outside of missions, for grown-ups who try an activity out. */
 import { activityContent } from '../school/content';
 import { notAllowed } from '../school/refusal';
-import { mayRead } from '../school/wordListMissions';
+import { mayRead } from '../school/wordLists';
 import { type CurriculumActivity, curriculum } from '../seeds/curriculum';
 import type { Context } from './context';
 import { contentKindOf } from './curriculum';

@@ -79,7 +79,8 @@ function studentView(student: StudentRecord, context: Context) {
     diagnostic: test && { studentDiagnosticId: test.id },
     gems: student.gems,
     collections: () => tileGroupsView(student),
-    rewards: () => student.chests.map((chest) => chestView(chest, student)),
+    /** The newest first: pages have room for a few. */
+    rewards: () => student.chests.map((chest) => chestView(chest, student)).reverse(),
     avatar: () => outfitView(student, context),
     avatarB: () => outfitView(student, context),
     friendsAvatars: ({ userIds }: { userIds: string[] }) =>

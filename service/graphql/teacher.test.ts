@@ -238,7 +238,7 @@ test('a word list becomes a mission that is played with its words', async () => 
     locale: 'en_GB',
     accent: 'British',
   });
-  expect(JSON.stringify(data)).toContain('The pond is home to three newts.');
+  expect(JSON.stringify(data)).toContain('At dusk the frogs in the pond sing.');
   expect(
     (await me.ask(read('assignment-unassign-custom'), params(me.userId, poppy, 'a new reference'))).errors,
   ).toBeUndefined();

@@ -4,6 +4,7 @@ import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
+import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf } from '../speech/phonemes';
 import { exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
@@ -141,10 +142,11 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
     : wordGame(activity, addresses);
 }
 
-/** Every text that the games of this school play, the words themselves first. */
-export const textsToSpeak = () =>
-  new Set([
-    ...[...wordStore.values()].map(({ name }) => name),
+/** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
+export function textsToSpeak() {
+  const words = Object.keys(wordLists).flatMap((list) => wordsOfList(list as WordList));
+  return new Set([
+    ...words.map(({ name }) => name),
     ...Object.values(kitchen)
       .flatMap(linesOf)
       .map((line) => line.split(':', 1)[0] ?? ''),
@@ -152,5 +154,6 @@ export const textsToSpeak = () =>
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...[...wordStore.values()].flatMap(sentenceNames),
+    ...words.flatMap(sentenceNames),
   ]);
+}

@@ -2,17 +2,14 @@
 import { missionTemplates } from '../seeds/missionTemplates';
 import { addMission, findMission } from './missions';
 import { notAllowed, Refusal } from './refusal';
-import type { OwnWordList, SchoolState } from './state';
+import type { SchoolState } from './state';
+import { mayRead } from './wordLists';
 
 export function findTemplate(id: string) {
   const found = missionTemplates.find((template) => template.id === id);
   if (!found) throw new Refusal('There is no such mission template.');
   return found;
 }
-
-/** Its owner may read a list, and everybody at school those that are shared. */
-export const mayRead = (list: OwnWordList, userId: string) =>
-  list.ownerId === userId || list.status === 'Shared';
 
 type Parts = { templateId: string; listId: string };
 

@@ -44,8 +44,8 @@ export default function StudentPageRouter({ router, location }: RouteProps) {
   const navigation = {
     goBack: router.goBack,
     state: location.query,
-    redirectWithState: (next: Page, state: RouteState) =>
-      router.push(pageToUrl(next) + dictToQueryString(state)),
+    redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
+      router[how](pageToUrl(next) + dictToQueryString(state)),
   };
   return (
     <KeyValueContext.Provider>

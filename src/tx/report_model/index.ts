@@ -37,6 +37,7 @@ export {
   studentInGroup,
   studentsByGroupId,
 } from './students';
+export { convertMissionTemplate, missionTemplate } from './templates';
 export { cmpI, plural, stringInitials, toPercent } from './texts';
 export { type CachedAnswer, useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';
