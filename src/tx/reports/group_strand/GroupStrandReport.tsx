@@ -5,11 +5,9 @@ import { css, cx } from '../../../core_styles/style';
 import { DocumentTitle } from '../../../sx/navigation';
 import type { TeacherPageProps } from '../../app/pageProps';
 import {
-  ALL_STUDENTS,
   type CurriculumYear,
   FilterContext,
   type GroupOption,
-  type Option,
   type StudentDetails,
   yearToEnum,
 } from '../../report_model';
@@ -17,6 +15,7 @@ import { attemptOptions, BandSign, bands, ImprovementSelect, useImprovement } fr
 import { colours, hidden } from '../../theme';
 import {
   AssignmentIcons,
+  ClassSelect,
   FilterCard,
   LabeledIcon,
   LabeledSelect,
@@ -145,10 +144,6 @@ export function GroupStrandReport(props: Props) {
   const { categories, standings, isLoading } = useStrandGrid(students, strand, yearToEnum(yearLabel));
   const { items, ...pages } = usePaginateData(students, groupId, STUDENTS_ON_PAGE);
 
-  const choices: Option[] = [
-    [ALL_STUDENTS, 'All Classes'],
-    ...groups.map(({ id, name }) => [id, name] as const),
-  ];
   const waiting = () => {
     if (filters.isLoading) return <LoadingIndicator height={400} />;
     if (yearLabel === undefined) return <SelectFiltersPanel strand={strand} year={yearLabel} />;
@@ -158,13 +153,7 @@ export function GroupStrandReport(props: Props) {
   return (
     <DocumentTitle title="Group Strand - Teaching - Quorvel">
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Filter Students"
-          items={choices}
-          value={groupId}
-          onSelect={props.onSelectGroup}
-        />
+        <ClassSelect everybody="All Classes" groups={groups} value={groupId} onSelect={props.onSelectGroup} />
         <LabeledSelect
           labelAsPlaceholder
           label="Select Strand"
