@@ -18,13 +18,13 @@ import {
   ClassSelect,
   FilterCard,
   LabeledIcon,
-  LabeledSelect,
   Legend,
   LoadingIndicator,
   usePaginateData,
 } from '../../widgets';
 import { headline } from '../headline';
 import { NoMissions, NoStudentsPanel, SelectFiltersPanel } from '../panels';
+import { StrandAndYear } from '../StrandAndYear';
 import { gridStyle } from './gridStyle';
 import { MissionCategory, StudentHeads } from './StrandGrid';
 import {
@@ -139,7 +139,6 @@ export function GroupStrandReport(props: Props) {
   gridStyle.useGlobal();
   const filters = FilterContext.use();
   const yearLabel = filters.getOptionalStrandYear(strand, props.year);
-  const years = filters.getYearOptionsByStrand(strand);
   const [mode, setMode] = useImprovement();
   const { categories, standings, isLoading } = useStrandGrid(students, strand, yearToEnum(yearLabel));
   const { items, ...pages } = usePaginateData(students, groupId, STUDENTS_ON_PAGE);
@@ -154,20 +153,11 @@ export function GroupStrandReport(props: Props) {
     <DocumentTitle title="Group Strand - Teaching - Quorvel">
       <FilterCard>
         <ClassSelect everybody="All Classes" groups={groups} value={groupId} onSelect={props.onSelectGroup} />
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Strand"
-          items={filters.strandOptions.filter(([value]) => value !== 'All')}
-          value={strand}
-          onSelect={props.onSelectStrand}
-        />
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Year"
-          items={years}
-          value={yearLabel}
-          disabled={years.length === 0}
-          onSelect={props.onSelectYear}
+        <StrandAndYear
+          strand={strand}
+          year={props.year}
+          onSelectStrand={props.onSelectStrand}
+          onSelectYear={props.onSelectYear}
         />
       </FilterCard>
       <div className={key}>
