@@ -1,4 +1,6 @@
 /** Events of chests, the avatar shop and the arcade. Prices and balances are the school's own. */
+
+import { recordUnder } from '../../ids';
 import { currencyOf } from '../../seeds/people';
 import { findGarment, PLAIN_SKIN, skins } from '../../seeds/wardrobe';
 import { notAllowed, Refusal } from '../refusal';
@@ -88,6 +90,6 @@ export function arcadeSubmitted(student: StudentRecord, { details }: LearningEve
   if (Object.keys(student.arcadeScores).length > 50 && !Object.hasOwn(student.arcadeScores, game)) return;
   student.arcadeScores = {
     ...student.arcadeScores,
-    [game]: Math.max(score, student.arcadeScores[game] ?? 0),
+    [game]: Math.max(score, recordUnder(student.arcadeScores, game) ?? 0),
   };
 }
