@@ -1,20 +1,16 @@
 /** Content outside of missions, for grown-ups who try an activity out. */
 import { activityContent } from '../school/content';
-import { notAllowed } from '../school/refusal';
-import { mayRead } from '../school/wordLists';
+import { readList } from '../school/wordLists';
 import { type CurriculumActivity, curriculum } from '../seeds/curriculum';
-import type { Context } from './context';
+import { type Context, mustBeAdult } from './context';
 import { contentKindOf } from './curriculum';
-import { mustBeAdult } from './roster';
 
 type Params = { contentId: string; contentKind: string; kind: CurriculumActivity['kind'] };
 
 /** Any game with the words of a list that the user may read. */
 function withOwnWords({ contentId, kind }: Params, { school, user }: Context) {
-  const { wordLists } = school.state;
-  const list = Object.hasOwn(wordLists, contentId) ? wordLists[contentId] : undefined;
+  const list = readList(school.state, contentId, user.userId);
   if (!list || contentKindOf(kind) !== 'word_list') return undefined;
-  if (!mayRead(list, user.userId)) throw notAllowed('the word list belongs to another user.');
   return { ref: contentId, kind, title: list.name, isAssessment: false, list: list.words };
 }
 

@@ -117,12 +117,17 @@ test('what students have been given keeps its words', async () => {
   const me = await open('teacher');
   const id = randomUUID();
   await me.save(id, 'cat hat map bag');
-  await me.ask(
-    `mutation($id: ID!) { upsertCustomAssignmentRef(
-      customAssignmentRef: "given", missionTemplateId: "short-and-sweet", customWordListId: $id
-    ) { customAssignmentRef } }`,
-    { id },
-  );
+  const give = () =>
+    me.ask(
+      `mutation($id: ID!, $ref: ID!) { upsertCustomAssignmentRef(
+        customAssignmentRef: $ref, missionTemplateId: "short-and-sweet", customWordListId: $id
+      ) { customAssignmentRef } }`,
+      { id, ref: randomUUID() },
+    );
+  await me.remove(id, 'cat');
+  expect((await give()).errors?.[0]?.message).toBe('A word list needs 4 words.');
+  await me.save(id, 'cat hat map bag');
+  await give();
   expect((await me.save(id, 'dog log frog pond')).errors?.[0]?.message).toMatch(refused);
   expect((await me.remove(id, 'cat')).errors?.[0]?.message).toMatch(refused);
   expect((await me.find(id)).words).toBe('cat hat map bag');

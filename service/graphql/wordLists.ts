@@ -13,8 +13,7 @@ import {
   wordsNamed,
 } from '../school/wordLists';
 import { findPerson, fullName } from '../seeds/people';
-import { type Context, mustBeStudent } from './context';
-import { mustBeAdult } from './roster';
+import { type Context, mustBeAdult, mustBeStudent } from './context';
 
 export function wordListView(list: OwnWordList, { addresses, school }: Context) {
   const owner = findPerson(list.ownerId);

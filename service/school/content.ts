@@ -1,4 +1,5 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
+import { recordUnder } from '../ids';
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
@@ -46,7 +47,7 @@ export const findContentWord = (name: string, addresses: Addresses) => {
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
-  Object.entries(Object.hasOwn(vocals, kind) ? (vocals[kind] ?? {}) : {}).map(([name, text]) => ({
+  Object.entries(recordUnder(vocals, kind) ?? {}).map(([name, text]) => ({
     id: `vocal-${kind}-${name}`,
     name,
     audio: { source: spoken(text) },
@@ -90,14 +91,11 @@ function kitchenWord(line: string, { spoken, sound }: Addresses) {
   return { id: `kitchen-${name}`, name, audio: { source: spoken(name) }, phonemes, distractorPhonemes };
 }
 
-/** By the name that the curriculum gives them. */
-const find = <Found>(sets: Record<string, Found>, name = '') =>
-  Object.hasOwn(sets, name) ? sets[name] : undefined;
-
-function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const stations = find<TrainStation[]>(train, set);
-  const cards = find(whack, set);
-  const menu = find(kitchen, set);
+function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Addresses) {
+  const set: string = sounds ?? '';
+  const stations = recordUnder<TrainStation[]>(train, set);
+  const cards = recordUnder(whack, set);
+  const menu = recordUnder(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
   if (kind === 'st' && stations)
     return {

@@ -1,20 +1,18 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
+import { isUuid, recordUnder } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
 import type { OwnWordList, SchoolState } from './state';
 import { wordStore } from './words';
 
-const FEWEST_WORDS = 4;
+export const FEWEST_WORDS = 4;
 const MOST_WORDS = 30;
 const LONGEST_NAME = 200;
-const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 
 /** Its owner may read a list, and everybody at school those that are shared. */
-export const mayRead = (list: OwnWordList, userId: string) =>
-  list.ownerId === userId || list.status === 'Shared';
+const mayRead = (list: OwnWordList, userId: string) => list.ownerId === userId || list.status === 'Shared';
 
-const find = ({ wordLists }: SchoolState, id: string) =>
-  Object.hasOwn(wordLists, id) ? wordLists[id] : undefined;
+const find = ({ wordLists }: SchoolState, id: string) => recordUnder(wordLists, id);
 
 /** Undefined where there is no list yet: the client then makes one under this id. */
 export function readList(state: SchoolState, id: string, userId: string) {
@@ -43,7 +41,7 @@ type Saved = Pick<OwnWordList, 'id' | 'name' | 'words'> & { status?: OwnWordList
 export function saveList(state: SchoolState, userId: string, { id, name, words, status }: Saved) {
   const before = find(state, id);
   if (before) mustBeOpen(before, userId);
-  if (!UUID.test(id)) throw new Refusal('A word list has a UUID.');
+  if (!isUuid(id)) throw new Refusal('A word list has a UUID.');
   if (name.trim() === '' || name.length > LONGEST_NAME)
     throw new Refusal('The word list needs a short name.');
   const spellings = [...new Set(words.map((word) => word.toLowerCase()))];

@@ -10,7 +10,7 @@ import { PREVIEWED, previewOf } from './previewOf';
 type Props = PageProps['PlayAnyActivity'];
 
 /** Whatever its player tells stays on the page. */
-const toNobody = { send: async () => {} };
+const toNobody = { send: async () => {}, sendNowOrNever: async () => {} };
 
 function Preview({ title = '', onExit, onGoToMissions, onMaybeGotoCollections, ...address }: Props) {
   const { onSetError } = useErrorModal();
