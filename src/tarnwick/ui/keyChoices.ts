@@ -187,7 +187,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
-        shown.sort((a, b) => a.display.state.x - b.display.state.x); // Tab goes from left to right
+        // Tab goes from left to right, and down a column.
+        shown.sort(
+          ({ display: { state: a } }, { display: { state: b } }) =>
+            Math.round(a.x) - Math.round(b.x) || a.y - b.y,
+        );
         order = shown.map(({ id }) => id);
         isFocusAway ||= group.contains(document.activeElement);
         buttons = shown.map(createButton);
