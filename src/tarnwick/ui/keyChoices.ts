@@ -96,7 +96,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let isCovered = false;
   let areAlone = false;
   /** The last one with the focus. Another may take over its place: "on" that of "off". */
-  let focused = { id: '', place: NOWHERE };
+  let focused = { id: '', place: NOWHERE, isThing: false };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
 
@@ -115,8 +115,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     return choice.hitTest.state.hitTestWidth === choice.hitTest.state.hitTestHeight;
   }
 
-  function remember({ id }: Choice, button: HTMLElement) {
-    if (!isCovered && !areAlone) focused = { id, place: placeOf(button) };
+  function remember(choice: Choice, button: HTMLElement) {
+    if (isCovered || areAlone) return;
+    focused = { id: choice.id, place: placeOf(button), isThing: isThing(choice) };
   }
   function createButton(choice: Choice) {
     const button = document.createElement('button');
@@ -208,7 +209,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
       // Better none than a button of the frame, while the next things to choose from are on their way.
       const heirs = buttons.filter((_, index) => isThing(shown[index] as Choice));
-      if (!areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b)); // answers are read from the left
+      // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
+      if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =
         buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
       if (!heir) return;
