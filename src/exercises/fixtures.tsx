@@ -1,4 +1,5 @@
 /** Small exercises for tests. */
+import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { vi } from 'vitest';
@@ -30,6 +31,13 @@ export function showExercise(
   nodes: unknown[],
   { opensWith = initialState, components = {} as Components } = {},
 ) {
+  const data = serializeDocument([formatContentAsBlock(JSON.stringify({ document: { nodes } }))]);
+  const pieces = { ...vanillaComponents, ...oneByOneComponents, ...components };
+  return showPage(<TupperwareRenderer data={data} components={pieces} />, opensWith);
+}
+
+/** The same for one that has no document. */
+export function showPage(exercise: ReactNode, opensWith: ExerciseState = initialState) {
   const told: string[] = [];
   const hear =
     (name: keyof ExerciseEvents) =>
@@ -44,18 +52,12 @@ export function showExercise(
     onActivityCompleted: hear('onActivityCompleted'),
     onExit: vi.fn(),
   };
-  const data = serializeDocument([formatContentAsBlock(JSON.stringify({ document: { nodes } }))]);
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   flushSync(() =>
     root.render(
-      <ExerciseStoreProvider opensWith={opensWith as ExerciseState}>
+      <ExerciseStoreProvider opensWith={opensWith}>
         <ExerciseEventsContext.Provider value={events}>
-          <VanillaExercise title="Words">
-            <TupperwareRenderer
-              data={data}
-              components={{ ...vanillaComponents, ...oneByOneComponents, ...components }}
-            />
-          </VanillaExercise>
+          <VanillaExercise title="Words">{exercise}</VanillaExercise>
         </ExerciseEventsContext.Provider>
       </ExerciseStoreProvider>,
     ),
