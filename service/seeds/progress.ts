@@ -35,6 +35,8 @@ export const progress: Record<string, Start> = {
       { title: "Don't and can't", scores: [70] },
       { title: 'Quick look back' },
       { title: 'The box that hums' },
+      { title: 'Pop!' },
+      { title: 'Hic!' },
     ],
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
@@ -54,6 +56,9 @@ export const progress: Record<string, Start> = {
       { title: 'Sound alike again' },
       { title: 'Undo, redo, discover', dueInDays: 9 },
       { title: 'Sentences at work' },
+      { title: 'Two letters' },
+      { title: 'Deep sleepers' },
+      { title: 'Words with jobs' },
     ],
     done: [
       { title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 },
