@@ -22,8 +22,7 @@ const TupperwareActivity = lazyComponent(() => import('../player/TupperwareActiv
 export function ActivityKindSwitch(props: Omit<PlayerProps, 'onSendXapi'>) {
   const { kind } = props.state;
   if (isEngineKind(kind)) return <EngineActivityHost {...props} />;
-  if (kind.name === 'TUPPERWARE' && kind.layout === 'Vanilla')
-    return <TupperwareActivity {...props} layout={kind.layout} />;
+  if (kind.name === 'TUPPERWARE') return <TupperwareActivity {...props} layout={kind.layout} />;
   if (kind.name === 'NONE') return null; // before the activity is known, and once it has been left
   return <NoPlayer kind={kind.name} />;
 }

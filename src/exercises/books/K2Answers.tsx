@@ -6,8 +6,9 @@ import { ActivityContext, QuestionMarkClass } from '../one_by_one';
 /** The answers, how they came out, and the next step: the only strong colour on the page. */
 export function K2Answers({ children }: { children: ReactNode }) {
   const { currentQuestionIndex, currentQuestionStep } = ActivityContext.use();
+  const { mark } = currentQuestionStep;
   const panel = useRef<HTMLElement>(null);
-  const isMarked = currentQuestionStep.mark !== undefined;
+  const isMarked = mark !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new question begins at its top
   useLayoutEffect(() => {
     if (panel.current) panel.current.scrollTop = isMarked ? panel.current.scrollHeight : 0;
@@ -18,17 +19,11 @@ export function K2Answers({ children }: { children: ReactNode }) {
       <div className="K2Answers-foot">
         <QuestionMarkClass>
           <div role="status">
-            {isMarked && (
-              <>
-                <p className="MarkStatusPanel CorrectPanel">
-                  <ExerciseIcon icon="tick" />
-                  Correct
-                </p>
-                <p className="MarkStatusPanel IncorrectPanel">
-                  <ExerciseIcon icon="cross" />
-                  Incorrect
-                </p>
-              </>
+            {mark && (
+              <p className={`MarkStatusPanel ${mark.questionCorrect ? 'CorrectPanel' : 'IncorrectPanel'}`}>
+                <ExerciseIcon icon={mark.questionCorrect ? 'tick' : 'cross'} />
+                {mark.questionCorrect ? 'Correct' : 'Incorrect'}
+              </p>
             )}
           </div>
           <div className="SubmitAnswerPanel">

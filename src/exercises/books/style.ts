@@ -112,10 +112,10 @@ export const bookStyle = block(
 
   .K2Answers-foot { position: sticky; bottom: 0; z-index: 2; }
   .PieceOfCake .MarkStatusPanel {
-    display: none; align-items: center; justify-content: center; gap: ${u(10)}; height: ${u(53)}; font-size: ${u(24)}; font-weight: 900;
+    display: flex; align-items: center; justify-content: center; gap: ${u(10)}; height: ${u(53)}; font-size: ${u(24)}; font-weight: 900;
   }
-  .correct .MarkStatusPanel.CorrectPanel { display: flex; background: var(--mark); }
-  .wrong .MarkStatusPanel.IncorrectPanel { display: flex; background: var(--wrong); }
+  .PieceOfCake .CorrectPanel { background: var(--mark); }
+  .PieceOfCake .IncorrectPanel { background: var(--wrong); }
   .SubmitAnswerPanel {
     display: flex; align-items: center; justify-content: center; height: ${u(100)}; padding: 0 ${u(25)}; background: rgb(225 245 255);
   }
