@@ -9,7 +9,7 @@ export { type Book, booksQuery, narrationOf } from './bookQueries';
 export { NarrationButton } from './NarrationButton';
 
 /** What the documents of this layout name. */
-export const bookComponents: Components = {
+export const bookPieces = {
   PieceOfCakeLayoutContainer,
   K2BookQuestions,
   K2Answers,
@@ -21,4 +21,4 @@ export const bookComponents: Components = {
   AnswerBoxMed: options.AnswerBoxMed,
   AnswerBoxSlim: options.AnswerBoxSlim,
   ImageSoundQuestion: options.ImageSoundQuestion,
-};
+} satisfies Components;

@@ -62,9 +62,11 @@ export const bookStyle = block(
     display: grid; align-content: center; justify-items: center; gap: ${u(26)}; min-height: 100%;
     padding: ${u(60)} ${u(24)} ${u(40)}; text-align: center;
   }
+  .OpenBookButton + .QuestionContent { padding-left: ${u(84)}; }
   .QuestionContent > .Show { display: contents; }
   .StemHeading { display: flex; align-items: center; justify-content: center; gap: ${u(16)}; max-width: ${u(540)}; }
   .StemHeading .K2Stem { font-size: ${u(36)}; line-height: 1.2; font-weight: 900; text-wrap: balance; }
+  .K2Stem strong { color: #0077b3; }
   .StemHeading .MultiChoiceInstruction { font-size: ${u(30)}; }
   .StemHeading img {
     display: block; max-width: 90%; height: ${u(280)}; border: ${u(10)} solid white; border-radius: ${u(20)}; background: white;

@@ -1,13 +1,13 @@
 import { useSendXapi } from '../../app/events';
 import type { PlayerProps, TupperwareLayout } from '../activity';
-import { bookComponents } from '../books';
+import { bookPieces } from '../books';
 import { TupperwareRenderer } from '../document';
 import { oneByOneComponents } from '../one_by_one';
 import { vanillaComponents } from '../vanilla';
 import { ExerciseHost } from './ExerciseHost';
 
 /** Every piece that an exercise's document can name. */
-const components = { ...vanillaComponents, ...oneByOneComponents, ...bookComponents };
+const components = { ...vanillaComponents, ...oneByOneComponents, ...bookPieces };
 
 type Props = Omit<PlayerProps, 'onSendXapi'> & { layout: TupperwareLayout };
 
