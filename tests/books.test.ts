@@ -80,3 +80,20 @@ test.concurrent('a book that does not open leaves the way to its questions, and 
   await click('Close the book');
   await see(page.getByRole('radio', { name: 'She had the hiccups.' })).toBeChecked();
 });
+
+test.concurrent('a book of the library is found by its level, read, and put back on its shelf', async () => {
+  const page = await school.signIn('journey', '/sx/library/7/no-such-book');
+  const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByRole('combobox', { name: 'Level A to C' }).click();
+  await page.getByRole('option', { name: 'Level D to F' }).click();
+  await page.getByRole('button', { name: 'Nothing Happened' }).click();
+  for (let turned = 1; turned < 12; turned += 1) await click('Next page');
+  await see(wordIn(page, 'Everything happened')).toBeVisible();
+  expect(await page.locator('canvas').count()).toBeLessThan(4); // pages that are out of sight are gone
+  const narration = page.waitForRequest(/spoken\/It%20was%20long%20past%20midnight/);
+  await click('Read this page to me');
+  await narration;
+  await click('Close the book');
+  await see(page.getByRole('combobox', { name: 'Level D to F' })).toBeVisible();
+  await see(page.getByRole('button', { name: 'Nothing Happened' })).toBeVisible();
+});

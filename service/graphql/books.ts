@@ -3,10 +3,10 @@ import { Refusal } from '../school/refusal';
 import { books } from '../seeds/books';
 import type { Context } from './context';
 
-const groupOf = (level: string) => ({ id: `level-${level}`, name: level });
+const groupOf = (shelf: string) => ({ id: `shelf-${shelf}`, name: shelf });
 
 const bookView = (
-  { id, story, level, sublevel, readingLevel }: (typeof books)[number],
+  { id, story, shelf, level, sublevel, readingLevel }: (typeof books)[number],
   { asset, spoken }: Addresses,
 ) => ({
   id,
@@ -14,7 +14,7 @@ const bookView = (
   thumbnail: asset(`books/${id}.png`),
   lexileLevel: readingLevel,
   pdf: asset(`books/${id}.pdf`),
-  group: groupOf(level),
+  group: groupOf(shelf),
   pages: story.pages.map((text, pageIndex) => ({ pageIndex, audioSrc: spoken(text) })),
   qvLevel: level,
   qvSublevel: sublevel,
@@ -23,7 +23,7 @@ const bookView = (
 });
 
 export const bookFields = {
-  getBookGroups: () => [...new Set(books.map(({ level }) => level))].map(groupOf),
+  getBookGroups: () => [...new Set(books.map(({ shelf }) => shelf))].map(groupOf),
   getBooks: (_: unknown, { addresses }: Context) => books.map((book) => bookView(book, addresses)),
   findBookContent({ id }: { id: string }, { addresses }: Context) {
     const book = books.find((each) => each.id === id);

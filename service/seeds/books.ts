@@ -6,6 +6,8 @@ type Book = {
   /** The name of its files, and how exercises call it. */
   id: string;
   story: { title: string; pages: readonly string[] };
+  /** The level at which it stands in the library. */
+  shelf: string;
   level: string;
   sublevel: number;
   readingLevel: number;
@@ -13,7 +15,14 @@ type Book = {
 
 /** The picture books of the library. Their texts and pictures lie in the workshop. */
 export const books: Book[] = [
-  { id: 'pop', story: POP_STORY, level: 'A', sublevel: 1, readingLevel: 100 },
-  { id: 'hic', story: HIC_STORY, level: 'C', sublevel: 1, readingLevel: 400 },
-  { id: 'nothing_happened', story: NOTHING_HAPPENED_STORY, level: 'E', sublevel: 1, readingLevel: 700 },
+  { id: 'pop', story: POP_STORY, shelf: 'A to C', level: 'A', sublevel: 1, readingLevel: 100 },
+  { id: 'hic', story: HIC_STORY, shelf: 'A to C', level: 'C', sublevel: 1, readingLevel: 400 },
+  {
+    id: 'nothing_happened',
+    story: NOTHING_HAPPENED_STORY,
+    shelf: 'D to F',
+    level: 'E',
+    sublevel: 1,
+    readingLevel: 700,
+  },
 ];

@@ -20,7 +20,7 @@ function useWidth() {
 
 const loading = (
   <div className="BookPages-notice" role="status">
-    <span className="ExerciseButton-spinner" />
+    <span className="BookSpinner" />
     <span className="ExerciseHiddenText">The book is coming.</span>
   </div>
 );

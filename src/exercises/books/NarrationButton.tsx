@@ -19,7 +19,7 @@ export function NarrationButton({ src, className }: { src: string; className: st
       aria-label={isPlaying ? 'Stop reading' : 'Read this page to me'}
       onClick={press}
     >
-      {isPlaying && heard !== src ? <span className="ExerciseButton-spinner" /> : sign}
+      {isPlaying && heard !== src ? <span className="BookSpinner" /> : sign}
       {isPlaying && <SoundPlayer src={src} onPlaying={() => setHeard(src)} onEnd={stop} onFailed={stop} />}
     </button>
   );

@@ -7,6 +7,7 @@ import { PieceOfCakeLayoutContainer } from './PieceOfCakeLayoutContainer';
 export { BookPdf } from './BookPdf';
 export { type Book, booksQuery, narrationOf } from './bookQueries';
 export { NarrationButton } from './NarrationButton';
+export { pagesStyle } from './style';
 
 /** What the documents of this layout name. */
 export const bookPieces = {

@@ -17,6 +17,11 @@ export const pagesStyle = `
   .BookPage.isHidden { position: absolute; inset: 0; visibility: hidden; }
   .BookPage .react-pdf__Page { overflow: hidden; border-radius: 6px; box-shadow: 0 3px 12px rgb(90 60 0 / 0.35); }
   .BookPage .textLayer span { cursor: pointer; }
+  .BookSpinner {
+    width: 1em; height: 1em; border: 0.15em solid; border-right-color: transparent; border-radius: 50%;
+    animation: bookSpinner 1s linear infinite;
+  }
+  @keyframes bookSpinner { to { transform: rotate(1turn); } }
 `;
 
 export const bookStyle = block(
