@@ -49,7 +49,8 @@ function questionNode(written: string, questionIndex: number, kinds: Kinds): Nod
     .filter((each) => !/^\*\*(Words|Groups):\*\* /.test(each))
     .flatMap((each) => bodyNodes(each, question));
   const whole = kinds === skilfulKinds ? skilfulQuestion : vanillaQuestion;
-  const head = block('heading-one', { className: 'instruction' }, inlineNodes(withoutStars(instruction)));
+  const className = kinds === skilfulKinds ? 'SkilfulInstruction' : 'instruction';
+  const head = block('heading-one', { className }, inlineNodes(withoutStars(instruction)));
 
   if (words) {
     const bank = [block('ShuffleChildren', {}, wordBank(words, question))];

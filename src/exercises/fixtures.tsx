@@ -1,4 +1,6 @@
 /** Small exercises for tests. */
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { vi } from 'vitest';
@@ -45,19 +47,22 @@ export function showExercise(
     onExit: vi.fn(),
   };
   const data = serializeDocument([formatContentAsBlock(JSON.stringify({ document: { nodes } }))]);
+  const silentService = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   flushSync(() =>
     root.render(
-      <ExerciseStoreProvider opensWith={opensWith as ExerciseState}>
-        <ExerciseEventsContext.Provider value={events}>
-          <VanillaExercise title="Words">
-            <TupperwareRenderer
-              data={data}
-              components={{ ...vanillaComponents, ...oneByOneComponents, ...components }}
-            />
-          </VanillaExercise>
-        </ExerciseEventsContext.Provider>
-      </ExerciseStoreProvider>,
+      <ApolloProvider client={silentService}>
+        <ExerciseStoreProvider opensWith={opensWith as ExerciseState}>
+          <ExerciseEventsContext.Provider value={events}>
+            <VanillaExercise title="Words">
+              <TupperwareRenderer
+                data={data}
+                components={{ ...vanillaComponents, ...oneByOneComponents, ...components }}
+              />
+            </VanillaExercise>
+          </ExerciseEventsContext.Provider>
+        </ExerciseStoreProvider>
+      </ApolloProvider>,
     ),
   );
   return { told, events, root };

@@ -63,6 +63,18 @@ const drawings = {
       {outline('M72 50H30M46 32L28 50L46 68', 9)}
     </>
   ),
+  exit: (
+    <>
+      {outline('M56 14H24Q16 14 16 22V78Q16 86 24 86H56', 9)}
+      {outline('M42 50H86M70 33L87 50L70 67', 9)}
+    </>
+  ),
+  list: (
+    <>
+      {outline('M40 24H90M40 50H90M40 76H90', 10)}
+      {filled('M8 16h16v16h-16ZM8 42h16v16h-16ZM8 68h16v16h-16Z')}
+    </>
+  ),
   expand: outline('M58 42L84 16M64 14H86V36M42 58L16 84M14 64V86H36', 10),
   shrink: outline('M86 14L60 40M58 20V42H80M14 86L40 60M20 58H42V80', 10),
   sheet: outline('M22 12H62L80 30V88H22ZM36 40H62M36 56H66M36 72H54', 8),

@@ -1,12 +1,6 @@
 /** Books and their questions. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
 import { block } from '../../core_styles/style';
-import { ASSETS_URL } from '../../settings';
-
-const face = (weight: string, file: string) => `
-  @font-face { font-family: museo-sans-rounded; font-weight: ${weight}; font-display: swap; src: url(${ASSETS_URL}fonts/${file}); }`;
-
-/** The packaged faces under the name by which the family's own host calls them. */
-export const roundedFont = `${face('500', 'MuseoSansRounded500.otf')}${face('700', 'PellwickSwisBold.ttf')}${face('900', 'PellwickSwisBlack.ttf')}`;
+import { roundedFont } from '../font';
 
 const u = (pixels: number) => `calc(${pixels} * var(--u))`;
 const softShadow = `0 ${u(2)} ${u(8)} rgb(90 60 0 / 0.3)`;
