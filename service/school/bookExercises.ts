@@ -13,11 +13,15 @@ const pictureOf = (name: string, asset: Asset) =>
 
 const LONG = 40;
 const SHORT = 14;
-const frameOf = (text: string, hasPicture: boolean) =>
-  text.length > LONG ? 'AnswerBoxSlim' : hasPicture || text.length > SHORT ? 'AnswerBoxMed' : 'AnswerBox';
+/** One size for all answers of a question. */
+function frameOf(lines: string[]) {
+  const longest = Math.max(...lines.map((line) => line.replace(/^\[.\] | \{.+$/g, '').length));
+  if (longest > LONG) return 'AnswerBoxSlim';
+  return longest > SHORT || lines.some((line) => line.includes('{picture')) ? 'AnswerBoxMed' : 'AnswerBox';
+}
 
-/** An answer such as "[x] a nap {picture bed; no text}". */
-function answerNode(line: string, questionIndex: number, place: number, isOneOfMany: boolean, asset: Asset) {
+/** The card of an answer such as "[x] a nap {picture bed; no text}". */
+function cardNode(line: string, asset: Asset) {
   const [, text = '', notes = ''] = /^\[[x ]\] (.*?)(?: \{(.+)\})?$/.exec(line.trim()) ?? [];
   const looks = notes.split('; ');
   const after = (start: string) => looks.find((look) => look.startsWith(start))?.slice(start.length);
@@ -26,17 +30,8 @@ function answerNode(line: string, questionIndex: number, place: number, isOneOfM
     ...(picture && { imageSrc: pictureOf(picture, asset) }),
     ...(!looks.includes('no sound') && { audioId: audioOf(after('says ') ?? text) }),
   };
-  const card = block(
-    'ImageSoundQuestion',
-    content,
-    looks.includes('no text') ? [] : [block('paragraph', {}, inlineNodes(text))],
-  );
-  const type = isOneOfMany ? 'SingleResponse' : 'MultiResponse';
-  return block(
-    `PieceOfCakeMultiChoice${type}Container`,
-    { questionIndex, responseOptionId: `answer${place + 1}` },
-    [block(frameOf(text, picture !== undefined), {}, [card])],
-  );
+  const words = looks.includes('no text') ? [] : [block('paragraph', {}, inlineNodes(text))];
+  return block('ImageSoundQuestion', content, words);
 }
 
 function questionNodes(written: string, questionIndex: number, asset: Asset) {
@@ -56,7 +51,13 @@ function questionNodes(written: string, questionIndex: number, asset: Asset) {
     question.push(
       block('StemHeading', {}, [styled('picture', [inline('image', { src: pictureOf(picture, asset) })])]),
     );
-  const cards = answers.map((line, i) => answerNode(line, questionIndex, i, right.length === 1, asset));
+  const frame = frameOf(answers);
+  const type = `PieceOfCakeMultiChoice${right.length === 1 ? 'Single' : 'Multi'}ResponseContainer`;
+  const cards = answers.map((line, i) =>
+    block(type, { questionIndex, responseOptionId: `answer${i + 1}` }, [
+      block(frame, {}, [cardNode(line, asset)]),
+    ]),
+  );
   return {
     question: block('PieceOfCakeQuestionVisible', { questionIndex }, question),
     answers: block(

@@ -78,7 +78,7 @@ export const bookStyle = block(
 
   .K2Answers { display: grid; grid-template-rows: 1fr auto; }
   .K2Answers-options { align-self: end; }
-  .PieceOfCakeOptions { display: grid; grid-auto-rows: 1fr; gap: ${u(25)}; margin: ${u(25)}; }
+  .PieceOfCakeOptions { display: grid; grid-auto-rows: 1fr; gap: ${u(25)}; margin: ${u(36)} ${u(25)} ${u(25)}; }
   .PieceOfCakeOptions > label { position: relative; display: block; cursor: pointer; }
   .K2AnswerWrap-Answer {
     position: relative; display: grid; height: 100%; border: ${u(7)} solid white; border-radius: ${u(20)}; background: white;

@@ -122,7 +122,7 @@ export const skilfulStyle = block(
 
   .Exercise.Skilful .groups { margin: ${u(20)} 0 ${u(12)}; }
   .Exercise.Skilful .GroupButton { border-radius: ${u(12)}; font-weight: 900; }
-  .Skilful p .GroupWord { margin-right: -3px; }
+  .Skilful p .GroupWord { padding-inline: 3px 2px; }
   .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-width: ${u(150)}; min-height: ${u(38)}; border-radius: ${u(10)}; }
   .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
   .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
