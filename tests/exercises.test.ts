@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
+import { silentFilm } from '../src/exercises/video/fixtures';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -123,6 +124,43 @@ test.concurrent('older students look at the right answer in practice; their asse
   expect(told).toEqual(['complete']);
   await click('Continue');
   await page.waitForFunction(() => window.views?.results?.props);
+});
+
+test.concurrent('a spelling test goes on in another browser, and counts each word once', async () => {
+  const now = await lookUp('journey', 'Spelling Test');
+  const first = await openExercise('journey', await now());
+  const write = async ({ page }: typeof first, place: number, word: string) => {
+    await page.getByRole('button', { name: 'Listen' }).nth(place).click();
+    await page.keyboard.type(word);
+  };
+  for (const [place, word] of ['rain', 'snale', 'paint'].entries()) await write(first, place, word);
+  await first.page.close();
+  await see.poll(async () => (await now()).currentAttempt.state).toContain('paint');
+
+  const second = await openExercise('journey', await now());
+  await see(second.page.getByRole('textbox').nth(1)).toHaveValue('snale');
+  await write(second, 3, 'wait');
+  await second.click('Submit');
+  await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 25 });
+  await second.click('Continue');
+  const results = await second.page.waitForFunction(() => window.views?.results?.props);
+  expect((await results.jsonValue()).results.percentCorrect).toBe(25); // three of twelve
+});
+
+test.concurrent('a film that was seen to its end is done', async () => {
+  const now = await lookUp('secondary', 'Watch');
+  const { id, attemptAggregates } = await now();
+  const timesSeen = attemptAggregates?.attempts ?? 0;
+  const page = await school.signIn('secondary');
+  await atHome(page);
+  await page.route('**/lesson.mp4', (route) =>
+    route.fulfill({ body: Buffer.from(silentFilm(1)), contentType: 'audio/wav' }),
+  );
+  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);
+  await page.getByRole('button', { name: 'Play' }).click();
+  await see.poll(async () => (await now()).attemptAggregates?.attempts).toBe(timesSeen + 1);
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await atHome(page);
 });
 
 const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] });

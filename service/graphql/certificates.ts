@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { progressOf } from '../school/reports';
 import type { Certificate } from '../school/state';
 import type { Student } from '../seeds/people';
-import type { Context } from './context';
-import { mustBeAdult, studentsOf } from './roster';
+import { type Context, mustBeAdult } from './context';
+import { studentsOf } from './roster';
 
 type Wishes = { certificateType: Certificate['kind']; name: string; score: number; date: string };
 

@@ -24,3 +24,8 @@ export function mustBeStudent(context: Context, userId = context.user.userId) {
   if (!student) throw notAllowed('only students do this.');
   return student;
 }
+
+export function mustBeAdult({ user }: Context): Adult {
+  if (user.kind === 'student') throw notAllowed('this is for teachers and parents.');
+  return user;
+}

@@ -3,8 +3,7 @@ import { findTemplate } from '../school/wordListMissions';
 import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { topicOf } from '../seeds/topics';
-import type { Context } from './context';
-import { mustBeAdult } from './roster';
+import { type Context, mustBeAdult } from './context';
 
 /** What an activity's content is; all others play with words. */
 const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
@@ -12,7 +11,9 @@ const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
   st: 'sound_train',
   wam: 'whack_a_munk',
   mc: 'monster_chef',
+  tupperware: 'tupperware',
 };
+export const contentKindOf = (kind: CurriculumActivity['kind']) => contentKinds[kind] ?? 'word_list';
 
 const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
   id: ref,
@@ -23,7 +24,7 @@ const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) =>
   isReady: true,
   contentId: ref,
   contentVersion: '1',
-  contentKind: contentKinds[kind] ?? 'word_list',
+  contentKind: contentKindOf(kind),
 });
 
 const missionView = ({ ref, title, strand, year, activities }: CurriculumMission) => ({
@@ -38,11 +39,13 @@ const missionView = ({ ref, title, strand, year, activities }: CurriculumMission
 
 export const curriculumFields = {
   /** In the order in which students meet them. */
-  readySubjectStrandsAndYears: () =>
-    [...new Set(curriculum.map(({ strand }) => strand))].map((name) => ({
+  readySubjectStrandsAndYears(_: object, context: Context) {
+    mustBeAdult(context);
+    return [...new Set(curriculum.map(({ strand }) => strand))].map((name) => ({
       name,
       years: [...new Set(curriculum.filter(({ strand }) => strand === name).map(({ year }) => year))],
-    })),
+    }));
+  },
   Quenmoor_missions({ year, category }: { year: string; category?: string }, context: Context) {
     mustBeAdult(context);
     const missions = curriculum.filter(
@@ -61,8 +64,14 @@ export const curriculumFields = {
     return missionView(found);
   },
 
-  customWordsMissionTemplates: () => missionTemplates.map(templateView),
-  customMissionTemplate: ({ id }: { id: string }) => templateView(findTemplate(id)),
+  customWordsMissionTemplates(_: object, context: Context) {
+    mustBeAdult(context);
+    return missionTemplates.map(templateView);
+  },
+  customMissionTemplate({ id }: { id: string }, context: Context) {
+    mustBeAdult(context);
+    return templateView(findTemplate(id));
+  },
 };
 
 const templateView = ({ strand, ...template }: ReturnType<typeof findTemplate>) => ({

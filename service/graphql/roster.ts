@@ -7,7 +7,7 @@ import { doneMissions } from '../school/reports';
 import type { StudentRecord } from '../school/state';
 import { type Adult, fullName, type Student, students } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
-import type { Context } from './context';
+import { type Context, mustBeAdult } from './context';
 import { missionView } from './missionViews';
 
 /** The years of the sample school, with what it calls them. */
@@ -23,11 +23,6 @@ const schoolYears: Record<YearLevel, { level: string; LONG: string; SHORT: strin
 };
 type Format = { format: 'LONG' | 'SHORT' };
 const MISSIONS_ON_PAGE = 10;
-
-export function mustBeAdult({ user }: Context): Adult {
-  if (user.kind === 'student') throw notAllowed('this is for teachers and parents.');
-  return user;
-}
 
 /** The user, who must be the one that the request names. */
 export function mustTeach(context: Context, claimedId: string) {

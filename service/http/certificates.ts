@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import logo from '../../src/sx/navigation/pictures/logo.svg?raw';
 import { escaped } from '../identity/pages';
+import { recordUnder } from '../ids';
 import type { Addresses } from '../school/content';
 import type { Certificate } from '../school/state';
 import { answerText } from './request';
@@ -66,7 +67,7 @@ type Options = { certificates: Record<string, Certificate>; asset: Addresses['as
 export const certificateHost =
   ({ certificates, asset }: Options) =>
   (response: ServerResponse, id: string) => {
-    const certificate = Object.hasOwn(certificates, id) ? certificates[id] : undefined;
+    const certificate = recordUnder(certificates, id);
     if (!certificate) return answerText(response, 404, 'There is no such certificate.');
     return response
       .writeHead(200, {

@@ -1,10 +1,13 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
+
+import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
+import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf } from '../speech/phonemes';
 import { exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
@@ -46,7 +49,7 @@ export const findContentWord = (name: string, addresses: Addresses) => {
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
-  Object.entries(Object.hasOwn(vocals, kind) ? (vocals[kind] ?? {}) : {}).map(([name, text]) => ({
+  Object.entries(recordUnder(vocals, kind) ?? {}).map(([name, text]) => ({
     id: `vocal-${kind}-${name}`,
     name,
     audio: { source: spoken(text) },
@@ -90,14 +93,11 @@ function kitchenWord(line: string, { spoken, sound }: Addresses) {
   return { id: `kitchen-${name}`, name, audio: { source: spoken(name) }, phonemes, distractorPhonemes };
 }
 
-/** By the name that the curriculum gives them. */
-const find = <Found>(sets: Record<string, Found>, name = '') =>
-  Object.hasOwn(sets, name) ? sets[name] : undefined;
-
-function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const stations = find<TrainStation[]>(train, set);
-  const cards = find(whack, set);
-  const menu = find(kitchen, set);
+function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Addresses) {
+  const set: string = sounds ?? '';
+  const stations = recordUnder<TrainStation[]>(train, set);
+  const cards = recordUnder(whack, set);
+  const menu = recordUnder(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
   if (kind === 'st' && stations)
     return {
@@ -146,10 +146,11 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 const bookTexts = books.flatMap(({ story }) => story.pages);
 const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
 
-/** Every text that the games of this school play, the words themselves first. */
-export const textsToSpeak = () =>
-  new Set([
-    ...[...wordStore.values()].map(({ name }) => name),
+/** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
+export function textsToSpeak() {
+  const words = Object.keys(wordLists).flatMap((list) => wordsOfList(list as WordList));
+  return new Set([
+    ...words.map(({ name }) => name),
     ...Object.values(kitchen)
       .flatMap(linesOf)
       .map((line) => line.split(':', 1)[0] ?? ''),
@@ -157,6 +158,7 @@ export const textsToSpeak = () =>
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...[...wordStore.values()].flatMap(sentenceNames),
+    ...words.flatMap(sentenceNames),
     ...bookTexts,
   ]);
+}

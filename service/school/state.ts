@@ -104,6 +104,8 @@ export type SchoolState = {
   nextId: number;
   students: Record<string, StudentRecord>;
   wordLists: Record<string, OwnWordList>;
+  /** Words that teachers miss in the word store. */
+  wordRequests: { userId: string; name: string; sentence: string; at: number }[];
   /** The template and the word list that a reference stands for, once it was assigned. */
   wordListMissions: Record<string, { templateId: string; listId: string }>;
   certificates: Record<string, Certificate>;

@@ -155,6 +155,7 @@ export const curriculum: CurriculumMission[] = [
     'more than one',
     'tupperware:a-parcel-for-number-nine tupperware:one-goose-two-geese',
   ),
+  mission('Year2', 'Spelling', 'Rain, trays and cake', 'RARE', 'long a: ai, ay, a-e', 'fc smc spell_test*'),
 
   mission(
     'Year3',
@@ -220,6 +221,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year5', 'Spelling', 'Receipts and ceilings', 'MYTHIC', 'i before e', 'fc smc wb stw*'),
   mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
   mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
+  mission('Year5', 'Spelling', 'Pancakes for all', 'GEM', 'words with a tricky spot', 'fc smc spell_test*'),
 
   mission(
     'Year6',

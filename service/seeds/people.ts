@@ -177,5 +177,10 @@ export const adults: Adult[] = [
 
 export const people: (Student | Adult)[] = [...students, ...adults];
 export const findPerson = (userId: string) => people.find((person) => person.userId === userId);
+/** What a student collects and pays with. */
+export function currencyOf(userId: string) {
+  const person = findPerson(userId);
+  return person?.kind === 'student' && person.isJourney ? 'gems' : 'tiles';
+}
 export const findAccount = (account: string) => people.find((person) => person.account === account);
 export const fullName = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`;

@@ -37,6 +37,7 @@ export const progress: Record<string, Start> = {
       { title: 'The box that hums' },
       { title: 'Pop!' },
       { title: 'Hic!' },
+      { title: 'Rain, trays and cake', scores: [95, 80] },
     ],
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
@@ -59,6 +60,7 @@ export const progress: Record<string, Start> = {
       { title: 'Two letters' },
       { title: 'Deep sleepers' },
       { title: 'Words with jobs' },
+      { title: 'Maps and journeys' },
     ],
     done: [
       { title: 'The great mix', scores: [95, 90, 86, 91], daysAgo: 5 },

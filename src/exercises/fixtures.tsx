@@ -1,6 +1,7 @@
 /** Small exercises for tests. */
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { vi } from 'vitest';
@@ -32,6 +33,13 @@ export function showExercise(
   nodes: unknown[],
   { opensWith = initialState, components = {} as Components } = {},
 ) {
+  const data = serializeDocument([formatContentAsBlock(JSON.stringify({ document: { nodes } }))]);
+  const pieces = { ...vanillaComponents, ...oneByOneComponents, ...components };
+  return showPage(<TupperwareRenderer data={data} components={pieces} />, opensWith);
+}
+
+/** The same for one that has no document. */
+export function showPage(exercise: ReactNode, opensWith: ExerciseState = initialState) {
   const told: string[] = [];
   const hear =
     (name: keyof ExerciseEvents) =>
@@ -46,20 +54,14 @@ export function showExercise(
     onActivityCompleted: hear('onActivityCompleted'),
     onExit: vi.fn(),
   };
-  const data = serializeDocument([formatContentAsBlock(JSON.stringify({ document: { nodes } }))]);
   const silentService = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   flushSync(() =>
     root.render(
       <ApolloProvider client={silentService}>
-        <ExerciseStoreProvider opensWith={opensWith as ExerciseState}>
+        <ExerciseStoreProvider opensWith={opensWith}>
           <ExerciseEventsContext.Provider value={events}>
-            <VanillaExercise title="Words">
-              <TupperwareRenderer
-                data={data}
-                components={{ ...vanillaComponents, ...oneByOneComponents, ...components }}
-              />
-            </VanillaExercise>
+            <VanillaExercise title="Words">{exercise}</VanillaExercise>
           </ExerciseEventsContext.Provider>
         </ExerciseStoreProvider>
       </ApolloProvider>,

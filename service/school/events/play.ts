@@ -81,6 +81,6 @@ export function endAttempt(school: School, student: StudentRecord, { mission, ac
   activity.current = newAttempt(school.newId);
   if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;
   mission.completedAt = Date.now();
-  const chest = chestOf(mission, school.newId);
+  const chest = chestOf(mission, student.userId, school.newId);
   if (chest) student.chests.push(chest);
 }

@@ -102,7 +102,7 @@ export const makeExtraVocals = (content: GameContent) =>
     : [];
 
 export const makeVideoSource = (content: GameContent) =>
-  content.__typename === 'VideoData' ? content.video?.sources[0]?.source : undefined;
+  need(content.__typename === 'VideoData' ? content.video?.sources[0]?.source : undefined, 'film');
 
 export const makeCurrentStudent = ({ userId, name, avatar }: ResponseStudent) => ({
   id: need(userId, 'student id'),

@@ -24,7 +24,7 @@ export function TextInputContainer({
       data-text={`${text} `}
       data-label={label}
     >
-      <span className="TextInput-label">{label}</span>
+      <span className={label ? 'TextInput-label' : 'ExerciseHiddenText'}>{label || 'Missing word'}</span>
       <textarea
         rows={1}
         cols={1}

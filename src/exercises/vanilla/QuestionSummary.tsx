@@ -1,7 +1,7 @@
 import type { MouseEvent } from 'react';
 import { ExerciseIcon } from '../icons';
 import type { Step } from '../model';
-import { LoadingButton } from './LoadingButton';
+import { SubmitContinueButton } from './SubmitContinueButton';
 
 type Props = {
   steps: Step[];
@@ -24,14 +24,7 @@ export function QuestionSummary({ steps, isMarked, onMarkActivity, onActivityRea
           </li>
         ))}
       </ol>
-      {isMarked ? (
-        <LoadingButton text="Continue" icon="chevronRight" onClick={onActivityReachedEnd} />
-      ) : (
-        <button type="button" className="ExerciseButton ExerciseButton--main" onClick={onMarkActivity}>
-          <ExerciseIcon icon="tick" />
-          Submit
-        </button>
-      )}
+      <SubmitContinueButton marked={isMarked} {...{ onMarkActivity, onActivityReachedEnd }} />
     </section>
   );
 }

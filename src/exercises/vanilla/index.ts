@@ -2,10 +2,10 @@ import type { Components } from '../document';
 import * as responses from '../responses';
 import { ExerciseLayoutContainer } from './ExerciseLayoutContainer';
 import { ExactResponseRequired, MultipleResponse, ResponseRequired, SingleResponse } from './MultiChoice';
-
 import { ShowContent, SideDrawer } from './SideDrawer';
 
 export { SinglePageExercise } from './SinglePageExercise';
+export { SubmitContinueButton } from './SubmitContinueButton';
 export { VanillaExercise } from './VanillaExercise';
 
 /** What the documents of this layout name. */

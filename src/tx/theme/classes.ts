@@ -38,6 +38,8 @@ export const table = css({
   '& thead th': { padding: 8, fontWeight: 700, textAlign: 'center' },
   '& tbody th': { fontWeight: 400, textAlign: 'left' },
   '& tbody tr:hover': { background: '#f5fbfd' },
+  // whoever goes back by keyboard sees what has the focus: not under the heads
+  '& tbody :is(a, button, input)': { scrollMarginTop: BARS_HEIGHT + 140 },
 });
 
 /** A sheet with a round frame, for a chart, a figure or a table. */

@@ -5,6 +5,7 @@ import { RERIDE_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+import { soundTrack } from '../common/effects';
 
 /** Compiles only for a picture that the workshop makes. */
 export const picture = (name: TextureOf<typeof word_builder>) => name;
@@ -45,26 +46,10 @@ export const EVENT_SOUNDS: Readonly<Record<string, readonly string[]>> = {
 
 export const AMBIENCE = {
   tracks: {
-    mainSeaTrack: {
-      soundsAr: [{ assetKey: 'seaLoopMain' satisfies Sound, volume: 0.15 }],
-      minDelay: 0,
-      maxDelay: 0,
-    },
-    softSeaTrack: {
-      soundsAr: [{ assetKey: 'seaLoopSoft' satisfies Sound, volume: 0.25 }],
-      minDelay: 0,
-      maxDelay: 0,
-    },
-    shipsBellTrack: {
-      soundsAr: [{ assetKey: 'shipsBell' satisfies Sound, volume: 0.2 }],
-      minDelay: 4,
-      maxDelay: 15,
-    },
-    ambientSplashTrack: {
-      soundsAr: clips('ambientSplash').map((assetKey) => ({ assetKey, volume: 0.3 })),
-      minDelay: 0,
-      maxDelay: 1,
-    },
+    mainSeaTrack: soundTrack([0, 0], 0.15, clips('seaLoopMain')),
+    softSeaTrack: soundTrack([0, 0], 0.25, clips('seaLoopSoft')),
+    shipsBellTrack: soundTrack([4, 15], 0.2, clips('shipsBell')),
+    ambientSplashTrack: soundTrack([0, 1], 0.3, clips('ambientSplash')),
   },
 };
 

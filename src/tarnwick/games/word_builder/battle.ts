@@ -49,7 +49,7 @@ export const battle = (context: Context) => {
       { name: 'soundEffect', component: 'soundEffect' },
     ],
     entities: [{ name: 'letters', components: LETTER }],
-    state: { ...atFirstAct(), act: 0, scene: SLEEP as string, impactSeconds: 0 },
+    state: { ...atFirstAct(), scene: SLEEP as string, impactSeconds: 0 },
     system({ game, questions, soundEffect, letters, state: memory }, dt) {
       const { state } = game;
       if (state.battleState === SLEEP) return;

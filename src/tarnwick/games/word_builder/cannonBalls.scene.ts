@@ -1,6 +1,6 @@
 import { type Moments, press, pressOn, type Step, wait } from '../../testing/scene';
 import { activityProps } from '../common/activity/fixtures';
-import { spell } from '../common/letter_slots/fixtures';
+import { hold, put } from '../common/letter_slots/fixtures';
 
 export const options = { soundSeconds: 0.6 };
 export const props = activityProps({
@@ -9,21 +9,6 @@ export const props = activityProps({
   numCorrect: 1,
   seed: 3,
 });
-
-const put =
-  (text: string): Step =>
-  (view) =>
-    spell(view, text);
-
-/** A finger takes something there and stays. */
-const hold =
-  ([x, y]: readonly [number, number], to: readonly [number, number]): Step =>
-  (view) => {
-    view.press({ x, y });
-    for (const part of [0.3, 0.6, 0.9, 1])
-      view.moveTo({ x: x + (to[0] - x) * part, y: y + (to[1] - y) * part });
-    view.run(0.5);
-  };
 
 /** Nobody knows when. */
 const untilTheyFire: Step = ({ component, run }) => {
@@ -40,7 +25,7 @@ export const moments: Moments = {
   'a ship in sight': [wait(10.5)],
   'how to play': [wait(13.5)],
   'balls roll down': [...word, press(752 + 50, 485)],
-  'the row gives way': [...word, put('tres'), wait(0.5), hold([800, 485], [420, 600])],
+  'the row gives way': [...word, put('tres'), wait(0.5), hold('e', { x: 420, y: 600 })],
   'letters in the row': [...word, put('tre'), wait(0.5)],
   'the crocodiles fire': [...word, untilTheyFire, wait(0.25)],
   'order to fire': [...checked('tresaure'), wait(1)],

@@ -173,18 +173,18 @@ export const HIT: readonly BurstKind[] = [
   },
 ];
 
-/** Whoever sits where a shot strikes flies off, with a swimming ring and a laugh. */
+/** Whoever sits where a shot strikes flies off, with a swimming ring and a laugh, and is gone before the words below. */
 export const overboard = (crew: 'captain' | number): BurstKind => ({
   textures:
     crew === 'captain' ? [picture('croc_1_captain.png')] : [picture('croc_2.png'), picture('croc_3.png')],
   config: {
     alpha: overLife([0, 1], [0.8, 1], [1, 0]),
     scale: { ...overLife([0, 0.5], [0.3, 0.85], [1, 1]), minimumScaleMultiplier: 0.8 },
-    speed: { start: 800, end: 800, minimumSpeedMultiplier: 0.5 },
+    speed: { start: 800, end: 800, minimumSpeedMultiplier: 0.75 },
     acceleration: GRAVITY,
     startRotation: { min: -125, max: -55 },
     rotationSpeed: { min: -200, max: 200 },
-    lifetime: { min: 1.25, max: 1.5 },
+    lifetime: { min: 1.15, max: 1.35 },
     frequency: ALL_AT_ONCE,
     emitterLifetime: 0.01,
     maxParticles: crew === 'captain' ? 1 : crew,

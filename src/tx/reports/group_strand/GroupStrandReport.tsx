@@ -5,11 +5,9 @@ import { css, cx } from '../../../core_styles/style';
 import { DocumentTitle } from '../../../sx/navigation';
 import type { TeacherPageProps } from '../../app/pageProps';
 import {
-  ALL_STUDENTS,
   type CurriculumYear,
   FilterContext,
   type GroupOption,
-  type Option,
   type StudentDetails,
   yearToEnum,
 } from '../../report_model';
@@ -17,15 +15,16 @@ import { attemptOptions, BandSign, bands, ImprovementSelect, useImprovement } fr
 import { colours, hidden } from '../../theme';
 import {
   AssignmentIcons,
+  ClassSelect,
   FilterCard,
   LabeledIcon,
-  LabeledSelect,
   Legend,
   LoadingIndicator,
   usePaginateData,
 } from '../../widgets';
 import { headline } from '../headline';
 import { NoMissions, NoStudentsPanel, SelectFiltersPanel } from '../panels';
+import { StrandAndYear } from '../StrandAndYear';
 import { gridStyle } from './gridStyle';
 import { MissionCategory, StudentHeads } from './StrandGrid';
 import {
@@ -140,15 +139,10 @@ export function GroupStrandReport(props: Props) {
   gridStyle.useGlobal();
   const filters = FilterContext.use();
   const yearLabel = filters.getOptionalStrandYear(strand, props.year);
-  const years = filters.getYearOptionsByStrand(strand);
   const [mode, setMode] = useImprovement();
   const { categories, standings, isLoading } = useStrandGrid(students, strand, yearToEnum(yearLabel));
   const { items, ...pages } = usePaginateData(students, groupId, STUDENTS_ON_PAGE);
 
-  const choices: Option[] = [
-    [ALL_STUDENTS, 'All Classes'],
-    ...groups.map(({ id, name }) => [id, name] as const),
-  ];
   const waiting = () => {
     if (filters.isLoading) return <LoadingIndicator height={400} />;
     if (yearLabel === undefined) return <SelectFiltersPanel strand={strand} year={yearLabel} />;
@@ -158,27 +152,12 @@ export function GroupStrandReport(props: Props) {
   return (
     <DocumentTitle title="Group Strand - Teaching - Quorvel">
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Filter Students"
-          items={choices}
-          value={groupId}
-          onSelect={props.onSelectGroup}
-        />
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Strand"
-          items={filters.strandOptions.filter(([value]) => value !== 'All')}
-          value={strand}
-          onSelect={props.onSelectStrand}
-        />
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Year"
-          items={years}
-          value={yearLabel}
-          disabled={years.length === 0}
-          onSelect={props.onSelectYear}
+        <ClassSelect everybody="All Classes" groups={groups} value={groupId} onSelect={props.onSelectGroup} />
+        <StrandAndYear
+          strand={strand}
+          year={props.year}
+          onSelectStrand={props.onSelectStrand}
+          onSelectYear={props.onSelectYear}
         />
       </FilterCard>
       <div className={key}>

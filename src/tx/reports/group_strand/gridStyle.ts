@@ -11,7 +11,7 @@ export const gridStyle = block(
   'MissionCategory',
   () => `
   .StrandGrid { --mission: 300px; --student: 41px; font-weight: 400; }
-  @media (max-width: 1260px) { .StrandGrid { --mission: 214px; --student: 34px; } }
+  @media (max-width: 1279px) { .StrandGrid { --mission: 198px; --student: 34px; } }
   .StrandGrid, .StrandGrid thead, .StrandGrid tbody { display: block; }
   .StrandGrid tr { display: flex; }
   .StrandGrid th, .StrandGrid td { flex: none; width: var(--student); padding: 0; border-right: ${dotted};
@@ -35,6 +35,7 @@ export const gridStyle = block(
   .MissionCategory .MissionCategory-title { background: none; }
   .MissionCategory .MissionCategory-title th { flex: 1; gap: 16px; border-right: 0; }
   .MissionCategory-title h3 { margin: 0; }
+  .MissionCategory a { scroll-margin-top: ${BARS_HEIGHT + 150}px; }
 
   .StrandGrid .MissionCategory-cell { display: flex; flex-direction: column; align-items: center;
     justify-content: center; }

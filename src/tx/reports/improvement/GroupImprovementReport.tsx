@@ -4,16 +4,10 @@ import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
-import {
-  ALL_STUDENTS,
-  FilterContext,
-  type GroupOption,
-  type Option,
-  type StudentDetails,
-} from '../../report_model';
+import { FilterContext, type GroupOption, type StudentDetails } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { figures } from '../../theme';
-import { FilterCard, type HrefStudentLink, LabeledSelect, LoadingIndicator } from '../../widgets';
+import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
   type Answer,
   cumulativeLine,
@@ -121,17 +115,12 @@ export function GroupImprovementReport(props: Props) {
     variables,
     improvementSummary,
   );
-  const choices: Option[] = [
-    [ALL_STUDENTS, 'All Classes / Groups'],
-    ...groups.map(({ id, name }) => [id, name] as const),
-  ];
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Filter Students"
-          items={choices}
+        <ClassSelect
+          everybody="All Classes / Groups"
+          groups={groups}
           value={selectedGroup}
           onSelect={onSelectGroup}
         />

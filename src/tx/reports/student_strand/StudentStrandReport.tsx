@@ -6,8 +6,9 @@ import type { HrefMissionLink } from '../../app/pageProps';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
 import { AttemptResultCells, AttemptResultHeader, ImprovementSelect, useImprovement } from '../../results';
 import { figures, paper, smallText, table } from '../../theme';
-import { FilterCard, LabeledSelect, LoadingIndicator } from '../../widgets';
+import { FilterCard, LoadingIndicator } from '../../widgets';
 import { NoMissions, SelectStrandPanel } from '../panels';
+import { StrandAndYear } from '../StrandAndYear';
 import { strandMissions, studentMissionReports } from './strandResults';
 
 const results = css({
@@ -130,27 +131,15 @@ type Props = {
 /** Every mission of a strand and year, with how the student did at first, at best and of late. */
 export function StudentStrandReport(props: Props) {
   const { studentId, strand, year: label, onSelectStrand, onSelectYear, hrefMissionLink } = props;
-  const filters = FilterContext.use();
-  const offered = filters.getOptionalStrandYear(strand, label);
-  const year = yearToEnum(offered);
-  const years = filters.getYearOptionsByStrand(strand);
+  const year = yearToEnum(FilterContext.use().getOptionalStrandYear(strand, label));
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Strand"
-          items={filters.strandOptions.filter(([value]) => value !== 'All')}
-          value={strand}
-          onSelect={onSelectStrand}
-        />
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Year"
-          items={years}
-          value={offered}
-          disabled={years.length === 0}
-          onSelect={onSelectYear}
+        <StrandAndYear
+          strand={strand}
+          year={label}
+          onSelectStrand={onSelectStrand}
+          onSelectYear={onSelectYear}
         />
       </FilterCard>
       {year ? (

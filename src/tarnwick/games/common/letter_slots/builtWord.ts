@@ -9,11 +9,10 @@ import { type Letter, type LetterTable, lettersInRow, pictureOf, textOf } from '
 const GAP = 10; // between letters that stand as a word
 
 /** Seconds. */
-const FALL = 0.4;
 const CLOSE_UP = 0.8;
 const APPEAR = 0.3;
 
-const BELOW_STAGE = 770;
+const FALL = { way: 500, seconds: 0.4 };
 const TEXT_LAYER = 75;
 const SMALLEST = 0.001;
 
@@ -37,7 +36,7 @@ function lineUp({ engine }: Context, letters: readonly string[], { size, style }
 const toLine = ({ engine }: Context, letter: string, style: LetterTable['style']) =>
   -getHTMLTextYOffset(letter, style, engine.getSingleton('studentData').state.schoolFont);
 
-/** Whatever carried the letters falls away, and they close up into the word that was spelt. */
+/** The letters close up into the word that was spelt. */
 export function closeUp(context: Context, letters: readonly Letter[], { size, style }: LetterTable) {
   const { getComponent } = context.engine.entityApi;
   const word = lettersInRow(letters);
@@ -52,23 +51,38 @@ export function closeUp(context: Context, letters: readonly Letter[], { size, st
     tween.clearAll();
     tween.add({ target: position, duration: CLOSE_UP, values: { x: places[i], y }, props });
     tween.add({ target: scale, duration: CLOSE_UP, values: { x: 1, y: 1 }, props });
-    getComponent(textOf(id), 'tween').add({
+    const text = getComponent(textOf(id), 'tween');
+    text.clearAllForComp('position');
+    text.add({
       target: getComponent(textOf(id), 'position'),
       duration: CLOSE_UP,
       values: { y: toLine(context, slotLetter.state.letter, style) },
       props,
     });
-    fallAway(context, pictureOf(id));
   });
 }
 
-/** Out of the stage, or as far below the letter that it carried. */
+/** Whatever carried a letter stays in its slot. */
+export function setDown({ engine: { entityApi } }: Context, { id }: Letter, layer: number) {
+  const picture = pictureOf(id);
+  if (!entityApi.hasComponent(picture, 'child')) return;
+  const { x, y, scaleX } = entityApi.getComponent(picture, 'display').state;
+  entityApi.removeComponent(picture, 'child');
+  entityApi.addComponent(picture, 'letterSlot');
+  entityApi.getComponent(picture, 'position').move({ x, y });
+  entityApi.getComponent(picture, 'scale').setScale(scaleX);
+  entityApi.getComponent(picture, 'layer').state.layer = layer;
+}
+
+/** Out of the stage. */
 export function fallAway({ engine }: Context, id: string) {
-  const { getComponent } = engine.entityApi;
-  getComponent(id, 'tween').add({
-    target: getComponent(id, 'position'),
-    duration: FALL,
-    values: { y: BELOW_STAGE },
+  const position = engine.entityApi.getComponent(id, 'position');
+  const tween = engine.entityApi.getComponent(id, 'tween');
+  tween.clearAll();
+  tween.add({
+    target: position,
+    duration: FALL.seconds,
+    values: { y: position.state.y + FALL.way },
     props: { ease: expoEasing.easeIn },
   });
 }

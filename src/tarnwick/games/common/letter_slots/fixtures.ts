@@ -1,4 +1,5 @@
-import type { TestView } from '../../../testing';
+import type { Spot, TestView } from '../../../testing';
+import type { Step } from '../../../testing/scene';
 
 type Play = Pick<TestView, 'engine' | 'tap' | 'run'>;
 
@@ -27,3 +28,21 @@ export const rowOf = (play: Play) => {
   const letters = lettersOf(play);
   return letters.map((_, place) => letters.find(({ slot }) => slot === place)?.letter ?? '.').join('');
 };
+
+/** For scenes. */
+export const put =
+  (text: string): Step =>
+  (view) =>
+    spell(view, text);
+
+/** Takes a letter there and keeps it in the hand. */
+export const hold =
+  (letter: string, to: Spot): Step =>
+  (view) => {
+    const { x, y } = view.component(letterIn(view, letter), 'position').state;
+    const from = { x: x + 30, y: y + 30 };
+    view.press(from);
+    for (const part of [0.3, 0.6, 0.9, 1])
+      view.moveTo({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+    view.run(0.5);
+  };

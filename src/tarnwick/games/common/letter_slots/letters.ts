@@ -5,10 +5,10 @@ import { gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
 import { createPartsOf } from '../parts';
 import { makePiece } from '../pieces';
 import type { Point } from '../pointHelpers';
-import { closeUp, fallAway } from './builtWord';
+import { closeUp, fallAway, setDown } from './builtWord';
 import { letterStateOf } from './components';
 import { laySlots, mixLetters } from './rules';
-import { LETTER, type LetterTable, pictureOf, textOf } from './table';
+import { LETTER, type LetterTable, pictureOf, slotOf, textOf } from './table';
 
 const LOWEST = 600; // a letter that is dragged stays above the buttons
 
@@ -31,10 +31,16 @@ export const createLetters = (prefix: Prefix, table: LetterTable) => (context: C
     for (const each of [textOf(id), pictureOf(id)]) entityApi.addComponent(each, createTween());
   }
 
-  function createSlot({ x, y }: Point, scale: number) {
+  function createSlot({ x, y }: Point, slot: number, scale: number) {
     const { picture, offset, layer } = table.slot;
     const place = { x: x + offset.x * scale, y: y + offset.y * scale };
-    const id = createCoreFactory(context).createSprite({ texture: picture, ...place, scale, layer });
+    const id = createCoreFactory(context).createSprite({
+      id: slotOf(slot),
+      texture: picture,
+      ...place,
+      scale,
+      layer,
+    });
     entityApi.addComponent(id, ['letterSlot', createTween()]);
   }
 
@@ -64,10 +70,13 @@ export const createLetters = (prefix: Prefix, table: LetterTable) => (context: C
         order.forEach((letter, home) => {
           createLetter(letter, home, homes[home] as Point);
         });
-        for (const slot of laid.slots) createSlot(slot, laid.scale);
+        laid.slots.forEach((place, slot) => {
+          createSlot(place, slot, laid.scale);
+        });
       } else if (step === 'closeUp') {
+        for (const letter of letters) setDown(context, letter, table.slot.layer);
+        for (const id of context.engine.getIDsOfFilteredEntities('letterSlot')) fallAway(context, id);
         closeUp(context, letters, table);
-        for (const { id } of slots) fallAway(context, id);
       } else if (step === 'exit')
         for (const gone of [letters, slots, rightWord]) entityApi.destroyAllEntitiesInList(gone);
     },

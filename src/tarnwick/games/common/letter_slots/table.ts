@@ -19,8 +19,8 @@ export type LetterTable = {
   layer: number;
 
   row: RowShape;
-  /** Pictures of a slot; `offset` is from the corner of the letter that lies in it. */
-  slot: { picture: string; glow: string; offset: Point; layer: number };
+  /** Pictures of a slot; `offset` is from the corner of the letter that lies in it. Some give a little under a letter. */
+  slot: { picture: string; glow: string; offset: Point; layer: number; gives?: number };
   /** Where a letter that is let go falls into the row, from top to bottom. */
   catches: readonly [top: number, bottom: number];
   /** A letter in the hand pushes those aside that are nearer than that. */
@@ -44,3 +44,4 @@ export const lettersInRow = <L extends EntityView<'slotLetter'>>(letters: readon
 
 export const textOf = (letter: string) => `${letter}_text`;
 export const pictureOf = (letter: string) => `${letter}_picture`;
+export const slotOf = (slot: number) => `letterSlot_${slot}`;

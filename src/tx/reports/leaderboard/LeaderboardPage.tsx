@@ -1,42 +1,34 @@
 import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
-import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
-import { css, cx } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
-import type { TeacherPageProps } from '../app/pageProps';
+import { ErrorKind } from '../../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { css, cx } from '../../../core_styles/style';
+import { DocumentTitle } from '../../../sx/navigation';
+import type { TeacherPageProps } from '../../app/pageProps';
 import {
   ALL_STUDENTS,
   type Classes,
   type DateRange,
-  type Option,
   type StudentDetails,
   studentInGroup,
   toIsoRange,
   useClasses,
   useDateRange,
   wholeDays,
-} from '../report_model';
-import { colours, figures, paper, table } from '../theme';
+} from '../../report_model';
+import { colours, figures, paper, table } from '../../theme';
 import {
+  ClassSelect,
   DateField,
   FilterCard,
   type HrefStudentLink,
-  LabeledSelect,
   LoadingIndicator,
   Pagination,
   StudentLink,
   usePaginateData,
-} from '../widgets';
-import { GetCertificate } from './leaderboard/GetCertificate';
-import {
-  earliestDay,
-  lastWeek,
-  leaderboardPoints,
-  type Ranked,
-  rank,
-  shortName,
-} from './leaderboard/leaderboard';
+} from '../../widgets';
+import { GetCertificate } from './GetCertificate';
+import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank, shortName } from './leaderboard';
 
 const heading = css({
   display: 'flex',
@@ -150,17 +142,13 @@ function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLi
   const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeek(now), wholeDays);
   const [start, end] = dateRange;
   const days = { disableFuture: true, minDate: earliestDay(now, schoolYearCommencesMonth) };
-  const choices: Option[] = [
-    ...groups.map(({ id, name }) => [id, name] as const),
-    [ALL_STUDENTS, 'All Classes / Groups'],
-  ];
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Filter Students"
-          items={choices}
+        <ClassSelect
+          isEverybodyLast
+          everybody="All Classes / Groups"
+          groups={groups}
           value={groupId}
           onSelect={setGroupId}
         />
