@@ -93,6 +93,39 @@ test.concurrent('an assessment marks all questions at its end', async () => {
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 15 });
 });
 
+test.concurrent('older students look at the right answer in practice; their assessment is told at once at its end', async () => {
+  const practice = await openExercise(
+    'secondary',
+    await (await lookUp('secondary', 'Two Letters about a Tree'))(),
+  );
+  await practice.page.getByText('buy him a new hat').click();
+  await practice.click('Submit');
+  await see(practice.page.getByRole('status').first()).toHaveText('Incorrect');
+  await practice.click('Show Correct Answer');
+  await see(practice.page.getByRole('radio', { name: 'take the tree away' })).toBeChecked();
+  await practice.click('Show My Answer');
+  await see(practice.page.getByRole('radio', { name: 'buy him a new hat' })).toBeChecked();
+  await practice.click('Exit');
+
+  const now = await lookUp('secondary', 'Asleep, More or Less');
+  const { page, click } = await openExercise('secondary', await now());
+  const told: string[] = [];
+  page.on('request', (request) => {
+    const { event } = JSON.parse(request.postData() ?? '{}').variables ?? {};
+    const verb = event && JSON.parse(event).verb.id.split('/').at(-1);
+    if (verb && verb !== 'start') told.push(verb);
+  });
+  await page.getByText('how animals manage to sleep').click();
+  await see(page.getByRole('button', { name: 'Submit' })).toHaveCount(0);
+  for (let question = 1; question <= 8; question += 1) await click('Next');
+  await click('Submit');
+  await see(page.getByText('Incorrect', { exact: true })).toHaveCount(7);
+  await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 13 });
+  expect(told).toEqual(['complete']);
+  await click('Continue');
+  await page.waitForFunction(() => window.views?.results?.props);
+});
+
 test.concurrent('a spelling test goes on in another browser, and counts each word once', async () => {
   const now = await lookUp('journey', 'Spelling Test');
   const first = await openExercise('journey', await now());

@@ -21,6 +21,7 @@ import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import { assignmentFields } from './assigning';
+import { bookFields } from './books';
 import { certificateFields } from './certificates';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
@@ -53,6 +54,7 @@ const fields = {
   ...previewFields,
   ...assignmentFields,
   ...wordListFields,
+  ...bookFields,
 };
 
 /** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */

@@ -1,5 +1,7 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
+
 import { recordUnder } from '../ids';
+import { books } from '../seeds/books';
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
@@ -43,7 +45,7 @@ const contentWord = (word: Word, addresses: Addresses) => ({
 export const findContentWord = (name: string, addresses: Addresses) => {
   const word = wordStore.get(name.toLowerCase());
   if (word) return contentWord(word, addresses);
-  return exerciseWords.has(name) ? spokenWord(name, addresses) : undefined;
+  return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
@@ -134,11 +136,15 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
-  if (activity.exercise) return exerciseContent(activity.exercise);
+  if (activity.exercise) return exerciseContent(activity.exercise, addresses.asset);
   return ['st', 'wam', 'mc'].includes(activity.kind)
     ? soundGame(activity, addresses)
     : wordGame(activity, addresses);
 }
+
+/** Like those of exercises, the words of books are spoken at a click. */
+const bookTexts = books.flatMap(({ story }) => story.pages);
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {
@@ -153,5 +159,6 @@ export function textsToSpeak() {
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
     ...words.flatMap(sentenceNames),
+    ...bookTexts,
   ]);
 }

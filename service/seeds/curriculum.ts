@@ -96,6 +96,7 @@ export const curriculum: CurriculumMission[] = [
     'short e and short i',
     'two consonants side by side',
   ]),
+  mission('Year1', 'Comprehension', 'Pop!', 'GEM', 'first words', 'tupperware:pop tupperware:listen-closely'),
   mission('Year1', 'Phonics', 'All aboard', 'GEM', 'short a', 'st st', ['last sounds', 'k and short a']),
 
   mission(
@@ -144,6 +145,7 @@ export const curriculum: CurriculumMission[] = [
     'ar, or and ir',
     'six sounds',
   ]),
+  mission('Year2', 'Comprehension', 'Hic!', 'RARE', 'sh and ch', 'tupperware:hic tupperware:what-am-i*'),
   mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st', ['sh and ch', 'w, ee and ai']),
   mission(
     'Year2',
@@ -200,6 +202,8 @@ export const curriculum: CurriculumMission[] = [
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
+  mission('Year4', 'Grammar', 'Words with jobs', 'GEM', 'sound alike', 'tupperware:words-with-jobs'),
+  mission('Year4', 'Spelling', 'Sounds the same', 'GEM', 'sound alike', 'tupperware:same-sound-other-word'),
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
@@ -230,6 +234,8 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
   mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
+  mission('Year6', 'Comprehension', 'Twelve on a bench', 'GEM', 'feelings', 'tupperware:the-penguins-bench'),
+  mission('Year6', 'Spelling', 'Inside the words', 'GEM', 'greek roots', 'tupperware:inside-the-words'),
   mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),
   mission('Year6', 'Writing', 'Make your case', 'MYTHIC', 'words for arguing', 'fc ss stw*'),
   mission('Year6', 'SightWords', 'Quick on the draw', 'GEM', 'linking words', 'smc mem fc'),
@@ -247,6 +253,8 @@ export const curriculum: CurriculumMission[] = [
     'tricky words',
     'tupperware:join-the-sentences tupperware:the-missing-cake*',
   ),
+  mission('Year7', 'Comprehension', 'Two letters', 'GEM', 'feelings', 'tupperware:two-letters-about-a-tree'),
+  mission('Year7', 'Comprehension', 'Deep sleepers', 'RARE', 'feelings', 'tupperware:asleep-more-or-less*'),
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),

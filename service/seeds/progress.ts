@@ -35,6 +35,8 @@ export const progress: Record<string, Start> = {
       { title: "Don't and can't", scores: [70] },
       { title: 'Quick look back' },
       { title: 'The box that hums' },
+      { title: 'Pop!' },
+      { title: 'Hic!' },
       { title: 'Rain, trays and cake', scores: [95, 80] },
     ],
     done: [
@@ -55,6 +57,9 @@ export const progress: Record<string, Start> = {
       { title: 'Sound alike again' },
       { title: 'Undo, redo, discover', dueInDays: 9 },
       { title: 'Sentences at work' },
+      { title: 'Two letters' },
+      { title: 'Deep sleepers' },
+      { title: 'Words with jobs' },
       { title: 'Maps and journeys' },
     ],
     done: [

@@ -1,4 +1,6 @@
 /** Small exercises for tests. */
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
@@ -52,14 +54,17 @@ export function showPage(exercise: ReactNode, opensWith: ExerciseState = initial
     onActivityCompleted: hear('onActivityCompleted'),
     onExit: vi.fn(),
   };
+  const silentService = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   flushSync(() =>
     root.render(
-      <ExerciseStoreProvider opensWith={opensWith}>
-        <ExerciseEventsContext.Provider value={events}>
-          <VanillaExercise title="Words">{exercise}</VanillaExercise>
-        </ExerciseEventsContext.Provider>
-      </ExerciseStoreProvider>,
+      <ApolloProvider client={silentService}>
+        <ExerciseStoreProvider opensWith={opensWith}>
+          <ExerciseEventsContext.Provider value={events}>
+            <VanillaExercise title="Words">{exercise}</VanillaExercise>
+          </ExerciseEventsContext.Provider>
+        </ExerciseStoreProvider>
+      </ApolloProvider>,
     ),
   );
   return { told, events, root };

@@ -35,6 +35,48 @@ const drawings = {
       {outline('M66 36Q76 50 66 64M78 24Q98 50 78 76', 8)}
     </>
   ),
+  book: (
+    <>
+      {filled('M50 26Q34 14 8 18V78Q34 74 50 86Q66 74 92 78V18Q66 14 50 26Z')}
+      <path
+        d="M50 28V82M18 32Q32 31 41 36M18 46Q32 45 41 50M82 32Q68 31 59 36M82 46Q68 45 59 50"
+        fill="none"
+        stroke="var(--cut, #0c9ce5)"
+        strokeWidth="6"
+        strokeLinecap="round"
+      />
+    </>
+  ),
+  /** A closed book into which the reader is led: the way on from the last page. */
+  bookClosed: (
+    <>
+      {outline('M24 88H80V12H32Q20 12 20 24V78M24 88Q16 86 20 76Q22 72 30 72H80', 9)}
+      {outline('M51 26V54M39 44L51 56L63 44', 8)}
+    </>
+  ),
+  arrowLeft: outline('M82 50H20M44 24L18 50L44 76', 13),
+  arrowRight: outline('M18 50H80M56 24L82 50L56 76', 13),
+  /** The way out. */
+  leave: (
+    <>
+      {outline('M50 8a42 42 0 1 0 .01 0Z', 8)}
+      {outline('M72 50H30M46 32L28 50L46 68', 9)}
+    </>
+  ),
+  exit: (
+    <>
+      {outline('M56 14H24Q16 14 16 22V78Q16 86 24 86H56', 9)}
+      {outline('M42 50H86M70 33L87 50L70 67', 9)}
+    </>
+  ),
+  list: (
+    <>
+      {outline('M40 24H90M40 50H90M40 76H90', 10)}
+      {filled('M8 16h16v16h-16ZM8 42h16v16h-16ZM8 68h16v16h-16Z')}
+    </>
+  ),
+  expand: outline('M58 42L84 16M64 14H86V36M42 58L16 84M14 64V86H36', 10),
+  shrink: outline('M86 14L60 40M58 20V42H80M14 86L40 60M20 58H42V80', 10),
   sheet: outline('M22 12H62L80 30V88H22ZM36 40H62M36 56H66M36 72H54', 8),
 };
 

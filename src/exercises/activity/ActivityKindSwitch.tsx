@@ -24,8 +24,7 @@ const VideoActivity = lazyComponent(() => import('../video/VideoActivity'), <Wai
 export function ActivityKindSwitch(props: Omit<PlayerProps, 'onSendXapi'>) {
   const { kind } = props.state;
   if (isEngineKind(kind)) return <EngineActivityHost {...props} />;
-  if (kind.name === 'TUPPERWARE' && kind.layout === 'Vanilla')
-    return <TupperwareActivity {...props} layout={kind.layout} />;
+  if (kind.name === 'TUPPERWARE') return <TupperwareActivity {...props} layout={kind.layout} />;
   if (kind.name === 'SPELL_TEST') return <SpellTestActivity {...props} />;
   if (kind.name === 'VIDEO') return <VideoActivity {...props} />;
   if (kind.name === 'NONE') return null; // before the activity is known, and once it has been left

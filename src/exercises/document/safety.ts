@@ -17,8 +17,12 @@ export function safeAttributes(data: unknown): Record<string, string> {
 /** A picture from the web or from the document itself; undefined for any other address. */
 export function safePicture(address: string) {
   const isPicture = /^data:image\/(png|jpeg|gif|webp|svg\+xml)[;,]/i.test(address);
-  return isPicture || ['http:', 'https:'].includes(protocolOf(address)) ? address : undefined;
+  return isPicture ? address : safeFile(address);
 }
+
+/** A file from the web; undefined for any other address. */
+export const safeFile = (address: string) =>
+  ['http:', 'https:'].includes(protocolOf(address)) ? address : undefined;
 
 function protocolOf(address: string) {
   try {

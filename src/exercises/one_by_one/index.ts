@@ -3,11 +3,13 @@ import { AudioQuestionContainer, QuestionVisible } from './pieces';
 
 export { ActivityContext } from './ActivityContext';
 export {
+  AudioQuestionContainer,
   ExitButton,
   MarkCallbackContainer,
   MultiChoiceOption,
   MultiChoiceQuestion,
   QuestionMarkClass,
+  QuestionVisible,
 } from './pieces';
 export { QuestionByQuestion } from './QuestionByQuestion';
 

@@ -18,6 +18,7 @@ const ClozeContext = createContextModule({
   overGap: undefined as string | undefined,
   gapOf: (_wordId: string): string | undefined => undefined,
   wordIn: (_gapId: string): string | undefined => undefined,
+  onTakeBack: (_wordId: string): void => {},
   onPick: (_wordId: string, _event: MouseEvent): void => {},
   onChooseGap: (_gapId: string, _event: MouseEvent): void => {},
   onPress: (_wordId: string, _event: PointerEvent<HTMLElement>): void => {},
@@ -53,6 +54,7 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
   const cloze = {
     ...{ words, held, carried, overGap, gapOf, wordIn },
     addWord: (id: string, word: ReactNode) => setWords((before) => ({ ...before, [id]: word })),
+    onTakeBack: (wordId: string) => empty(gapOf(wordId)),
     onPick(wordId: string, event: MouseEvent) {
       if (isRestOfDoubleClick(event)) return;
       setHeld(wordId === held ? undefined : wordId);
@@ -62,12 +64,12 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
       if (isRestOfDoubleClick(event)) return;
       if (held === undefined) return empty(gapId);
       put(held, gapId);
-      if (isKeyboard(event)) focusOn(`.ClozeWord:not([aria-pressed="true"])`);
+      if (isKeyboard(event)) focusOn(`.ClozeWord:not([aria-pressed="true"], .isCopy)`);
     },
     onPress(wordId: string, { nativeEvent, currentTarget }: PointerEvent<HTMLElement>) {
       carry(nativeEvent, {
         source: currentTarget.querySelector<HTMLElement>('.ClozeWord-inGap') ?? currentTarget,
-        scroller: currentTarget.closest<HTMLElement>('.question'),
+        scroller: currentTarget.closest<HTMLElement>('.question, .SkilfulQuestion-scroller'),
         onStart() {
           setHeld(undefined);
           setCarried(wordId);
@@ -93,17 +95,29 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
   );
 }
 
+type WordProps = DataOfKind<'SkilfulClozeDragTextContainer'> & Inside;
+
 /** A word on its place among the others, until it lies in a gap. */
 export function ClozeDragTextContainer({
   questionIndex,
   id,
+  leavesCopy = false,
   children,
-}: DataOfKind<'ClozeDragTextContainer'> & Inside) {
-  const { addWord, held, carried, gapOf, onPick, onPress } = ClozeContext.use();
+}: WordProps & { leavesCopy?: boolean }) {
+  const { addWord, held, carried, gapOf, onTakeBack, onPick, onPress } = ClozeContext.use();
   const { isMarked } = useQuestion(questionIndex);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a word stays as its document has it
   useEffect(() => addWord(id, children), []);
-  if (gapOf(id) !== undefined) return null;
+  if (gapOf(id) !== undefined)
+    return (
+      leavesCopy &&
+      !isMarked && (
+        <button type="button" className="ClozeWord isCopy" onClick={() => onTakeBack(id)}>
+          {children}
+          <span className="ExerciseHiddenText"> lies in its gap: take it back</span>
+        </button>
+      )
+    );
   return (
     <button
       type="button"
@@ -117,6 +131,9 @@ export function ClozeDragTextContainer({
     </button>
   );
 }
+
+/** The same, with a pale copy that keeps its place and takes it back. */
+export const ClozeWordWithCopy = (props: WordProps) => <ClozeDragTextContainer {...props} leavesCopy />;
 
 /** A gap. The word that belongs into it bears its id. */
 export function ClozeDropTextContainer({ questionIndex, id }: DataOfKind<'ClozeDropTextContainer'>) {

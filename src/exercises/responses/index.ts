@@ -1,4 +1,9 @@
-export { ClozeChoiceProvider, ClozeDragTextContainer, ClozeDropTextContainer } from './Cloze';
+export {
+  ClozeChoiceProvider,
+  ClozeDragTextContainer,
+  ClozeDropTextContainer,
+  ClozeWordWithCopy,
+} from './Cloze';
 export { DropDownOptionContainer } from './DropDown';
 export { ClickToAddToGroup, GroupProvider, SetGroupButton } from './Groups';
 export { ShowAnswerWrapper } from './ShowAnswerWrapper';

@@ -8,7 +8,7 @@ import {
   useShownAnswers,
   writeState,
 } from '../model';
-import { DrawerProvider } from './drawer';
+import { DrawerProvider } from '../reading';
 import { ExerciseNavigation } from './ExerciseNavigation';
 import { QuestionSummary } from './QuestionSummary';
 

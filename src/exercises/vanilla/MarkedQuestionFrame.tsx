@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ExerciseIcon } from '../icons';
 import { QuestionsContext } from '../model';
-import { DrawerContext } from './drawer';
+import { DrawerContext } from '../reading';
 
 const looks = {
   unmarked: { badge: undefined, word: '' },

@@ -1,18 +1,17 @@
-import { type KeyboardEvent, type ReactNode, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
+import { DrawerContext, ReadingTabs, useFirstTab } from '../reading';
 import { ClickToHearWord } from '../sound';
-import { DrawerContext } from './drawer';
 
 /** Texts to read beside the questions; each stands in a `ShowContent` of its name. */
 export function SideDrawer({ tabs, children }: DataOfKind<'SideDrawer'> & { children: ReactNode }) {
-  const { isOpen, onSetOpen, onSetTab } = DrawerContext.use();
-  const [first] = tabs;
-  useLayoutEffect(() => onSetTab(first), [first, onSetTab]);
+  const { isOpen, onSetOpen } = DrawerContext.use();
+  useFirstTab(tabs);
   return (
     <>
       <aside className={`SideDrawer ${isOpen ? 'openDrawer' : 'closeDrawer'}`} aria-label="Reading">
-        {tabs.length > 1 && <Tabs tabs={tabs} />}
+        {tabs.length > 1 && <ReadingTabs className="SideDrawer-tabs" tabs={tabs} />}
         <div className="SideDrawer-content">{children}</div>
       </aside>
       <button
@@ -25,34 +24,6 @@ export function SideDrawer({ tabs, children }: DataOfKind<'SideDrawer'> & { chil
         <ExerciseIcon icon="chevronLeft" />
       </button>
     </>
-  );
-}
-
-function Tabs({ tabs }: { tabs: string[] }) {
-  const { tab, onSetTab } = DrawerContext.use();
-  const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
-  function moveOn({ key, currentTarget }: KeyboardEvent) {
-    const place = tabs.indexOf(tab ?? '') + (steps[key] ?? 0);
-    const next = currentTarget.children[place];
-    if (!(next instanceof HTMLElement)) return;
-    next.focus();
-    onSetTab(tabs[place]);
-  }
-  return (
-    <div className="SideDrawer-tabs" role="tablist" onKeyDown={moveOn}>
-      {tabs.map((name) => (
-        <button
-          key={name}
-          type="button"
-          role="tab"
-          aria-selected={name === tab}
-          tabIndex={name === tab ? 0 : -1}
-          onClick={() => onSetTab(name)}
-        >
-          {name}
-        </button>
-      ))}
-    </div>
   );
 }
 

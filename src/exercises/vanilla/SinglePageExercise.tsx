@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ExerciseEventsContext, QuestionsContext, useMarking } from '../model';
-import { DrawerProvider } from './drawer';
+import { DrawerProvider } from '../reading';
 
 type Runner = {
   /** Marks every question that is not marked yet. */
