@@ -10,5 +10,13 @@ export function uuidOf(name: string) {
   return bytes.toString('hex').replace(/^(.{8})(.{4})(.{4})(.{4})(.{12})$/, '$1-$2-$3-$4-$5');
 }
 
+export const isUuid = (text: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text);
+
+/** What stands under a name that came from outside: "toString" and its kin are in every object, and no record. */
+export const recordUnder = <Found>(
+  records: Readonly<Record<string, Found>>,
+  name: string,
+): Found | undefined => (Object.hasOwn(records, name) ? records[name] : undefined);
+
 /** The same whole number for the same reference, within GraphQL's 32 bits. */
 export const numberOf = (reference: string) => hash(reference).readUInt32BE() >>> 1;

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
 import { assetHost } from './http/assets';
+import { certificateHost } from './http/certificates';
 import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
 import { addressOf, answerText, BadRequest } from './http/request';
@@ -37,6 +38,7 @@ export type ServiceOptions = {
   hosts?: readonly string[];
 };
 
+const CERTIFICATES = '/certificates/';
 const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
 
@@ -82,9 +84,13 @@ async function furnish(
     tokens,
     common: {
       school,
-      addresses: assets.addresses,
+      addresses: { ...assets.addresses, certificate: (id) => origin + CERTIFICATES + id },
       hasTexture: (name) => existsSync(join(artFolder, 'avatar/textures', `${name}.png`)),
     },
+  });
+  const answerCertificate = certificateHost({
+    certificates: school.state.certificates,
+    asset: assets.addresses.asset,
   });
   const answerPage = await pages(server);
   if (speaksAhead) voice.prepare(textsToSpeak());
@@ -102,6 +108,7 @@ async function furnish(
     if (path.startsWith('/identity/')) return identity(request, response);
     if (path === '/graphql/graphql') return api.handle(request, response);
     if (path.startsWith('/classic/')) return answerClassic(response, path.slice('/classic'.length));
+    if (path.startsWith(CERTIFICATES)) return answerCertificate(response, path.slice(CERTIFICATES.length));
     if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
     return answerPage(request, response);
   };

@@ -21,6 +21,8 @@ const fakeView = (view: string, isReady: string) => `
 
 /** By code: the folder, and the callback that says that the view is there. */
 const views = {
+  avatar: ['characters/avatar_view', 'onAvatarContainerReady'],
+  chestOpen: ['chest_open', 'onRewardReady'],
   fc: ['games/flash_card', 'onActivityReady'],
   jas: ['journey/activity_select', 'onJourneyReady'],
   jms: ['journey/mission_select', 'onJourneyReady'],

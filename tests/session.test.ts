@@ -29,6 +29,11 @@ test.concurrent('a child signs in, lands at home, and a reload keeps its place',
   await page.reload();
   await see(menuOf(page, 'A.S.')).toBeVisible();
   await see(page).toHaveURL(`${school.origin}/#/sx/collections`);
+
+  const tab = await page.context().newPage();
+  await tab.goto(page.url());
+  await see(menuOf(tab, 'A.S.')).toBeVisible();
+  await see(tab).toHaveURL(`${school.origin}/#/sx/collections`);
 });
 
 test.concurrent('a teacher lands in the teacher area', async () => {

@@ -38,6 +38,17 @@ const steps: Record<string, Step[]> = {
     [button('Go to page 2')],
     [button('Assign')],
   ],
+  leaderboard: [
+    [select('Filter Students'), 'Otters'],
+    [select('Filter Students'), 'All Classes / Groups'],
+    [button('Go to page 2')],
+  ],
+  'reports/group_report/strand/Spelling/Year%207': [
+    [select('Show Assignment Data')],
+    [select('Improvement'), 'Latest Attempt'],
+    [button('Go to page 2')],
+    [select('Filter Students'), 'Otters'],
+  ],
 };
 
 benchmark(

@@ -132,6 +132,20 @@ test.concurrent('the home page narrows to a class, and to the days that are pick
   await see(head).not.toHaveText(before);
 });
 
+test.concurrent('who goes back through the students by keyboard always sees where they are', async () => {
+  const page = await open('home');
+  await rowOf(page, 'Maya Abrams').getByRole('link').focus();
+  for (let steps = 0; steps < 25; steps += 1) {
+    await page.keyboard.press('Shift+Tab');
+    const inSight = await page.evaluate(() => {
+      const focused = document.activeElement as Element;
+      const { x, y, width, height } = focused.getBoundingClientRect();
+      return focused.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+    expect(inSight).toBe(true);
+  }
+});
+
 test.concurrent('each grown-up begins where their work is', async () => {
   const newTeacher = await school.signIn('newteacher');
   await see(newTeacher.getByRole('link', { name: 'Add Class' })).toBeVisible();

@@ -85,18 +85,31 @@ const SIZES = [
 ] as const;
 const SMALL = { size: 112, foot: 168 };
 
+/** Where the letters stand: the middle and the foot of their line, and how large they are. */
+export function placeOf(letters: string) {
+  const { size, foot } = SIZES[letters.length - 1] ?? SMALL;
+  const hangs = /[gjpqy]/.test(letters); // below the line of writing
+  return { x: 124, y: hangs ? foot - 30 : foot, size: hangs ? size * 0.92 : size };
+}
+export const OUTLINE = 24;
+export const LETTER_FONT = 'Baloo 2 ExtraBold';
+
+/** The dark line round the letters, and the metal of their faces. */
+export function metalOf(rarity: Rarity, kind: Kind = 'regular') {
+  const { board, top, foot } = lookOf(rarity, kind);
+  const stops = `<stop offset=".3" stop-color="${top}"/><stop offset=".8" stop-color="${foot}"/>`;
+  return { line: mix(board, C.dusk, 0.75), stops };
+}
+
 /** One letter or several, laid over the backing. */
 export function letter(letters: string, rarity: Rarity, kind: Kind = 'regular') {
-  const { board, top, foot } = lookOf(rarity, kind);
-  const { size: full, foot: line } = SIZES[letters.length - 1] ?? SMALL;
-  const hangs = /[gjpqy]/.test(letters); // below the line of writing
-  const [size, y] = hangs ? [full * 0.92, line - 30] : [full, line];
-  const glyph = (colour: string, more = '') =>
-    text(124, y, letters, size, colour, { font: 'Baloo 2 ExtraBold', more });
+  const { x, y, size } = placeOf(letters);
+  const { line, stops } = metalOf(rarity, kind);
+  const glyph = (colour: string, more = '') => text(x, y, letters, size, colour, { font: LETTER_FONT, more });
   const id = `letter-${rarity}-${kind}`;
   return [
-    `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset=".3" stop-color="${top}"/><stop offset=".8" stop-color="${foot}"/></linearGradient>`,
-    glyph('none', `stroke="${mix(board, C.dusk, 0.75)}" stroke-width="24" stroke-linejoin="round"`),
+    `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient>`,
+    glyph('none', `stroke="${line}" stroke-width="${OUTLINE}" stroke-linejoin="round"`),
     glyph(`url(#${id})`),
   ].join('');
 }
@@ -107,9 +120,12 @@ export const tile = (letters: string, rarity: Rarity, kind?: Kind) =>
 /** What it is worth on a board, in the corner that the frame leaves for it. */
 export const points = (amount: number) => text(214, 53, amount, 38, C.white, { font: 'Fredoka SemiBold' });
 
-/** How many of them there are, in the lower left corner. */
+/** Under the number of such tiles, in the lower left corner. */
+export const plate = () => shape(box(2, 174, 100, 80, 14), '#3a7daa', 6, { line: 10 });
+
+/** How many of them there are. */
 export const count = (amount: number) =>
-  shape(box(2, 174, 100, 80, 14), '#3a7daa', 6, { line: 10 }) +
+  plate() +
   text(52, 231, amount > 99 ? '99+' : amount, amount > 99 ? 40 : 54, C.white, {
     font: 'Lato',
     more: 'font-weight="900"',

@@ -19,6 +19,7 @@ const PAGE_FONTS = [
   ['Lato', 400, 'Lato-Regular.woff2'],
   ['Lato', 700, 'Lato-Bold.woff2'],
   ['Lato', 900, 'Lato-Black.woff2'],
+  ['Lato', 400, 'Lato-Italic.woff2', 'italic'],
   ['Lato', 700, 'Lato-BoldItalic.woff2', 'italic'],
   ['Roboto', 400, 'Roboto-Regular.woff2'],
   ['Roboto', 700, 'Roboto-Bold.woff2'],
@@ -46,6 +47,7 @@ export default {
   'Lato-Regular.woff2': font('lato/files/lato-latin-400'),
   'Lato-Bold.woff2': font('lato/files/lato-latin-700'),
   'Lato-Black.woff2': font('lato/files/lato-latin-900'),
+  'Lato-Italic.woff2': font('lato/files/lato-latin-400-italic'),
   'Lato-BoldItalic.woff2': font('lato/files/lato-latin-700-italic'),
   'Roboto-Regular.woff2': font('roboto/files/roboto-latin-400'),
   'Roboto-Bold.woff2': font('roboto/files/roboto-latin-700'),
@@ -55,6 +57,9 @@ export default {
   'Roboto-Medium.woff2': font('roboto/files/roboto-latin-500'),
   'Roboto-Italic.woff2': font('roboto/files/roboto-latin-400-italic'),
   'Quicksand-Medium.woff2': font('quicksand/files/quicksand-latin-500'),
+  // names on certificates, with the accents of most languages
+  'Baloo2-ExtraBold.woff2': font('baloo-2/files/baloo-2-latin-800'),
+  'Baloo2-ExtraBold-Extended.woff2': font('baloo-2/files/baloo-2-latin-ext-800'),
   // headings and labels
   'MikadoBold.otf': font('fredoka/files/fredoka-latin-600'),
   'Quicksand-Bold.otf': font('quicksand/files/quicksand-latin-700'),

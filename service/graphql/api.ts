@@ -1,9 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import {
   buildSchema,
+  type ExecutionArgs,
   execute,
   GraphQLError,
   type GraphQLFieldResolver,
+  GraphQLString,
   parse,
   specifiedRules,
   subscribe,
@@ -19,10 +21,13 @@ import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
 import { assignmentFields } from './assigning';
+import { bookFields } from './books';
+import { certificateFields } from './certificates';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
-import { MOST_WORDS, notTooDeep } from './limits';
+import { hasLongList, LONGEST_LIST, MOST_WORDS, notTooDeep, notTooOften } from './limits';
 import { placementTestFields } from './placementTest';
+import { previewFields } from './preview';
 import { pushFields } from './pushes';
 import { reportFields } from './reports';
 import { rosterFields } from './roster';
@@ -31,6 +36,12 @@ import { studentFields } from './student';
 import { wordListFields } from './wordLists';
 
 export const schema = buildSchema(schemaText);
+// These kinds of its own would take anything, and hand it on to whoever reads the list or the report.
+for (const name of ['uuid', 'DateTime']) {
+  const { parseValue, parseLiteral } = GraphQLString;
+  Object.assign(schema.getType(name) ?? {}, { parseValue, parseLiteral });
+}
+
 const fields = {
   ...sessionFields,
   ...studentFields,
@@ -38,9 +49,12 @@ const fields = {
   ...placementTestFields,
   ...rosterFields,
   ...reportFields,
+  ...certificateFields,
   ...curriculumFields,
+  ...previewFields,
   ...assignmentFields,
   ...wordListFields,
+  ...bookFields,
 };
 
 /** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */
@@ -61,6 +75,13 @@ function formatError(error: Readonly<Error>) {
 
 const readQuery: typeof parse = (source, options) => parse(source, { ...options, maxTokens: MOST_WORDS });
 
+const limits = [notTooDeep, notTooOften];
+function run(args: ExecutionArgs) {
+  if (hasLongList(args.variableValues))
+    return { errors: [new GraphQLError(`A list of the request is longer than ${LONGEST_LIST}.`)] };
+  return execute({ ...args, fieldResolver });
+}
+
 /** An event of 1 MB can grow to twice its size and more when it is packed as text. */
 const MAX_REQUEST_BYTES = 10_000_000;
 
@@ -78,8 +99,8 @@ export function graphqlApi({ tokens, common }: Options) {
     rootValue: fields,
     context: (request) => request.context as never,
     parse: readQuery,
-    validationRules: [notTooDeep],
-    execute: (args) => execute({ ...args, fieldResolver }),
+    validationRules: limits,
+    execute: run,
     formatError,
   });
 
@@ -124,8 +145,8 @@ export function graphqlApi({ tokens, common }: Options) {
       },
       context: ({ extra }) => extra.context as never,
       parse: readQuery,
-      validate: (of, query) => validate(of, query, [...specifiedRules, notTooDeep]),
-      execute: (args) => execute({ ...args, fieldResolver }),
+      validate: (of, query) => validate(of, query, [...specifiedRules, ...limits]),
+      execute: run,
       subscribe: (args) => subscribe({ ...args, fieldResolver, subscribeFieldResolver: fieldResolver }),
       onError: (_context, _id, _payload, errors) => errors.map((error) => formatError(error) as GraphQLError),
     },

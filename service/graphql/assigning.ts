@@ -2,9 +2,10 @@ import { assign, checkWindow, unassign } from '../school/assigning';
 import { findMission, type KnownMission } from '../school/missions';
 import { Refusal } from '../school/refusal';
 import { makeMission } from '../school/wordListMissions';
-import type { Context } from './context';
+import { readList } from '../school/wordLists';
+import { type Context, mustBeAdult } from './context';
 import { timeOf } from './reports';
-import { mustBeAdult, mustTeach, recordsOf } from './roster';
+import { mustTeach, recordsOf } from './roster';
 
 type Dates = { scheduleAt?: string | null; expireAt?: string | null };
 type ToStudents = { userIds: string[]; assignerId: string };
@@ -69,8 +70,7 @@ export const assignmentFields = {
   },
   /** Assigning has closed it already. */
   markCustomWordListAsAssigned({ id }: { id: string }, { school, user }: Context) {
-    const list = school.state.wordLists[id];
-    const isMissing = !list?.isAssigned || (list.ownerId !== user.userId && list.status !== 'Shared');
-    return { returning: isMissing ? [] : [{ id, name: list.name }] };
+    const list = readList(school.state, id, user.userId);
+    return { returning: list?.isAssigned ? [{ id, name: list.name }] : [] };
   },
 };

@@ -6,7 +6,7 @@ import type { Adult, Student } from '../seeds/people';
 /** What every resolver knows. The user is the one in the token, never the one that a request names. */
 export type Context = {
   school: School;
-  addresses: Addresses;
+  addresses: Addresses & { certificate: (id: string) => string };
   user: Student | Adult;
   /** Whether the picture of a piece of clothing has been drawn: an avatar never dresses while one is missing. */
   hasTexture: (name: string) => boolean;
@@ -23,4 +23,9 @@ export function mustBeStudent(context: Context, userId = context.user.userId) {
   const student = ownRecord(context, userId);
   if (!student) throw notAllowed('only students do this.');
   return student;
+}
+
+export function mustBeAdult({ user }: Context): Adult {
+  if (user.kind === 'student') throw notAllowed('this is for teachers and parents.');
+  return user;
 }

@@ -2,8 +2,8 @@ import { Refusal } from '../school/refusal';
 import { findTemplate } from '../school/wordListMissions';
 import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
 import { missionTemplates } from '../seeds/missionTemplates';
-import type { Context } from './context';
-import { mustBeAdult } from './roster';
+import { topicOf } from '../seeds/topics';
+import { type Context, mustBeAdult } from './context';
 
 /** What an activity's content is; all others play with words. */
 const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
@@ -11,7 +11,9 @@ const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
   st: 'sound_train',
   wam: 'whack_a_munk',
   mc: 'monster_chef',
+  tupperware: 'tupperware',
 };
+export const contentKindOf = (kind: CurriculumActivity['kind']) => contentKinds[kind] ?? 'word_list';
 
 const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
   id: ref,
@@ -22,7 +24,7 @@ const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) =>
   isReady: true,
   contentId: ref,
   contentVersion: '1',
-  contentKind: contentKinds[kind] ?? 'word_list',
+  contentKind: contentKindOf(kind),
 });
 
 const missionView = ({ ref, title, strand, year, activities }: CurriculumMission) => ({
@@ -31,21 +33,28 @@ const missionView = ({ ref, title, strand, year, activities }: CurriculumMission
   version: 1,
   subject: strand,
   yearLevel: year,
-  categories: [strand],
+  categories: [strand, ...topicOf(activities)],
   activities: activities.map(activityView),
 });
 
 export const curriculumFields = {
   /** In the order in which students meet them. */
-  readySubjectStrandsAndYears: () =>
-    [...new Set(curriculum.map(({ strand }) => strand))].map((name) => ({
+  readySubjectStrandsAndYears(_: object, context: Context) {
+    mustBeAdult(context);
+    return [...new Set(curriculum.map(({ strand }) => strand))].map((name) => ({
       name,
       years: [...new Set(curriculum.filter(({ strand }) => strand === name).map(({ year }) => year))],
-    })),
+    }));
+  },
   Quenmoor_missions({ year, category }: { year: string; category?: string }, context: Context) {
     mustBeAdult(context);
-    return curriculum
-      .filter((mission) => mission.year === year && (!category || mission.strand === category))
+    const missions = curriculum.filter(
+      (mission) => mission.year === year && (!category || mission.strand === category),
+    );
+    // Reports put a heading over missions of one topic: they stand together.
+    const topics = [...new Set(missions.map(({ activities }) => topicOf(activities)[0]))];
+    return topics
+      .flatMap((topic) => missions.filter(({ activities }) => topicOf(activities)[0] === topic))
       .map(missionView);
   },
   Quenmoor_mission({ id }: { id: string }, context: Context) {
@@ -55,8 +64,14 @@ export const curriculumFields = {
     return missionView(found);
   },
 
-  customWordsMissionTemplates: () => missionTemplates.map(templateView),
-  customMissionTemplate: ({ id }: { id: string }) => templateView(findTemplate(id)),
+  customWordsMissionTemplates(_: object, context: Context) {
+    mustBeAdult(context);
+    return missionTemplates.map(templateView);
+  },
+  customMissionTemplate({ id }: { id: string }, context: Context) {
+    mustBeAdult(context);
+    return templateView(findTemplate(id));
+  },
 };
 
 const templateView = ({ strand, ...template }: ReturnType<typeof findTemplate>) => ({

@@ -33,6 +33,8 @@ const studentsRoad = [
   'activity-content',
   'activity-audios',
   'activity-clicked-word',
+  'activity-book',
+  'library-books',
   'placement-test-vocals',
   'collections-primary',
   'collections-secondary',
@@ -67,6 +69,8 @@ test.each(['journey', 'secondary', 'newcomer', 'locked', 'empty', 'finished'])(
       ids: ['word-castle', 'nothing'],
       names: ['castle', 'no such word', ''],
       params: { kind: 'sd' },
+      id: 'hic',
+      visible: true,
       filter: 'AVAILABLE',
       groupsFilter: 'COMPACT',
     };

@@ -29,3 +29,30 @@ export function notTooDeep(context: ValidationContext): ASTVisitor {
     },
   };
 }
+
+/** The client renames 3 fields at most. */
+const MOST_ALIASES = 10;
+
+/** Under other names the same field is reckoned again and again: a whole school's reports, thirty times over. */
+export function notTooOften(context: ValidationContext): ASTVisitor {
+  let aliases = 0;
+  return {
+    Field({ alias }) {
+      if (alias) aliases += 1;
+      if (alias && aliases === MOST_ALIASES + 1)
+        context.reportError(new GraphQLError(`The query renames more than ${MOST_ALIASES} fields.`));
+    },
+  };
+}
+
+/** More than there are students in a school, or words that somebody pastes into a list. */
+export const LONGEST_LIST = 2000;
+const DEEPEST_VARIABLE = 10;
+
+/** A request has room for a million ids, and each may be looked up for every student of a teacher. */
+export function hasLongList(value: unknown, depth = 0): boolean {
+  if (typeof value !== 'object' || value === null || depth > DEEPEST_VARIABLE) return false;
+  const members = Object.values(value);
+  if (Array.isArray(value) && members.length > LONGEST_LIST) return true;
+  return members.some((member) => hasLongList(member, depth + 1));
+}

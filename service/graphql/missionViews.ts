@@ -6,6 +6,7 @@ import {
   missionAccuracy,
   numComplete,
   numCorrect,
+  scoresOf,
 } from '../school/marks';
 import { assignmentOf, findActivity, findMission } from '../school/missions';
 import type { Attempt, StudentActivity, StudentMission } from '../school/state';
@@ -24,6 +25,7 @@ const attemptView = (attempt: Attempt) => ({
 
 const activityView = (activity: StudentActivity) => {
   const curriculum = findActivity(activity.ref);
+  const scores = scoresOf(activity);
   return {
     id: activity.id,
     activity: {
@@ -39,7 +41,10 @@ const activityView = (activity: StudentActivity) => {
       ? { attempts: activity.finished.length, bestScore: bestScore(activity) }
       : null,
     currentAttempt: attemptView(activity.current),
-    previousAttempts: activity.finished.map(attemptView),
+    previousAttempts: activity.finished.map((attempt, place) => ({
+      ...attemptView(attempt),
+      accuracy: scores[place],
+    })),
   };
 };
 

@@ -44,6 +44,9 @@ function missionReport(student: StudentRecord, missionRefId: string) {
   };
 }
 
+/** The chart of the classes shows a school year week by week; each range goes through all that they have played. */
+const MOST_RANGES = 100;
+
 export const reportFields = {
   studentMissionsReports({ missionRefs, userIds }: OfUsers & { missionRefs: string[] }, context: Context) {
     const records = recordsOf(context, userIds);
@@ -65,6 +68,8 @@ export const reportFields = {
     context: Context,
   ) {
     const records = recordsOf(context, userIds);
+    if (dateRanges.length > MOST_RANGES)
+      throw new Refusal(`A report has at most ${MOST_RANGES} date ranges.`);
     return dateRanges.map((dateRange) => ({ dateRange, ...classActivity(records, toRange(dateRange)) }));
   },
   teacherDashboardMissionsReports: (

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { uuidOf } from '../ids';
 import { client, learningEvent, listen, SEND_EVENT, signIn, startSchool } from '../testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
@@ -41,6 +42,64 @@ test('what belongs to others is "Not allowed"', async () => {
     ari.ask(SEND_EVENT, { event: event(ari.userId, ids) }),
   ];
   for (const { errors } of await Promise.all(tries)) expect(errors?.[0]?.message).toMatch(/^Not allowed/);
+});
+
+type Variables = Record<string, unknown>;
+const RANGES = `query($ranges: [ISODateRangeInput!]!) {
+  teacherDashboardActivityStats(userIds: [], dateRanges: $ranges) { numActiveStudents } }`;
+const SAVE = 'mutation($params: UpsertCustomWordListInput!) { upsertCustomWordList(params: $params) { id } }';
+const NAME_MISSION = `mutation($ref: ID!, $list: ID!) { upsertCustomAssignmentRef(
+  customAssignmentRef: $ref, missionTemplateId: "short-and-sweet", customWordListId: $list) { customAssignmentRef } }`;
+const ASSIGN = 'mutation($params: ScheduleMissionToUserInput!) { scheduleMission(params: $params) }';
+const list = uuidOf('word list Monday warm-up');
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 60 * 60 * 1000).toISOString();
+const twenty = Array.from({ length: 20 }, (_, i) => `n${i}: getFeatures(featureNames: []) { name }`);
+
+test.each<[what: string, account: string, query: string, variables: Variables, message: RegExp]>([
+  [
+    'a list under an id that is no text',
+    'teacher',
+    SAVE,
+    { params: { id: [list], name: 'A', words: [] } },
+    /String/,
+  ],
+  ['a mission that would be forgotten', 'teacher', NAME_MISSION, { ref: '__proto__', list }, /UUID/],
+  ['curriculum for a student', 'journey', '{ readySubjectStrandsAndYears { name } }', {}, /^Not allowed/],
+  ['templates for a student', 'journey', '{ customWordsMissionTemplates { id } }', {}, /^Not allowed/],
+  ['one field again and again', 'journey', `{ ${twenty} }`, {}, /renames more than/],
+  ['a list without end', 'journey', '{ __typename }', { ids: Array(2001).fill('') }, /longer than 2000/],
+  [
+    'a report on a thousand weeks',
+    'teacher',
+    RANGES,
+    { ranges: Array(1000).fill({ start: hoursAgo(1), end: hoursAgo(0) }) },
+    /at most 100 date ranges/,
+  ],
+  [
+    'an assignment that is over already',
+    'teacher',
+    ASSIGN,
+    {
+      params: {
+        assignerId: uuidOf('teacher teacher'),
+        userIds: [],
+        missions: [{ refId: 'year3-silent-letters', version: '0' }],
+        scheduleAt: hoursAgo(2),
+        expireAt: hoursAgo(1),
+      },
+    },
+    /end before it starts/,
+  ],
+])('%s is refused in words', async (_, account, query, variables, message) => {
+  const { ask } = await signIn(school.origin, account);
+  expect((await ask(query, variables)).errors?.[0]?.message).toMatch(message);
+});
+
+test('friends whose ids are none are left out, and the others come', async () => {
+  const query = `query($userId: String!, $ids: [String!]!) {
+    currentStudent(userId: $userId) { friendsAvatars(userIds: $ids) { userId } } }`;
+  const { data } = await ari.ask(query, { userId: ari.userId, ids: ['toString', '__proto__', tess.userId] });
+  expect(data).toEqual({ currentStudent: { friendsAvatars: [{ userId: tess.userId }] } });
 });
 
 test('fields that nobody knows, or that nothing answers yet, are named', async () => {

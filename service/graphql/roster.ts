@@ -5,8 +5,9 @@ import { assignmentOf, missionsToCome } from '../school/missions';
 import { notAllowed } from '../school/refusal';
 import { doneMissions } from '../school/reports';
 import type { StudentRecord } from '../school/state';
-import { type Adult, fullName, type Student, students, type YearLevel } from '../seeds/people';
-import type { Context } from './context';
+import { type Adult, fullName, type Student, students } from '../seeds/people';
+import type { YearLevel } from '../seeds/years';
+import { type Context, mustBeAdult } from './context';
 import { missionView } from './missionViews';
 
 /** The years of the sample school, with what it calls them. */
@@ -23,11 +24,6 @@ const schoolYears: Record<YearLevel, { level: string; LONG: string; SHORT: strin
 type Format = { format: 'LONG' | 'SHORT' };
 const MISSIONS_ON_PAGE = 10;
 
-export function mustBeAdult({ user }: Context): Adult {
-  if (user.kind === 'student') throw notAllowed('this is for teachers and parents.');
-  return user;
-}
-
 /** The user, who must be the one that the request names. */
 export function mustTeach(context: Context, claimedId: string) {
   const adult = mustBeAdult(context);
@@ -35,10 +31,13 @@ export function mustTeach(context: Context, claimedId: string) {
   return adult;
 }
 
+/** By name. */
 export const studentsOf = (adult: Adult) =>
-  students.filter(
-    ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
-  );
+  students
+    .filter(
+      ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
+    )
+    .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
 
 /** The records of these students, who must all be the user's. */
 export function recordsOf(context: Context, userIds: readonly (string | null)[]): StudentRecord[] {

@@ -1,3 +1,4 @@
+import { recordUnder } from '../ids';
 import { activityContent } from '../school/content';
 import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
 import { giveNextMissions } from '../school/nextMissions';
@@ -79,12 +80,13 @@ function studentView(student: StudentRecord, context: Context) {
     diagnostic: test && { studentDiagnosticId: test.id },
     gems: student.gems,
     collections: () => tileGroupsView(student),
-    rewards: () => student.chests.map((chest) => chestView(chest, student)),
+    /** The newest first: pages have room for a few. */
+    rewards: () => student.chests.map((chest) => chestView(chest, student)).reverse(),
     avatar: () => outfitView(student, context),
     avatarB: () => outfitView(student, context),
     friendsAvatars: ({ userIds }: { userIds: string[] }) =>
       [...new Set(userIds)]
-        .map((userId) => context.school.state.students[userId])
+        .map((userId) => recordUnder(context.school.state.students, userId))
         .filter((friend) => friend !== undefined)
         .map((friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) })),
   };

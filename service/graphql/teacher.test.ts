@@ -1,4 +1,5 @@
 /** The teacher's side: what the pages ask, who may ask it, and figures that agree. */
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { uuidOf } from '../ids';
@@ -227,20 +228,21 @@ test('a word list becomes a mission that is played with its words', async () => 
   const [pond, warmUp] = ['Words from our pond walk', 'Monday warm-up'].map((name) =>
     uuidOf(`word list ${name}`),
   );
-  expect((await give('a new reference', pond ?? '')).errors).toBeUndefined();
-  expect((await give('a new reference', warmUp ?? '')).errors?.[0]?.message).toMatch(/^Not allowed/);
+  const ref = randomUUID();
+  expect((await give(ref, pond ?? '')).errors).toBeUndefined();
+  expect((await give(ref, warmUp ?? '')).errors?.[0]?.message).toMatch(/^Not allowed/);
 
   const student = await mapOf('poppy');
-  const activity = student.find('a new reference')?.activities[1];
+  const activity = student.find(ref)?.activities[1];
   const { data } = await student.ask(read('activity-content'), {
     userId: student.userId,
     studentActivityId: activity?.id,
     locale: 'en_GB',
     accent: 'British',
   });
-  expect(JSON.stringify(data)).toContain('The pond is home to three newts.');
+  expect(JSON.stringify(data)).toContain('At dusk the frogs in the pond sing.');
   expect(
-    (await me.ask(read('assignment-unassign-custom'), params(me.userId, poppy, 'a new reference'))).errors,
+    (await me.ask(read('assignment-unassign-custom'), params(me.userId, poppy, ref))).errors,
   ).toBeUndefined();
-  expect((await mapOf('poppy')).find('a new reference')).toBeUndefined();
+  expect((await mapOf('poppy')).find(ref)).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { recordUnder } from '../ids';
 import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
@@ -24,7 +25,7 @@ export function assetHost({ origin, artFolder, voice }: Options) {
     'spoken/': (name) => (name.endsWith('.mp3') ? voice.say(name.slice(0, -'.mp3'.length)) : undefined),
     'letter-sounds/': (name) => voice.sound(name.replace(/\.mp3$/, '')),
     'audio/extra-vocals/en-au/': (name) => {
-      const text = Object.hasOwn(instructionFiles, name) ? instructionFiles[name] : undefined;
+      const text = recordUnder(instructionFiles, name);
       return text ? voice.say(text) : undefined;
     },
     'films/': (name) => findFile(FILMS, name),

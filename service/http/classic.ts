@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { page } from '../identity/pages';
+import { recordUnder } from '../ids';
 import { answerText } from './request';
 
 /** Stands in for the product's classic web application: each of its pages that ours lead to says which one it is. */
@@ -26,7 +27,7 @@ const parentLinks = [
 
 export function answerClassic(response: ServerResponse, path: string) {
   if (path === '/logout') return response.writeHead(302, { location: '/identity/logout' }).end();
-  const title = Object.hasOwn(titles, path) ? titles[path] : undefined;
+  const title = recordUnder(titles, path);
   if (!title) return answerText(response, 404, 'There is no such page.');
   const body = `<main class="note"><h1>${title}</h1><p>This page belongs to the classic web application, which this school does without.</p>
     ${path === '/parent_admin/' ? parentLinks : link('/', 'Back')}</main>

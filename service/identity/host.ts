@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { addressOf, answerText, BadRequest } from '../http/request';
+import { recordUnder } from '../ids';
 import { findAccount, findPerson } from '../seeds/people';
 import { claimsOf } from './claims';
 import type { TokenOffice } from './keys';
@@ -32,10 +33,7 @@ export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: O
     new Map(
       (request.headers.cookie ?? '').split('; ').map((cookie) => cookie.split('=', 2) as [string, string]),
     ).get(sessionCookie) ?? '';
-  const sessionOf = (request: IncomingMessage) => {
-    const id = sessionIdOf(request);
-    return Object.hasOwn(sessions, id) ? sessions[id] : undefined;
-  };
+  const sessionOf = (request: IncomingMessage) => recordUnder(sessions, sessionIdOf(request));
 
   async function startSession(response: ServerResponse, userId: string) {
     for (const [id, { since }] of Object.entries(sessions))

@@ -2,7 +2,7 @@ import { type Adult, adults, fullName, SCHOOL, type Student, students } from '..
 import { portrait } from './portrait';
 import { scenery } from './scenery';
 
-const escaped = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+export const escaped = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 const style = `
 @font-face { font-family: Quicksand; font-weight: 700; src: url(/assets/fonts/Quicksand-Bold.otf); }

@@ -9,7 +9,8 @@ export type Window = { startsAt: number | null; endsAt: number | null };
 
 export function checkWindow({ startsAt, endsAt }: Window) {
   if (endsAt === null) return;
-  if (endsAt <= (startsAt ?? Date.now())) throw new Refusal('The assignment would end before it starts.');
+  if (endsAt <= Math.max(startsAt ?? 0, Date.now()))
+    throw new Refusal('The assignment would end before it starts.');
 }
 
 const hasBegun = ({ activities }: StudentMission) =>

@@ -3,7 +3,7 @@ import { classProgress } from '../seeds/classProgress';
 import { curriculum } from '../seeds/curriculum';
 import { adults, type Student } from '../seeds/people';
 import { progress } from '../seeds/progress';
-import { chestOf } from './chests';
+import { bonusChest, chestOf } from './chests';
 import { newAttempt, newMission } from './missions';
 import { newPlacementTest } from './placement';
 import type { Attempt, StudentMission, StudentRecord, Tile } from './state';
@@ -96,8 +96,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
 
   const waitingChests = done
     .filter(({ isChestOpen }) => !isChestOpen)
-    .flatMap(({ mission }) => chestOf(mission, newId) ?? []);
-  const bonus = { id: String(newId()), kind: 'GEM' as const, tiles: [], gems: 10, missionId: null };
+    .flatMap(({ mission }) => chestOf(mission, person.userId, newId) ?? []);
   const [common, rare, mythic] = start.tiles ?? ['abeilmnorst', '', ''];
   const tiles = (letters: string, rarity: Tile['rarity']) =>
     [...letters].map((name): Tile => ({ id: String(newId()), name, rarity }));
@@ -106,7 +105,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
     userId: person.userId,
     lastLogin,
     missions: [...everything, ...done.map(({ mission }) => mission), ...open],
-    chests: [...waitingChests, ...(start.hasBonusChest ? [bonus] : [])],
+    chests: [...waitingChests, ...(start.hasBonusChest ? [bonusChest(person.userId, newId)] : [])],
     gems: start.gems ?? 12,
     tiles: [...tiles(common, 'COMMON'), ...tiles(rare, 'RARE'), ...tiles(mythic, 'MYTHIC')],
     owns: [...person.wears],

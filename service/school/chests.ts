@@ -1,3 +1,4 @@
+import { currencyOf } from '../seeds/people';
 import { ENOUGH_FOR_REWARD, missionAccuracy } from './marks';
 import { findMission } from './missions';
 import type { Chest, Rarity, StudentMission } from './state';
@@ -12,21 +13,31 @@ const contents: Record<Chest['kind'], { gems: number; tiles: Rarity[] }> = {
   MYTHIC: { gems: 8, tiles: ['COMMON', 'COMMON', 'RARE', 'RARE', 'MYTHIC'] },
 };
 
+/** Who collects gems finds them in the place of letters. */
+const GEMS_FOR_A_TILE: Record<Rarity, number> = { COMMON: 1, RARE: 2, MYTHIC: 4 };
+
+function fill(kind: Chest['kind'], userId: string, newId: () => number): Pick<Chest, 'gems' | 'tiles'> {
+  const { gems, tiles } = contents[kind];
+  if (currencyOf(userId) === 'gems')
+    return { gems: tiles.reduce((sum, rarity) => sum + GEMS_FOR_A_TILE[rarity], gems), tiles: [] };
+  const chooseTile = (rarity: Rarity) => {
+    const id = newId();
+    return { id: String(id), name: LETTERS[(id * 17) % LETTERS.length] ?? 'e', rarity };
+  };
+  return { gems, tiles: tiles.map(chooseTile) };
+}
+
 /** The chest that a finished mission earns. It is empty when the marks were too low; some missions have none. */
-export function chestOf(mission: StudentMission, newId: () => number): Chest | undefined {
+export function chestOf(mission: StudentMission, userId: string, newId: () => number): Chest | undefined {
   const kind = findMission(mission.ref)?.chest;
   if (!kind || kind === 'BLANK') return undefined;
   const isEarned = (missionAccuracy(mission) ?? 0) >= ENOUGH_FOR_REWARD;
-  const { gems, tiles } = isEarned ? contents[kind] : { gems: 0, tiles: [] };
-  return {
-    id: String(newId()),
-    kind,
-    gems,
-    tiles: tiles.map((rarity) => {
-      const id = newId();
-      const letter = LETTERS[(id * 17 + mission.id * 5) % LETTERS.length] ?? 'e';
-      return { id: String(id), name: letter, rarity };
-    }),
-    missionId: mission.id,
-  };
+  const content = isEarned ? fill(kind, userId, newId) : { gems: 0, tiles: [] };
+  return { id: String(newId()), kind, ...content, missionId: mission.id };
+}
+
+/** For hard work, and for nothing else. */
+export function bonusChest(userId: string, newId: () => number): Chest {
+  const kind = currencyOf(userId) === 'gems' ? 'GEM' : 'COMMON';
+  return { id: String(newId()), kind, ...fill(kind, userId, newId), missionId: null };
 }

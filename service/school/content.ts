@@ -1,10 +1,15 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
+
+import { recordUnder } from '../ids';
+import { books } from '../seeds/books';
 import type { CurriculumActivity } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
-import { type Sounds, sounds, type TrainQuestion } from '../seeds/sounds';
+import { type TrainStation, train } from '../seeds/train';
 import { vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
+import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf } from '../speech/phonemes';
+import { exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -39,11 +44,12 @@ const contentWord = (word: Word, addresses: Addresses) => ({
 
 export const findContentWord = (name: string, addresses: Addresses) => {
   const word = wordStore.get(name.toLowerCase());
-  return word ? contentWord(word, addresses) : undefined;
+  if (word) return contentWord(word, addresses);
+  return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
-  Object.entries(Object.hasOwn(vocals, kind) ? (vocals[kind] ?? {}) : {}).map(([name, text]) => ({
+  Object.entries(recordUnder(vocals, kind) ?? {}).map(([name, text]) => ({
     id: `vocal-${kind}-${name}`,
     name,
     audio: { source: spoken(text) },
@@ -57,13 +63,22 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
   wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
 });
 
-const trainQuestion = ({ place, sound, words }: TrainQuestion, { spoken, sound: say, asset }: Addresses) => ({
-  phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
-  words: words.map(([name, ownSound], i) => ({
-    name,
-    isCorrect: i === 0,
-    image: { source: asset(`words/${name}.png`) },
-    audio: { source: spoken(name), phonemeSource: say(ownSound) },
+/** "sun s, map m": each word with its own sound at the place that is asked for. */
+const wordsAndSounds = (question: string) =>
+  question.split(', ').map((entry) => entry.split(' ') as [word: string, ownSound: string]);
+
+const trainStation = (
+  { place, sound, questions }: TrainStation,
+  { spoken, sound: say, asset }: Addresses,
+) => ({
+  questions: questions.map((question) => ({
+    phoneme: { location: place, name: lettersOf(sound), audio: { source: say(sound) } },
+    words: wordsAndSounds(question).map(([name, ownSound], i) => ({
+      name,
+      isCorrect: i === 0,
+      image: { source: asset(`word_pictures/stickers/${name}.webp`) },
+      audio: { source: spoken(name), phonemeSource: say(ownSound) },
+    })),
   })),
 });
 
@@ -78,22 +93,17 @@ function kitchenWord(line: string, { spoken, sound }: Addresses) {
   return { id: `kitchen-${name}`, name, audio: { source: spoken(name) }, phonemes, distractorPhonemes };
 }
 
-/** By the name that the curriculum gives them. */
-const find = <Found>(sets: Record<string, Found>, name = '') =>
-  Object.hasOwn(sets, name) ? sets[name] : undefined;
-
-function soundGame({ ref, kind, sounds: set }: CurriculumActivity, addresses: Addresses) {
-  const { train }: Sounds = find(sounds, set) ?? {};
-  const cards = find(whack, set);
-  const menu = find(kitchen, set);
+function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Addresses) {
+  const set: string = sounds ?? '';
+  const stations = recordUnder<TrainStation[]>(train, set);
+  const cards = recordUnder(whack, set);
+  const menu = recordUnder(kitchen, set);
   const common = { id: `content-${ref}`, extraVocals: extraVocals(kind, addresses) };
-  if (kind === 'st' && train)
+  if (kind === 'st' && stations)
     return {
       __typename: 'SoundTrainData',
       ...common,
-      stations: train.map((questions) => ({
-        questions: questions.map((question) => trainQuestion(question, addresses)),
-      })),
+      stations: stations.map((station) => trainStation(station, addresses)),
     };
   if (kind === 'wam' && cards)
     return {
@@ -126,18 +136,29 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
+  if (activity.exercise) return exerciseContent(activity.exercise, addresses.asset);
   return ['st', 'wam', 'mc'].includes(activity.kind)
     ? soundGame(activity, addresses)
     : wordGame(activity, addresses);
 }
 
-/** Every text that the games of this school play, the words themselves first. */
-export const textsToSpeak = () =>
-  new Set([
-    ...[...wordStore.values()].map(({ name }) => name),
+/** Like those of exercises, the words of books are spoken at a click. */
+const bookTexts = books.flatMap(({ story }) => story.pages);
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
+
+/** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
+export function textsToSpeak() {
+  const words = Object.keys(wordLists).flatMap((list) => wordsOfList(list as WordList));
+  return new Set([
+    ...words.map(({ name }) => name),
     ...Object.values(kitchen)
       .flatMap(linesOf)
       .map((line) => line.split(':', 1)[0] ?? ''),
+    ...Object.values<TrainStation[]>(train)
+      .flatMap((stations) => stations.flatMap(({ questions }) => questions))
+      .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...[...wordStore.values()].flatMap(sentenceNames),
+    ...words.flatMap(sentenceNames),
+    ...bookTexts,
   ]);
+}

@@ -1,5 +1,6 @@
 import { curriculum } from '../seeds/curriculum';
-import { findPerson, type YearLevel } from '../seeds/people';
+import { findPerson } from '../seeds/people';
+import type { YearLevel } from '../seeds/years';
 import { newMission, openMissions } from './missions';
 import { placeAfter, waitingTest } from './placement';
 import type { School } from './school';

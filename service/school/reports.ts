@@ -54,22 +54,20 @@ export function resultsOn(
 const mostTries = (activities: StudentActivity[]) =>
   Math.max(1, ...activities.map(({ finished }) => finished.length));
 
-/** Completed missions in four lists. */
+/** Completed missions in four lists. One that was done again has improved if this time it went better than at first. */
 export function summaryOf(student: StudentRecord, range?: Range) {
   const all = doneMissions(student, range);
   const results = new Map(
     all.map((mission) => [mission, resultsOn(student, mission.ref, mission.completedAt)]),
   );
-  const where = (isSo: (results: Results) => boolean) =>
-    all.filter((mission) => {
-      const found = results.get(mission);
-      return found !== undefined && isSo(found);
-    });
+  const score = (mission: Done) => missionAccuracy(mission) ?? 0;
+  const first = (mission: Done) => results.get(mission)?.first ?? 0;
+  const latest = (mission: Done) => results.get(mission)?.latest ?? 0;
   return {
     all,
-    passed: all.filter((mission) => (missionAccuracy(mission) ?? 0) >= PASSED),
-    improvedAtLatest: where(({ first, latest }) => latest > first),
-    improvedAtBest: where(({ first, best }) => best > first),
+    passed: all.filter((mission) => score(mission) >= PASSED),
+    improvedAtLatest: all.filter((mission) => latest(mission) > first(mission)),
+    improvedAtBest: all.filter((mission) => score(mission) > first(mission)),
   };
 }
 

@@ -20,11 +20,11 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     sessions: {},
     nextId: 1,
     students: {},
-    wordLists: Object.fromEntries(
-      ownLists.map((list) => [list.id, { ...list, createdAt: Date.now(), isAssigned: false }]),
-    ),
+    wordRequests: [],
     wordListMissions: {},
+    certificates: {},
     ...saved,
+    wordLists: { ...Object.fromEntries(ownLists().map((list) => [list.id, list])), ...saved?.wordLists },
   };
   const newId = () => state.nextId++;
   // What a newer service knows of a student and the saved school does not yet, begins as in a new school.

@@ -89,6 +89,14 @@ export type OwnWordList = {
   isAssigned: boolean;
 };
 
+/** A sheet that a teacher prints for a student. The texts are as they stand on it. */
+export type Certificate = {
+  kind: 'LEADERBOARD' | 'PARTICIPATION';
+  name: string;
+  points: number;
+  date: string;
+};
+
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {
   signingKey: JWK;
@@ -96,6 +104,9 @@ export type SchoolState = {
   nextId: number;
   students: Record<string, StudentRecord>;
   wordLists: Record<string, OwnWordList>;
+  /** Words that teachers miss in the word store. */
+  wordRequests: { userId: string; name: string; sentence: string; at: number }[];
   /** The template and the word list that a reference stands for, once it was assigned. */
   wordListMissions: Record<string, { templateId: string; listId: string }>;
+  certificates: Record<string, Certificate>;
 };

@@ -1,18 +1,16 @@
 /** Missions that teachers make of a word list and a template. They go by the reference of their assignment. */
+import { isUuid, recordUnder } from '../ids';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { addMission, findMission } from './missions';
 import { notAllowed, Refusal } from './refusal';
-import type { OwnWordList, SchoolState } from './state';
+import type { SchoolState } from './state';
+import { FEWEST_WORDS, readList } from './wordLists';
 
 export function findTemplate(id: string) {
   const found = missionTemplates.find((template) => template.id === id);
   if (!found) throw new Refusal('There is no such mission template.');
   return found;
 }
-
-/** Its owner may read a list, and everybody at school those that are shared. */
-export const mayRead = (list: OwnWordList, userId: string) =>
-  list.ownerId === userId || list.status === 'Shared';
 
 type Parts = { templateId: string; listId: string };
 
@@ -40,12 +38,15 @@ export function learnMission(ref: string, { templateId, listId }: Parts, { wordL
 
 /** The mission behind a reference. A reference that stands for another pair stays as it is. */
 export function makeMission(state: SchoolState, ref: string, parts: Parts, userId: string) {
-  const known = Object.hasOwn(state.wordListMissions, ref) ? state.wordListMissions[ref] : undefined;
+  const known = recordUnder(state.wordListMissions, ref);
   if (known && (known.templateId !== parts.templateId || known.listId !== parts.listId))
     throw notAllowed('the reference stands for another word list.');
   if (!known && findMission(ref)) throw notAllowed('the reference belongs to another mission.');
-  const list = state.wordLists[parts.listId];
-  if (!list || !mayRead(list, userId)) throw notAllowed('the word list belongs to another user.');
+  if (!known && !isUuid(ref)) throw new Refusal('A word-list mission goes by a UUID.');
+  const list = readList(state, parts.listId, userId);
+  if (!list) throw new Refusal('There is no such word list.');
+  // Its words can be taken out before the others are saved: no game could be played with what is left.
+  if (list.words.length < FEWEST_WORDS) throw new Refusal(`A word list needs ${FEWEST_WORDS} words.`);
   const mission = learnMission(ref, parts, state);
   state.wordListMissions[ref] = parts;
   list.isAssigned = true;

@@ -1,4 +1,4 @@
-import type { YearLevel } from './people';
+import type { YearLevel } from './years';
 
 /** The rest of both classes: who they are stands here, how they have done in `classProgress.ts`. */
 const names: Record<'Kingfishers' | 'Otters', Partial<Record<YearLevel, string>>> = {

@@ -1,13 +1,14 @@
+import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
-import type { YearLevel } from './people';
-import type { SoundSet } from './sounds';
+import type { TrainSet } from './train';
 import type { WhackSet } from './whack';
 import type { WordList } from './wordLists';
+import type { YearLevel } from './years';
 
 type Strand =
   'Phonics' | 'Spelling' | 'SightWords' | 'Grammar' | 'Comprehension' | 'ReadingFluency' | 'Writing';
 /** What the games with sounds instead of words are played with. */
-type Sounds = SoundSet | WhackSet | KitchenSet;
+type Sounds = TrainSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
 export type Kind = keyof typeof activityTitles;
 
@@ -19,6 +20,8 @@ export type CurriculumActivity = {
   /** A list of the curriculum, or the words themselves. */
   list: WordList | readonly string[];
   sounds?: Sounds;
+  /** The name of its text in `exercises/`. */
+  exercise?: string;
 };
 export type CurriculumMission = {
   ref: string;
@@ -46,9 +49,13 @@ export const activityTitles = {
   mc: 'Viraruv Ivaz',
   sd: 'Spelling Check',
   spell_test: 'Spelling Test',
+  tupperware: 'Exercise',
 } as const;
 
-/** `play` names the activities in order; a star makes one the mission's test. Each may have sounds of its own. */
+/**
+ * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
+ * have sounds of its own.
+ */
 function mission(
   year: YearLevel,
   strand: Strand,
@@ -60,15 +67,16 @@ function mission(
 ): CurriculumMission {
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
-    const kind = entry.replace('*', '') as Kind;
+    const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
     const isAssessment = entry.endsWith('*');
     return {
       ref: `${ref}-${place + 1}-${kind}`,
       kind,
-      title: activityTitles[kind],
+      title: exercise ? exerciseTitle(exercise) : activityTitles[kind],
       isAssessment,
       list,
       sounds: typeof sounds === 'string' ? sounds : sounds?.[place],
+      exercise,
     };
   });
   return { ref, year, strand, title, chest, activities };
@@ -88,6 +96,8 @@ export const curriculum: CurriculumMission[] = [
     'short e and short i',
     'two consonants side by side',
   ]),
+  mission('Year1', 'Comprehension', 'Pop!', 'GEM', 'first words', 'tupperware:pop tupperware:listen-closely'),
+  mission('Year1', 'Phonics', 'All aboard', 'GEM', 'short a', 'st st', ['last sounds', 'k and short a']),
 
   mission(
     'Year2',
@@ -104,7 +114,7 @@ export const curriculum: CurriculumMission[] = [
     'The grand tour of sh and ch',
     'MYTHIC',
     'sh and ch',
-    'smc fc fw mem ss fwm sw wb cp wam mc stw*',
+    'smc fc fw mem ss fwm sw wb cp wam mc st stw*',
     'sh and ch',
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
@@ -135,6 +145,17 @@ export const curriculum: CurriculumMission[] = [
     'ar, or and ir',
     'six sounds',
   ]),
+  mission('Year2', 'Comprehension', 'Hic!', 'RARE', 'sh and ch', 'tupperware:hic tupperware:what-am-i*'),
+  mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st', ['sh and ch', 'w, ee and ai']),
+  mission(
+    'Year2',
+    'Comprehension',
+    'The box that hums',
+    'RARE',
+    'more than one',
+    'tupperware:a-parcel-for-number-nine tupperware:one-goose-two-geese',
+  ),
+  mission('Year2', 'Spelling', 'Rain, trays and cake', 'RARE', 'long a: ai, ay, a-e', 'fc smc spell_test*'),
 
   mission(
     'Year3',
@@ -165,13 +186,24 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
   mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
+  mission(
+    'Year3',
+    'Comprehension',
+    'A house on its back',
+    'GEM',
+    'plants and animals',
+    'smc tupperware:how-a-snail-mends-its-house*',
+  ),
   mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
     'silent letters',
     'words that end in -le',
   ]),
+  mission('Year3', 'Phonics', 'The late train', 'GEM', 'ou and ow', 'st st', ['oa and ow', 'er and air']),
 
   mission('Year4', 'Spelling', 'Station to station', 'COMMON', 'endings with -tion', 'fc smc stw*'),
   mission('Year4', 'Spelling', 'Sound alike', 'RARE', 'sound alike', 'smc fc ss wam stw*', 'vowels with r'),
+  mission('Year4', 'Grammar', 'Words with jobs', 'GEM', 'sound alike', 'tupperware:words-with-jobs'),
+  mission('Year4', 'Spelling', 'Sounds the same', 'GEM', 'sound alike', 'tupperware:same-sound-other-word'),
   mission('Year4', 'Spelling', 'Four big words', 'MYTHIC', 'big words', 'fc smc'),
 
   mission('Year5', 'Grammar', 'Undo and redo', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc stw*'),
@@ -189,6 +221,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year5', 'Spelling', 'Receipts and ceilings', 'MYTHIC', 'i before e', 'fc smc wb stw*'),
   mission('Year5', 'ReadingFluency', 'Wild places', 'COMMON', 'plants and animals', 'Instructional smc fc'),
   mission('Year5', 'Spelling', 'Patience and silence', 'RARE', 'endings with -ance and -ence', 'fc fw stw*'),
+  mission('Year5', 'Spelling', 'Pancakes for all', 'GEM', 'words with a tricky spot', 'fc smc spell_test*'),
 
   mission(
     'Year6',
@@ -201,6 +234,8 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year6', 'Spelling', 'Double trouble', 'COMMON', 'double letters', 'fc smc stw*'),
   mission('Year6', 'Spelling', 'Far and small', 'RARE', 'greek roots', 'smc fc cp stw*'),
+  mission('Year6', 'Comprehension', 'Twelve on a bench', 'GEM', 'feelings', 'tupperware:the-penguins-bench'),
+  mission('Year6', 'Spelling', 'Inside the words', 'GEM', 'greek roots', 'tupperware:inside-the-words'),
   mission('Year6', 'Comprehension', 'Around the globe', 'COMMON', 'words of geography', 'ss smc fc'),
   mission('Year6', 'Writing', 'Make your case', 'MYTHIC', 'words for arguing', 'fc ss stw*'),
   mission('Year6', 'SightWords', 'Quick on the draw', 'GEM', 'linking words', 'smc mem fc'),
@@ -210,6 +245,16 @@ export const curriculum: CurriculumMission[] = [
   mission('Year6', 'Spelling', 'Next stop, -tion', 'BLANK', 'endings with -tion', 'smc fc'),
   mission('Year6', 'Phonics', 'Soft and hard', 'COMMON', 'soft g and c', 'smc fc stw*'),
 
+  mission(
+    'Year7',
+    'Grammar',
+    'Sentences at work',
+    'RARE',
+    'tricky words',
+    'tupperware:join-the-sentences tupperware:the-missing-cake*',
+  ),
+  mission('Year7', 'Comprehension', 'Two letters', 'GEM', 'feelings', 'tupperware:two-letters-about-a-tree'),
+  mission('Year7', 'Comprehension', 'Deep sleepers', 'RARE', 'feelings', 'tupperware:asleep-more-or-less*'),
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),

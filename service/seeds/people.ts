@@ -1,8 +1,8 @@
 /** Everyone in the sample school. `shows` is what the sign-in page says of an account. */
+
 import { uuidOf } from '../ids';
 import { classmates } from './classmates';
-
-export type YearLevel = 'Prep' | 'Year1' | 'Year2' | 'Year3' | 'Year4' | 'Year5' | 'Year6' | 'Year7';
+import type { YearLevel } from './years';
 
 export type Person = {
   account: string;
@@ -177,5 +177,10 @@ export const adults: Adult[] = [
 
 export const people: (Student | Adult)[] = [...students, ...adults];
 export const findPerson = (userId: string) => people.find((person) => person.userId === userId);
+/** What a student collects and pays with. */
+export function currencyOf(userId: string) {
+  const person = findPerson(userId);
+  return person?.kind === 'student' && person.isJourney ? 'gems' : 'tiles';
+}
 export const findAccount = (account: string) => people.find((person) => person.account === account);
 export const fullName = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`;

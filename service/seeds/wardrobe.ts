@@ -236,6 +236,8 @@ export const wardrobe: Garment[] = [
   }),
 ];
 
+/** Of who has taken every colour off. */
+export const PLAIN_SKIN = '0xe0e1e3';
 export const skins = [
   '0x90b541',
   '0xffc93c',
@@ -244,7 +246,7 @@ export const skins = [
   '0x9966cc',
   '0x4cb963',
   '0xcd6035',
-  '0xe0e1e3',
+  PLAIN_SKIN,
   '0xa9714b',
   '0x3fb5a8',
   '0xf2a7cf',

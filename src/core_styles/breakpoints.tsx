@@ -5,7 +5,7 @@ export const largeBreakPoint = 1367;
 export const mediumBreakPoint = 1201;
 export const smallBreakPoint = 1001;
 
-function useMediaQuery(query: string) {
+export function useMediaQuery(query: string) {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const list = window.matchMedia(query);

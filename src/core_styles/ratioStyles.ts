@@ -37,3 +37,8 @@ export const resizeWithMap = (property: 'gridTemplateRows' | 'gridTemplateColumn
   css(inBoth((convert) => ({ [property]: mapRules(tracks, convert).join(' ') })));
 export const resizeGridRows = (tracks: Track[]) => resizeWithMap('gridTemplateRows', tracks);
 export const resizeGridCols = (tracks: Track[]) => resizeWithMap('gridTemplateColumns', tracks);
+
+/** One design pixel, for the `--unit` of a sheet that is written as text. */
+export const designPixel = `min(${toVh(1)}, ${toVw(1)})`;
+/** In such a sheet "28u" is 28 units. */
+export const inUnits = (sheet: string) => sheet.replace(/(-?\d*\.?\d+)u\b/g, 'calc($1 * var(--unit))');

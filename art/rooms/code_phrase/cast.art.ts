@@ -1,16 +1,17 @@
 import type { Art } from '../../making/asset';
 import { skeleton } from '../../making/skeleton';
-import { GUARD_MOVES } from './guardMoves';
+import { inOrder } from './acting';
+import * as guardMoves from './guardMoves';
 import { GUARD } from './guards';
 import { SPY } from './spy';
-import { SPY_MOVES } from './spyMoves';
+import * as spyMoves from './spyMoves';
 import { VAN } from './van';
 import { VAN_MOVES } from './vanMoves';
 
 export default {
-  spy: skeleton(SPY, { animations: SPY_MOVES, scale: 0.68, pages: { 'spy.png': [] } }),
+  spy: skeleton(SPY, { animations: inOrder(spyMoves), scale: 0.68, pages: { 'spy.png': [] } }),
   adversary: skeleton(GUARD, {
-    animations: GUARD_MOVES,
+    animations: inOrder(guardMoves),
     scale: 0.76,
     pages: { 'adversary.png': ['head', 'snout', 'eyes', 'cover'], 'adversary2.png': [] },
   }),

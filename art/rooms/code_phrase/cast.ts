@@ -1,11 +1,14 @@
 // The cast at moments of its animations, for still pictures.
 import { drawMoment } from '../../rigging/preview';
-import { GUARD_MOVES } from './guardMoves';
+import { inOrder } from './acting';
+import * as guardMoves from './guardMoves';
 import { GUARD, type GuardSkin } from './guards';
 import { SPY } from './spy';
-import { SPY_MOVES } from './spyMoves';
+import * as spyMoves from './spyMoves';
 import { VAN } from './van';
 import { VAN_MOVES } from './vanMoves';
+
+const [GUARD_MOVES, SPY_MOVES] = [inOrder(guardMoves), inOrder(spyMoves)];
 
 export const guard = (skin: GuardSkin, move: keyof typeof GUARD_MOVES, time = 0) =>
   drawMoment(GUARD, GUARD_MOVES[move], time, skin);

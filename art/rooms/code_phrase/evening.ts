@@ -11,7 +11,7 @@ import { glow, late } from './cardboard';
 type Hour = { sky: readonly [string, string, string]; tint: string; moon: readonly [x: number, y: number] };
 export const HOURS = {
   dusk: { sky: ['#33508F', '#7183BE', '#F5B99A'], tint: '#A9A4DB', moon: [1100, 150] },
-  midnight: { sky: ['#20366F', '#4B62A8', '#A79BC9'], tint: '#918FCB', moon: [1176, 92] },
+  midnight: { sky: ['#20366F', '#4B62A8', '#A79BC9'], tint: '#918FCB', moon: [1186, 122] },
   dawn: { sky: ['#5B74B4', '#B99BC6', '#FFD0A2'], tint: '#BBB0DC', moon: [1216, 190] },
 } satisfies Record<string, Hour>;
 export const NIGHT = HOURS.dusk.tint;

@@ -1,65 +1,48 @@
 import type { Animation, Key } from '../../rigging/animation';
 import type { Pose } from '../../rigging/rig';
+import { bodyOf, keysOf, type Moods, type Point, type Stance, withBlinks } from './acting';
 import { armBefore } from './arms';
-import { GUARD_ARMS, type Mood } from './guards';
+import { GUARD_ARMS } from './guards';
 import { leap, run } from './travel';
 
 // Lengths are units of the drawing; hands are seen from the body's pivot. The torch shines to the left at 0 degrees, to
 // the ground at -90: onto boots, never into a face.
 
-type Point = readonly [x: number, y: number];
-type Stance = {
-  /** Degrees by which the body leans, and how flat it is pressed. */
-  lean?: number;
-  squash?: number;
-  /** Degrees of the head, and where it goes. */
-  head?: number;
-  nod?: Point;
+type GuardStance = Stance & {
   /** What covers the eyes: height and degrees. */
   cover?: Point;
-  left?: Point;
-  right?: Point;
-  /** Degrees of the right hand, and of what the left one holds. */
-  turn?: number;
+  /** Degrees of what the left hand holds. */
   torch?: number;
 };
 
 const HANGING: Point = [204, -126];
 
 function pose({
-  lean = 0,
-  squash = 0,
-  head = 0,
-  nod = [0, 0],
   cover = [0, 0],
   left = [-HANGING[0], HANGING[1]],
   right = HANGING,
   turn = 0,
   torch = -52,
-}: Stance): Pose {
+  ...stance
+}: GuardStance): Pose {
+  const { body, head } = bodyOf(stance);
   return {
-    body: { rot: lean, sx: 1 + squash * 0.7, sy: 1 - squash },
-    head: { rot: head, x: nod[0], y: nod[1] },
+    body,
+    head,
     cover: { y: cover[0], rot: cover[1] },
     ...GUARD_ARMS.left(left),
     ...GUARD_ARMS.right(right, turn),
-    torch: { rot: torch - lean },
+    torch: { rot: torch - body.rot },
   };
 }
-const at = (time: number, stance: Stance, ease?: Key[2]): Key => [time, pose(stance), ease];
+const at = keysOf(pose);
 
-type Faces = readonly (readonly [time: number, mood: Mood])[];
 /** The whole face, with blinks where the eyes can be seen. */
-const faces = (moods: Faces, blinks: readonly number[] = []): NonNullable<Animation['show']> => {
-  const moodAt = (time: number) => moods.filter(([from]) => from <= time).at(-1)?.[1] ?? 'rest';
-  const shut = blinks.flatMap((time) => [[time, 'shut'] as const, [time + 0.13, moodAt(time)] as const]);
+const faces = (moods: Moods, blinks: readonly number[] = []): NonNullable<Animation['show']> => {
   const shown = (part: string, list: readonly (readonly [number, string])[]) =>
     list.map(([time, mood]) => [time, `${mood}${part}`] as const);
   return {
-    eyes: shown(
-      'Eyes',
-      [...moods, ...shut].sort((a, b) => a[0] - b[0]),
-    ),
+    eyes: shown('Eyes', withBlinks(moods, blinks)),
     snout: shown('Snout', moods),
     cover: shown('Cover', moods),
   };
@@ -68,7 +51,7 @@ const dark = [[0, null]] as const;
 
 const FEET = { feet: ['footL', 'footR'] as const };
 
-const suspicious: Stance = {
+const suspicious: GuardStance = {
   lean: -4,
   head: -5,
   nod: [-10, 8],
@@ -77,7 +60,7 @@ const suspicious: Stance = {
   torch: -18,
 };
 /** Nothing to be seen, so the hands feel their way. */
-const groping: Stance = {
+const groping: GuardStance = {
   lean: 3,
   head: 4,
   nod: [4, 6],
@@ -86,7 +69,7 @@ const groping: Stance = {
   turn: 40,
   torch: -64,
 };
-const friendly: Stance = {
+const friendly: GuardStance = {
   squash: -0.02,
   head: 4,
   nod: [0, -6],
@@ -96,7 +79,7 @@ const friendly: Stance = {
   turn: -112,
   torch: -58,
 };
-const dancing: Stance = {
+const dancing: GuardStance = {
   lean: -7,
   head: 8,
   nod: [0, -4],
@@ -106,7 +89,7 @@ const dancing: Stance = {
   turn: -70,
   torch: 70,
 };
-const otherWay: Stance = {
+const otherWay: GuardStance = {
   lean: 7,
   head: -8,
   nod: [0, -4],
@@ -116,7 +99,7 @@ const otherWay: Stance = {
   turn: -118,
   torch: 102,
 };
-const offering: Stance = {
+const offering: GuardStance = {
   lean: -5,
   head: -7,
   nod: [-10, 2],
@@ -125,7 +108,7 @@ const offering: Stance = {
   torch: -6,
 };
 
-const enter: Animation = {
+export const enter: Animation = {
   seconds: 1.5,
   keys: [
     ...leap([0, 780], [0.36, 330], 150),
@@ -153,7 +136,7 @@ const enter: Animation = {
 };
 
 /** Listens with the head on one side, while the light feels its way over somebody's boots. */
-const suspicion_loop: Animation = {
+export const suspicion_loop: Animation = {
   seconds: 4,
   isLoop: true,
   keys: [
@@ -169,7 +152,7 @@ const suspicion_loop: Animation = {
 };
 
 /** Tosses the head until the cover is out of the way again. */
-const suspicion_start_from_alert: Animation = {
+export const suspicion_start_from_alert: Animation = {
   seconds: 1.3,
   keys: [
     at(0, groping),
@@ -191,7 +174,7 @@ const suspicion_start_from_alert: Animation = {
 };
 
 /** The hand stops in the middle of its wave. */
-const suspicion_start_from_trust: Animation = {
+export const suspicion_start_from_trust: Animation = {
   seconds: 1.3,
   keys: [
     at(0, friendly),
@@ -211,7 +194,7 @@ const suspicion_start_from_trust: Animation = {
   ),
 };
 
-const alert_start: Animation = {
+export const alert_start: Animation = {
   seconds: 1.2,
   keys: [
     at(0, suspicious),
@@ -241,7 +224,7 @@ const alert_start: Animation = {
   },
 };
 
-const alert_loop: Animation = {
+export const alert_loop: Animation = {
   seconds: 2.8,
   isLoop: true,
   keys: [
@@ -280,7 +263,7 @@ const alert_loop: Animation = {
   show: faces([[0, 'lost']]),
 };
 
-const trust_start: Animation = {
+export const trust_start: Animation = {
   seconds: 1.2,
   keys: [
     at(0, suspicious),
@@ -301,7 +284,7 @@ const trust_start: Animation = {
   ]),
 };
 
-const trust_loop: Animation = {
+export const trust_loop: Animation = {
   seconds: 3.2,
   isLoop: true,
   keys: [
@@ -336,7 +319,7 @@ const trust_loop: Animation = {
 /** The dance begins on one foot. */
 const ON_ONE_FOOT: Pose = { footR: { y: -26, x: 11, rot: 17.6 }, hop: { x: -22, y: -5 } };
 const CHIN = { ...armBefore('L', ''), torch: '', handL: '' };
-const spooky: Stance = {
+const spooky: GuardStance = {
   squash: 0.03,
   head: -3,
   nod: [0, 10],
@@ -346,7 +329,7 @@ const spooky: Stance = {
   torch: 90,
 };
 /** First a ghost's face over the torch, as one does in every den; then a dance. */
-const win_start: Animation = {
+export const win_start: Animation = {
   seconds: 1.9,
   keys: [
     at(0, friendly),
@@ -393,7 +376,7 @@ const win_start: Animation = {
 
 /** From one foot to the other, the torch a searchlight in the sky. */
 const STEP = 0.44;
-const win_loop: Animation = {
+export const win_loop: Animation = {
   seconds: 4 * STEP,
   isLoop: true,
   keys: [
@@ -418,7 +401,7 @@ const win_loop: Animation = {
 
 /** A shrug, a look behind the back, and a biscuit for whoever was caught. */
 const BEHIND = { ...armBefore('L', 'tail'), torch: 'tail', handL: 'tail' };
-const lose_start: Animation = {
+export const lose_start: Animation = {
   seconds: 2.2,
   keys: [
     at(0, groping),
@@ -469,7 +452,7 @@ const lose_start: Animation = {
   },
 };
 
-const lose_loop: Animation = {
+export const lose_loop: Animation = {
   seconds: 2.8,
   isLoop: true,
   keys: [
@@ -485,7 +468,7 @@ const lose_loop: Animation = {
 };
 
 /** Bows, and makes room. */
-const win_exit: Animation = {
+export const win_exit: Animation = {
   seconds: 1.5,
   keys: [
     at(0, dancing),
@@ -513,7 +496,7 @@ const win_exit: Animation = {
 };
 
 /** Runs after the guests: they have forgotten their biscuit. */
-const lose_exit: Animation = {
+export const lose_exit: Animation = {
   seconds: 1.6,
   keys: [
     at(0, offering),
@@ -533,21 +516,4 @@ const lose_exit: Animation = {
     at(1.6, { lean: -10, left: [-250, -236], torch: 0 }),
   ],
   show: { ...faces([[0, 'glad']]), beam: dark, torch: [[0, 'biscuit']] },
-};
-
-export const GUARD_MOVES = {
-  enter,
-  suspicion_loop,
-  suspicion_start_from_alert,
-  suspicion_start_from_trust,
-  alert_start,
-  alert_loop,
-  trust_start,
-  trust_loop,
-  win_start,
-  win_loop,
-  lose_start,
-  lose_loop,
-  win_exit,
-  lose_exit,
 };

@@ -1,6 +1,5 @@
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
-
 import { skeleton } from '../../making/skeleton';
 import { GATES, gatesIdle, LAND, landIdle } from './backdrops';
 import { opening } from './opening';

@@ -1,25 +1,17 @@
 import type { Animation, Key } from '../../rigging/animation';
 import type { Pose } from '../../rigging/rig';
-import type { Mood } from './guards';
+import { bodyOf, keysOf, type Moods, type Point, type Stance, withBlinks } from './acting';
 import { SPY_ARMS } from './spy';
 import { leap, run } from './travel';
 
 // Lengths are units of the drawing; hands are seen from the hem of the coat. Whoever holds the moustache in front of
 // the nose is nobody that anybody knows.
 
-type Point = readonly [x: number, y: number];
-type Stance = {
-  lean?: number;
-  squash?: number;
+type SpyStance = Stance & {
   /** Where the coat is: up on tiptoe, down on the grass. */
   coat?: Point;
-  head?: number;
-  nod?: Point;
   /** Height and degrees of the hat. */
   hat?: Point;
-  left?: Point;
-  right?: Point;
-  turn?: number;
   /** Degrees of the moustache. */
   stick?: number;
 };
@@ -27,50 +19,36 @@ type Stance = {
 const NOSE: Point = [56, -282];
 
 function pose({
-  lean = 0,
-  squash = 0,
   coat = [0, 0],
-  head = 0,
-  nod = [0, 0],
   hat = [0, 0],
   left = [-144, -134],
   right = NOSE,
   turn = 0,
   stick = -11,
-}: Stance): Pose {
+  ...stance
+}: SpyStance): Pose {
+  const { body, head } = bodyOf(stance);
   return {
-    coat: { x: coat[0], y: coat[1], rot: lean, sx: 1 + squash * 0.7, sy: 1 - squash },
-    head: { rot: head, x: nod[0], y: nod[1] },
+    coat: { x: coat[0], y: coat[1], ...body },
+    head,
     hat: { y: hat[0], rot: hat[1] },
     ...SPY_ARMS.left(left, turn),
     ...SPY_ARMS.right(right, 0),
-    stick: { rot: stick - lean },
+    stick: { rot: stick - body.rot },
   };
 }
-const at = (time: number, stance: Stance, ease?: Key[2]): Key => [time, pose(stance), ease];
+const at = keysOf(pose);
 
-type Moods = readonly (readonly [time: number, mood: Mood])[];
 /** Both moles always feel the same; the lower one blinks a little later. */
-const faces = (moods: Moods, blinks: readonly number[] = []): NonNullable<Animation['show']> => {
-  const moodAt = (time: number) => moods.filter(([from]) => from <= time).at(-1)?.[1] ?? 'rest';
-  const shut = (late: number) =>
-    [
-      ...moods,
-      ...blinks.flatMap((time) => [
-        [time + late, 'shut'] as const,
-        [time + late + 0.13, moodAt(time + late)] as const,
-      ]),
-    ].sort((a, b) => a[0] - b[0]);
-  return {
-    eyes: shut(0),
-    lower: shut(0.1),
-    mouth: moods.map(([time, mood]) => [time, mood === 'wary' ? 'rest' : mood] as const),
-  };
-};
+const faces = (moods: Moods, blinks: readonly number[] = []): NonNullable<Animation['show']> => ({
+  eyes: withBlinks(moods, blinks),
+  lower: withBlinks(moods, blinks, 0.1),
+  mouth: moods.map(([time, mood]) => [time, mood === 'wary' ? 'rest' : mood] as const),
+});
 
 const BOOTS = { feet: ['bootL', 'bootR'] as const };
 
-const incognito: Stance = {
+const incognito: SpyStance = {
   lean: -2,
   squash: 0.03,
   head: -3,
@@ -80,7 +58,7 @@ const incognito: Stance = {
   stick: -6,
 };
 /** The moustache is on wrong, and there is no time to put it right. */
-const caughtOut: Stance = {
+const caughtOut: SpyStance = {
   lean: -5,
   squash: 0.07,
   head: 2,
@@ -91,7 +69,7 @@ const caughtOut: Stance = {
   right: [67, -266],
   stick: 26,
 };
-const proud: Stance = {
+const proud: SpyStance = {
   lean: 1,
   squash: -0.02,
   head: 4,
@@ -102,7 +80,7 @@ const proud: Stance = {
   right: [59, -276],
   stick: -10,
 };
-const cheering: Stance = {
+const cheering: SpyStance = {
   squash: -0.03,
   head: -5,
   nod: [0, -8],
@@ -112,7 +90,7 @@ const cheering: Stance = {
   right: [194, -350],
   stick: 18,
 };
-const seated: Stance = {
+const seated: SpyStance = {
   lean: -7,
   squash: 0.06,
   coat: [-20, 52],
@@ -128,7 +106,7 @@ const seated: Stance = {
 const LEGS: Pose = { bootL: { x: 104, y: -8, rot: -84 }, bootR: { x: 108, y: 2, rot: -58 } };
 const IN_FRONT = { bootL: 'lower', bootR: 'lower' };
 
-const enter: Animation = {
+export const enter: Animation = {
   seconds: 1.4,
   keys: [
     ...run([0, -760], [0.62, 0], { ...BOOTS, steps: 8, stride: 30, lift: 22 }),
@@ -153,7 +131,7 @@ const enter: Animation = {
 };
 
 /** As still as a bush, but the moustache will slip. */
-const suspicion_loop: Animation = {
+export const suspicion_loop: Animation = {
   seconds: 3.6,
   isLoop: true,
   keys: [
@@ -168,7 +146,7 @@ const suspicion_loop: Animation = {
   show: faces([[0, 'wary']], [0.6, 1.86]),
 };
 
-const suspicion_start_from_alert: Animation = {
+export const suspicion_start_from_alert: Animation = {
   seconds: 1.2,
   keys: [
     at(0, caughtOut),
@@ -186,7 +164,7 @@ const suspicion_start_from_alert: Animation = {
   ),
 };
 
-const suspicion_start_from_trust: Animation = {
+export const suspicion_start_from_trust: Animation = {
   seconds: 1.2,
   keys: [
     at(0, proud),
@@ -205,7 +183,7 @@ const suspicion_start_from_trust: Animation = {
   ),
 };
 
-const alert_start: Animation = {
+export const alert_start: Animation = {
   seconds: 1.1,
   keys: [
     at(0, incognito),
@@ -232,7 +210,7 @@ const alert_start: Animation = {
 };
 
 /** Trembles from hat to boots. */
-const alert_loop: Animation = {
+export const alert_loop: Animation = {
   seconds: 2.4,
   isLoop: true,
   keys: [
@@ -252,7 +230,7 @@ const alert_loop: Animation = {
   show: faces([[0, 'lost']], [1]),
 };
 
-const trust_start: Animation = {
+export const trust_start: Animation = {
   seconds: 1.1,
   keys: [
     at(0, incognito),
@@ -272,7 +250,7 @@ const trust_start: Animation = {
   ]),
 };
 
-const trust_loop: Animation = {
+export const trust_loop: Animation = {
   seconds: 2.8,
   isLoop: true,
   keys: [
@@ -287,7 +265,7 @@ const trust_loop: Animation = {
   show: faces([[0, 'glad']]),
 };
 
-const win_start: Animation = {
+export const win_start: Animation = {
   seconds: 1.2,
   keys: [
     at(0, proud),
@@ -303,7 +281,7 @@ const win_start: Animation = {
 
 /** Jumps for joy, and waves the moustache. */
 const JUMP = 0.56;
-const win_loop: Animation = {
+export const win_loop: Animation = {
   seconds: 3 * JUMP,
   isLoop: true,
   keys: [
@@ -327,7 +305,7 @@ const win_loop: Animation = {
 };
 
 /** One mole wants to run left, the other right: down they go. */
-const lose_start: Animation = {
+export const lose_start: Animation = {
   seconds: 1.8,
   keys: [
     at(0, caughtOut),
@@ -381,7 +359,7 @@ const lose_start: Animation = {
 };
 
 /** Well, here we are: good evening. */
-const lose_loop: Animation = {
+export const lose_loop: Animation = {
   seconds: 2.8,
   isLoop: true,
   keys: [
@@ -400,7 +378,7 @@ const lose_loop: Animation = {
 };
 
 /** Away on quick light boots, past whoever has made room. */
-const win_exit: Animation = {
+export const win_exit: Animation = {
   seconds: 1.45,
   keys: [
     at(0, cheering),
@@ -421,7 +399,7 @@ const win_exit: Animation = {
   show: faces([[0, 'glad']]),
 };
 
-const lose_exit: Animation = {
+export const lose_exit: Animation = {
   seconds: 1.5,
   keys: [
     at(0, seated),
@@ -458,21 +436,4 @@ const lose_exit: Animation = {
     [0, 'glad'],
     [0.24, 'lost'],
   ]),
-};
-
-export const SPY_MOVES = {
-  enter,
-  suspicion_loop,
-  suspicion_start_from_alert,
-  suspicion_start_from_trust,
-  alert_start,
-  alert_loop,
-  trust_start,
-  trust_loop,
-  win_start,
-  win_loop,
-  lose_start,
-  lose_loop,
-  win_exit,
-  lose_exit,
 };

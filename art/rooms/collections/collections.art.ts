@@ -2,11 +2,9 @@ import { at } from '../../drawing/paint';
 import { tinted } from '../../drawing/palette';
 import { chest, chestParts, gem, type Worth } from '../../drawing/things';
 import type { Art } from '../../making/asset';
-import { file } from '../../making/file';
 import { image } from '../../making/image';
 import { type ButtonState, cabinetWall, chestCard, compartment, drawer } from './cabinet';
 import * as gemPage from './gemPage';
-import { tileDefinitions } from './tileDefinitions';
 
 const sharp = { density: 2 } as const;
 
@@ -50,10 +48,10 @@ export default {
   'TileGroup-sprite': image(749, 107, buttons, sharp),
   // shown at 19 by 15 and a little larger
   'TileGroup-gem': image(38, 30, () => at(1, -0.4, gem('#35b6ff'), 0.122), sharp),
+  gem: image(70, 72, () => at(0, 0, gem(), 0.281), sharp),
   'MainContainer--collections': image(1280, 768, cabinetWall, sharp),
   'TilesDraw-background': image(1280, 200, drawer, sharp),
   'MainContainer--primaryCollections': image(1280, 360, gemPage.roof, sharp),
   stars: image(640, 728, gemPage.stars, sharp),
   hero_gem: image(737, 720, gemPage.heroGem, sharp),
-  'TileDefinitions.svg': file(tileDefinitions, tileDefinitions),
 } satisfies Art;

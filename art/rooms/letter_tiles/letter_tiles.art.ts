@@ -1,10 +1,12 @@
 import { backing, type Kind, letter, type Rarity } from '../../drawing/tiles';
 import type { Art } from '../../making/asset';
+import { file } from '../../making/file';
 import { picture, sheet } from '../../making/sheet';
 import { skeleton } from '../../making/skeleton';
 import * as group from './group';
 import { LETTERS } from './letters';
 import { SPARKLE, TWINKLES } from './sparkle';
+import { tileDefinitions } from './tileDefinitions';
 
 const RARITIES: readonly Rarity[] = ['common', 'rare', 'mythic'];
 const KINDS: readonly Kind[] = ['regular', 'baked', 'invalid'];
@@ -35,5 +37,6 @@ export default {
   ...Object.fromEntries(
     RARITIES.flatMap((rarity) => KINDS.map((kind) => [`${rarity}_tiles_${kind}`, tiles(rarity, kind)])),
   ),
+  'TileDefinitions.svg': file(tileDefinitions, tileDefinitions),
   tileSparkle: skeleton(SPARKLE, { animations: TWINKLES, pages: { 'starburst.png': [] } }),
 } satisfies Art;

@@ -5,6 +5,7 @@ import { box, oval } from '../../drawing/shapes';
 
 const RULER = '#FBE9BE';
 const OAK = '#DDA264';
+const STEEL = '#A9BBDD';
 const WHEELS = [88, 274] as const;
 
 const deck = box(14, 14, 334, 78, 14);
@@ -28,15 +29,19 @@ export const wheel = (r: number, colour: string, degrees = 0) =>
 const marks = (y: number) =>
   Array.from({ length: 17 }, (_, i) => `M${36 + i * 18} ${y}v${i % 4 ? -13 : -24}`).join('');
 
-/** A wagon under a full crate. Light, because the game flashes it in green or red. */
-export const wagon = () =>
-  [
-    shape(coupling, '#9fb0cc', 4),
-    shape(deck, RULER, 7, { inside: stroke(marks(92), mix(C.earth, C.dusk, 0.25), 4) }),
-    ...WHEELS.map((x) => at(x, 112, wheel(38, '#A9BBDD'))),
-  ].join('');
+const WHEEL = 38;
+const wheelsWith = (draw: () => string) => WHEELS.map((x) => at(x, 112, draw())).join('');
 
-const silhouette = deck + WHEELS.map((x) => oval(x, 112, 38)).join('');
+/** What turns of a wagon's wheel. */
+export const wagonSpokes = () => spokes(WHEEL, STEEL) + hub(WHEEL);
+/** A wagon under a full crate; the game lays the spokes over its wheels. Light, because it flashes in green or red. */
+export const standingWagon = () =>
+  shape(coupling, '#9fb0cc', 4) +
+  shape(deck, RULER, 7, { inside: stroke(marks(92), mix(C.earth, C.dusk, 0.25), 4) }) +
+  wheelsWith(() => rim(WHEEL, STEEL));
+export const wagon = () => standingWagon() + wheelsWith(wagonSpokes);
+
+const silhouette = deck + WHEELS.map((x) => oval(x, 112, WHEEL)).join('');
 
 /** The place of a wagon that waits for its picture: a soft ground and a white outline. */
 export const emptyFill = () => fill(silhouette, C.white);

@@ -4,7 +4,7 @@ import { oval } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { picture, sheet } from '../../making/sheet';
-import { crate, emptyFill, emptyOutline, wagon } from './carts';
+import { crate, emptyFill, emptyOutline, standingWagon, wagonSpokes } from './carts';
 import { smoke } from './engine';
 import { house } from './house';
 import { farHill, grassHill, mountainArch, sky } from './landscape';
@@ -52,7 +52,8 @@ export default {
       'soundHolderCorrect.png': picture(190, 190, () => soundSign('glad')),
       'soundHolderWrong.png': picture(190, 190, () => soundSign('sad')),
       'woodenCrate.png': picture(181, 180, () => at(0, 0, crate(), 0.5)),
-      'populatedCart.png': underACart(wagon),
+      'populatedCart.png': underACart(standingWagon),
+      'cartSpokes.png': picture(38, 38, () => at(19, 19, wagonSpokes(), 0.5)),
       'emptyCartFill.png': underACart(emptyFill),
       'emptyCartStroke.png': underACart(emptyOutline),
       'trainSmoke.png': picture(100, 96, smoke, [-50, -48]),

@@ -19,8 +19,9 @@ const numbered = (
     Array.from({ length: count }, (_, i) => [`${name}${i + 1}.png`, picture(width, height, () => draw(i))]),
   );
 
-/** Someone who flies through the air, turning about the picture's middle. */
-const flying = (who: Parameters<typeof thrown>[0]) => picture(200, 210, () => at(92, 190, thrown(who), 0.34));
+/** Someone who flies through the air, head first: particles look to the right. */
+const flying = (who: Parameters<typeof thrown>[0]) =>
+  picture(210, 200, () => at(105, 100, at(-8, 85, thrown(who), 0.34), 1, 90));
 
 export default {
   'wb_establishing_shot.jpg': image(1280, 768, opening, { density: 2 }),

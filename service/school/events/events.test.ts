@@ -29,6 +29,8 @@ type Student = {
   rewards: { id: string; rarity: string; source: { id: number } | null; items: unknown[] }[];
 };
 
+type Purse = { gems: number; tiles: number };
+
 const STUDENT = `query($userId: String!) { currentStudent(userId: $userId) {
   gems
   rewards { id rarity source { ... on StudentMission { id } } items { __typename ... on ChestGem { quantity } } }
@@ -138,27 +140,49 @@ test('an assessment brings its own results, and an event sent twice counts once'
   await player(mission, activity)('assessment', 'complete', { questions, state: '{}' }, once);
   const next = missionOf(await read(), mission.title).activities[1] as Activity;
   await player(mission, next)('assessment', 'complete', { questions, state: '{}' }, once);
+  // The student looks once more at the questions: nobody opens that exercise again.
+  await player(mission, activity)('question', 'start', { questionIndex: 2, state: '{"saved":2}' });
   const done = missionOf(await read(), mission.title).activities[1];
   expect(done?.attemptAggregates).toEqual({ attempts: 1, bestScore: 75 });
-  expect(done?.previousAttempts).toHaveLength(1);
+  expect(done?.previousAttempts).toMatchObject([{ id: activity.currentAttempt.id, state: null }]);
 });
 
-test('the shop and the arcade take no more than there is', async () => {
-  const { gems } = await read();
-  const item = { item: { id: 'beanie-blue' }, owned: true, equipped: true };
-  const buy = () =>
-    send(
-      learningEvent(me.userId, 'resource', 'purchase', { selectedItem: item, currency: 'gems', gems: -1000 }),
-    );
-  await buy();
-  await buy();
-  expect((await read()).gems).toBe(gems - 8);
+test.each([
+  { account: 'empty', pays: 'gems', left: (before: Purse) => ({ ...before, gems: before.gems - 5 }) },
+  { account: 'tane', pays: 'tiles', left: (before: Purse) => ({ ...before, tiles: before.tiles - 4 }) },
+])(
+  'the shop takes its own price in $pays, once, whatever the page claims',
+  async ({ account, pays, left }) => {
+    const { userId, ask } = await signIn(school.origin, account);
+    const look = async (): Promise<Purse> => {
+      const { data } = await ask<{ currentStudent: { gems: number; collections: { tiles: unknown[] }[] } }>(
+        'query($userId: String!) { currentStudent(userId: $userId) { gems collections { tiles { id } } } }',
+        { userId },
+      );
+      const { gems, collections } = data.currentStudent;
+      return { gems, tiles: collections.flatMap(({ tiles }) => tiles).length };
+    };
+    const buy = (id: string, claims: object) => {
+      const details = { selectedItem: { item: { id, gemPrice: -1000 }, owned: true }, ...claims };
+      return ask(SEND_EVENT, {
+        event: JSON.stringify(learningEvent(userId, 'resource', 'purchase', details)),
+      });
+    };
+    const before = await look();
+    await buy('crown', { currency: 'tiles', tiles: [] });
+    await buy('crown', { currency: 'gems', gems: -1000 });
+    expect(await look()).toEqual(left(before));
+    expect((await buy('backpack', { currency: pays })).errors).toHaveLength(1); // the "g" went into the "king"
+  },
+);
 
+test('the arcade takes no more than there is', async () => {
+  const { gems } = await read();
   const arcade = (amount: unknown) =>
     send(learningEvent(me.userId, 'game', 'purchase', { currency: 'gems', amount }, { game: 'arcade' }));
   for (const amount of [-5, 0, 1.5, '5', 1_000_000]) expect((await arcade(amount)).errors).toHaveLength(1);
   expect((await arcade(5)).errors).toBeUndefined();
-  expect((await read()).gems).toBe(gems - 13);
+  expect((await read()).gems).toBe(gems - 5);
 });
 
 test.each([

@@ -31,7 +31,8 @@ function questionIndexOf(value: unknown) {
 }
 
 /** Keeps the saved exercise of the later moment. An empty text is no exercise, and one without end is kept as it was. */
-function keepExercise(attempt: Attempt, { details, at }: LearningEvent) {
+function keepExercise({ activity, attempt }: Play, { details, at }: LearningEvent) {
+  if (attempt !== activity.current) return; // the student still looks at what has ended
   const { state } = details;
   if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
   if (at >= (attempt.exercise?.at ?? 0)) attempt.exercise = { text: state, at };
@@ -42,15 +43,15 @@ function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: numb
 }
 
 export function questionStarted(student: StudentRecord, event: LearningEvent) {
-  const { attempt } = playOf(student, event);
-  attempt.questionIndex = questionIndexOf(event.details.questionIndex);
-  keepExercise(attempt, event);
+  const play = playOf(student, event);
+  play.attempt.questionIndex = questionIndexOf(event.details.questionIndex);
+  keepExercise(play, event);
 }
 
 export function questionAnswered(student: StudentRecord, event: LearningEvent, passed: boolean) {
-  const { attempt } = playOf(student, event);
-  mark(attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
-  keepExercise(attempt, event);
+  const play = playOf(student, event);
+  mark(play.attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
+  keepExercise(play, event);
 }
 
 export function assessmentCompleted(school: School, student: StudentRecord, event: LearningEvent) {
@@ -61,7 +62,7 @@ export function assessmentCompleted(school: School, student: StudentRecord, even
     passed: passed === true,
   }));
   for (const { index, passed } of results) mark(play.attempt, index, passed, event.at);
-  keepExercise(play.attempt, event);
+  keepExercise(play, event);
   endAttempt(school, student, play);
 }
 
@@ -80,6 +81,6 @@ export function endAttempt(school: School, student: StudentRecord, { mission, ac
   activity.current = newAttempt(school.newId);
   if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;
   mission.completedAt = Date.now();
-  const chest = chestOf(mission, school.newId);
+  const chest = chestOf(mission, student.userId, school.newId);
   if (chest) student.chests.push(chest);
 }

@@ -1,5 +1,8 @@
 /** Events of chests, the avatar shop and the arcade. Prices and balances are the school's own. */
-import { findGarment, skins } from '../../seeds/wardrobe';
+
+import { recordUnder } from '../../ids';
+import { currencyOf } from '../../seeds/people';
+import { findGarment, PLAIN_SKIN, skins } from '../../seeds/wardrobe';
 import { notAllowed, Refusal } from '../refusal';
 import type { School } from '../school';
 import type { StudentRecord } from '../state';
@@ -43,7 +46,7 @@ export function resourceUsed(school: School, student: StudentRecord, { details }
   const itemId = inside(details, 'selectedItem', 'item', 'id');
   if (typeof skin === 'string') {
     if (!skins.includes(skin)) throw new Refusal('There is no such skin.');
-    if (isWorn) student.skin = skin;
+    student.skin = isWorn ? skin : PLAIN_SKIN;
   } else {
     const garment = typeof itemId === 'string' ? findGarment(itemId) : undefined;
     if (!garment) throw new Refusal('There is no such item.');
@@ -54,14 +57,14 @@ export function resourceUsed(school: School, student: StudentRecord, { details }
   school.pushes.announce(student.userId, 'outfit', { source: 'shop', action: 'used' });
 }
 
+/** What an item costs, whatever the page says, is the school's to know: the event counts for the item's id alone. */
 export function resourcePurchased(school: School, student: StudentRecord, { details }: LearningEvent) {
   const itemId = inside(details, 'selectedItem', 'item', 'id');
   const garment = typeof itemId === 'string' ? findGarment(itemId) : undefined;
   if (!garment) throw new Refusal('There is no such item.');
   if (student.owns.includes(garment.id)) return;
-  if (details.currency === 'gems') spendGems(school, student, garment.gemPrice, 'shop');
-  else if (details.currency === 'tiles') payTiles(school, student, garment.tilePrice);
-  else throw new Refusal('The currency is neither gems nor tiles.');
+  if (currencyOf(student.userId) === 'gems') spendGems(school, student, garment.gemPrice, 'shop');
+  else payTiles(school, student, garment.tilePrice);
   student.owns.push(garment.id);
   wear(student, garment.id);
   const cause = { source: 'shop', action: 'purchased', itemId: garment.id };
@@ -87,6 +90,6 @@ export function arcadeSubmitted(student: StudentRecord, { details }: LearningEve
   if (Object.keys(student.arcadeScores).length > 50 && !Object.hasOwn(student.arcadeScores, game)) return;
   student.arcadeScores = {
     ...student.arcadeScores,
-    [game]: Math.max(score, student.arcadeScores[game] ?? 0),
+    [game]: Math.max(score, recordUnder(student.arcadeScores, game) ?? 0),
   };
 }

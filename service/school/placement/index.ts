@@ -8,6 +8,8 @@ const FEWEST_WORDS = 20;
 const MOST_WORDS = 30;
 /** It makes no difference on which of so many neighbouring rungs a student begins. */
 const CLOSE_ENOUGH = 2;
+/** In letters: a key that a child holds down is a wrong answer, and no more than that. */
+const LONGEST_RESPONSE = 100;
 /** Even who can spell everything gets this much to do. */
 const LEAST_MISSIONS = 4;
 
@@ -72,7 +74,7 @@ export function takeAnswers(
   const stranger = words.find(({ name }) => !isAnswered(name) && !test.batch.includes(name));
   if (stranger) throw new Refusal(`The placement test has not asked the word "${stranger.name}".`);
   for (const { name, response } of words)
-    if (!isAnswered(name)) test.answers.push({ name, response: response ?? '' });
+    if (!isAnswered(name)) test.answers.push({ name, response: (response ?? '').slice(0, LONGEST_RESPONSE) });
   if (test.isOver || unansweredWords(test).length > 0) return false;
   goOn(test);
   return true;

@@ -58,3 +58,10 @@ test('the words get harder after right answers, and easier again after wrong one
   expect(second).toBeGreaterThan(first);
   expect(third).toBeLessThan(second);
 });
+
+test('a key that is held down fills no disk', () => {
+  const run = newPlacementTest('a test');
+  startTest(run, 0);
+  takeAnswers(run, [{ name: run.batch[0] ?? '', response: 'a'.repeat(1_000_000) }]);
+  expect(run.answers[0]?.response).toHaveLength(100);
+});

@@ -7,6 +7,11 @@ export type LearningEvents = {
    * The promise settles then; it fails when the service refuses the statement for good.
    */
   send(statement: Statement): Promise<void>;
+  /** For purchases: fails within seconds when the service refuses or cannot be reached, and is over then. */
+  sendNowOrNever(statement: Statement): Promise<void>;
 };
 
-export const LearningEventsContext = createContextModule<LearningEvents>({ send: async () => {} });
+export const LearningEventsContext = createContextModule<LearningEvents>({
+  send: async () => {},
+  sendNowOrNever: async () => {},
+});

@@ -114,3 +114,39 @@ test('an event that the service keeps refusing lets the next one go, and is trie
   expect(givenUp).toHaveBeenCalledTimes(3);
   expect(await store.load()).toEqual([]);
 });
+
+test.each([
+  { what: 'no network', fails: () => Promise.reject(new Error('no network')), after: 5000 },
+  { what: 'a service that says no', fails: () => Promise.reject(new EventRefused('too dear')), after: 0 },
+  { what: 'a silent service', fails: () => new Promise<never>(() => {}), after: 30_000 },
+])('what counts now or never is over after $what, on later pages too', async ({ fails, after }) => {
+  const store = createStore();
+  const deliver = vi.fn<() => Promise<void>>().mockImplementation(fails);
+  const queue = createEventQueue({ store, deliver, onGivenUp: vi.fn() });
+  queue.run();
+  await vi.advanceTimersByTimeAsync(0);
+  const bought = vi.fn();
+  const failed = vi.fn();
+  queue.sendNowOrNever(event('purchase')).then(bought, failed);
+  await vi.advanceTimersByTimeAsync(after);
+  expect(failed).toHaveBeenCalledTimes(1);
+
+  deliver.mockClear().mockResolvedValue(undefined);
+  const next = queue.send(event('next'));
+  await vi.advanceTimersByTimeAsync(10_000);
+  await next;
+  expect(deliver.mock.calls).toMatchObject([[{ id: 'next' }]]);
+  expect(await store.load()).toEqual([]);
+  expect(bought).not.toHaveBeenCalled();
+});
+
+test('a purchase does not overtake what was done before it', async () => {
+  const taken: string[] = [];
+  const deliver = async ({ id }: QueuedEvent) => void taken.push(id);
+  const queue = createEventQueue({ store: createStore(), deliver, onGivenUp });
+  queue.send(event('chest opened'));
+  const bought = queue.sendNowOrNever(event('purchase'));
+  queue.run();
+  await bought;
+  expect(taken).toEqual(['chest opened', 'purchase']);
+});

@@ -20,7 +20,13 @@ type Options = {
   deliver(event: QueuedEvent): Promise<void>;
   onGivenUp(event: QueuedEvent, reason: EventRefused): void;
 };
-type Waiting = QueuedEvent & { refusals: number; resolve?(): void; reject?(reason: Error): void };
+type Waiting = QueuedEvent & {
+  refusals: number;
+  resolve?(): void;
+  reject?(reason: Error): void;
+  /** Its time is over: the attempt that is under way was the last. */
+  isLate?: boolean;
+};
 
 /** A refusal may come from a passing fault of the service. Said so often, it lets the next event go first. */
 const REFUSALS_BEFORE_GIVING_UP = 3;
@@ -28,6 +34,8 @@ const REFUSALS_BEFORE_GIVING_UP = 3;
 const REFUSED_FOR_GOOD = 7 * 24 * 60 * 60 * 1000;
 /** A network that swallows requests without a word gives no error either. */
 const LONGEST_ANSWER = 30_000;
+/** Who waits for an answer waits so long for a network. */
+const PATIENCE = 5000;
 /** Nor does a browser whose storage hangs, and every page would wait for it. */
 const LONGEST_LOADING = 3000;
 
@@ -55,6 +63,10 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
 
   function letNextGo(event: Waiting) {
     failures = 0;
+    leaveQueue(event);
+  }
+
+  function leaveQueue(event: Waiting) {
     waiting.splice(waiting.indexOf(event), 1);
     if (waiting.length > 0) return;
     for (const tell of onEmpty) tell();
@@ -69,6 +81,11 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
     if (isForGood || event.reject) onGivenUp(event, reason);
     letNextGo(event);
     event.reject?.(reason);
+  }
+
+  function drop(event: Waiting) {
+    leaveQueue(event);
+    event.reject?.(new Error('The service could not be reached in time'));
   }
 
   async function deliverInTime(event: QueuedEvent) {
@@ -89,6 +106,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
     } catch (error) {
       failures += 1;
       if (error instanceof EventRefused) countRefusal(first, error);
+      else if (first.isLate) drop(first);
     }
     isSending = false;
     if (failures === 0) sendFirst();
@@ -109,6 +127,23 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
       );
       store.add(event);
       if (failures === 0) sendFirst();
+      return sent;
+    },
+    /**
+     * For what somebody waits for, such as a purchase: it happens within seconds or not at all. Fails after the first
+     * refusal, and when the service cannot be reached; no later page sends the event again.
+     */
+    sendNowOrNever(event: QueuedEvent) {
+      const sent = new Promise<void>((resolve, reject) => {
+        const hurried: Waiting = { ...event, refusals: REFUSALS_BEFORE_GIVING_UP - 1, resolve, reject };
+        waiting.push(hurried);
+        setTimeout(() => {
+          if (!waiting.includes(hurried)) return;
+          if (isSending && waiting[0] === hurried) hurried.isLate = true;
+          else drop(hurried);
+        }, PATIENCE);
+      });
+      sendNow();
       return sent;
     },
     /** Sends while its user is signed in, first what earlier pages have left. */

@@ -8,6 +8,7 @@ import type { LearningEvents } from './LearningEventsContext';
 import { toRefusal } from './refusals';
 import { sendTogether, sendXapiMutation } from './sendXapiMutation';
 import { unsentEventsOf } from './unsentEvents';
+import type { Statement } from './xapiBuilder';
 
 /** Browsers finish requests after their page has gone, up to 64 KiB in all. */
 const KEEPALIVE_LIMIT = 60_000;
@@ -79,11 +80,19 @@ export function createLearningEvents(
     else current.run(); // another tab may have been closed before it was done
   });
 
+  function queueOfUser() {
+    if (!current) throw new Error('A learning event without a user');
+    return current;
+  }
+  const toEvent = (statement: Statement): QueuedEvent => ({
+    id: statement.id,
+    text: JSON.stringify(statement),
+    at: Date.now(),
+  });
+
   return {
-    async send(statement) {
-      if (!current) throw new Error('A learning event without a user');
-      await current.send({ id: statement.id, text: JSON.stringify(statement), at: Date.now() });
-    },
+    send: async (statement) => queueOfUser().send(toEvent(statement)),
+    sendNowOrNever: async (statement) => queueOfUser().sendNowOrNever(toEvent(statement)),
     /** Tries at once, and settles when the service has everything or the time is up. */
     async whenSent(longestWait) {
       if (!userId) return;

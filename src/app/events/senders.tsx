@@ -20,10 +20,16 @@ export const sendXapi = <P extends object>(Page: ComponentType<P & Dispatch>) =>
     return <Page {...props} dispatch={send} />;
   };
 
-/** A store action that builds a statement of the signed-in user and sends it. */
+/**
+ * A store action that builds a statement of the signed-in user and sends it: as every event, or for a purchase now or
+ * never.
+ */
 export const sendXapiAction =
-  (fields: Omit<StatementFields, 'userId'> & { userId?: string }): AsyncAction<Promise<void>> =>
+  (
+    fields: Omit<StatementFields, 'userId'>,
+    how: 'send' | 'sendNowOrNever' = 'send',
+  ): AsyncAction<Promise<void>> =>
   (_dispatch, getState, { learningEvents }) => {
     const userId = getState().openId.user?.profile.sub ?? '';
-    return learningEvents.send(buildSubSession(makeUuid(), { userId, ...fields }));
+    return learningEvents[how](buildSubSession(makeUuid(), { userId, ...fields }));
   };

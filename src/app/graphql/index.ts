@@ -4,6 +4,7 @@ export { GraphqlErrorReporter } from './GraphqlErrorReporter';
 export { toGraphqlError } from './graphqlErrors';
 export {
   GRAPHQL_MUTATION_RESULT,
+  GRAPHQL_QUERY_INIT,
   GRAPHQL_QUERY_RESULT,
   type OperationResultAction,
 } from './operationActions';
@@ -11,5 +12,7 @@ export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
+export { useLiveQuery } from './useLiveQuery';
+export { type Newest, useNewest, useRequest } from './useRequest';
 export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';

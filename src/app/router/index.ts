@@ -2,6 +2,7 @@ export type { NextRoute, Route, RouteProps } from './matching';
 export { Link, Routes, useLocation, useRouter } from './Routes';
 export {
   createRouter,
+  type Guard,
   type LeaveHook,
   LOCATION_CHANGE,
   type Location,

@@ -13,6 +13,9 @@ export const navigate = (move: Move) => ({ type: NAVIGATE, payload: move });
 /** Called with the place to go to; false keeps the page where it is. */
 export type LeaveHook = (next: Location) => boolean;
 
+/** Called in place of leaving the page, whichever way leads out of it. `leave` goes there after all. */
+export type Guard = (leave: () => void) => void;
+
 const toLocation = ({ pathname, search }: { pathname: string; search: string }): Location => ({
   pathname: pathname.replace(/^(?!\/)/, '/'), // somebody typed "#sx"
   search,
@@ -25,13 +28,35 @@ export type Router = ReturnType<typeof createRouter>;
 export function createRouter() {
   const history = createHashHistory();
   const leaveHooks = new Set<LeaveHook>();
+  let guard: Guard | undefined;
+  /** The guard has let the page go: the browser is on its way. */
+  let isLeaving = false;
+  let location = toLocation(history.location);
+  const isOtherPage = ({ pathname }: Location) => pathname !== location.pathname;
+
   const go = (how: 'push' | 'replace') => (to: string) => {
     const next = toLocation(new URL(to, 'http://page'));
-    if ([...leaveHooks].every((mayLeave) => mayLeave(next))) history[how](to);
+    const move = () => {
+      if ([...leaveHooks].every((mayLeave) => mayLeave(next))) history[how](to);
+    };
+    if (guard && isOtherPage(next)) guard(move);
+    else move();
   };
-  let location = toLocation(history.location);
-  history.listen((update) => {
-    location = toLocation(update.location);
+  history.listen(({ action, location: to }) => {
+    const next = toLocation(to);
+    const stopping = action === 'POP' && !isLeaving && isOtherPage(next) ? guard : undefined;
+    isLeaving = false;
+    if (!stopping) {
+      location = next;
+      return;
+    }
+    // A link or the browser's Back has moved the address already. With the page's own in front of it again, one step
+    // back leads there.
+    history.push(location.pathname + location.search);
+    stopping(() => {
+      isLeaving = true;
+      history.back();
+    });
   });
   const listen = (listener: (location: Location) => void) => history.listen(() => listener(location));
 
@@ -47,6 +72,13 @@ export function createRouter() {
       leaveHooks.add(hook);
       return () => {
         leaveHooks.delete(hook);
+      };
+    },
+    /** Links and the browser's Back ask too. Returns the way to take the guard back. */
+    setGuard(next: Guard) {
+      guard = next;
+      return () => {
+        if (guard === next) guard = undefined;
       };
     },
     middleware: (() => (next) => (action) => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { IDENTITY_URL, OVERIDE_OAUTH_REDIRECT_URL } from '../../settings';
-import { useRouter } from '../router';
+import { IDENTITY_URL, OVERIDE_OAUTH_REDIRECT_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
+import { type Location, useRouter } from '../router';
 import type { State } from '../store';
 import { SignInRefused } from './identityHost';
 import { landingPath, openIdUserManager } from './openIdUserManager';
@@ -30,7 +30,7 @@ async function signInUnseen() {
   }
 }
 
-async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goHome: (user: User) => void) {
+async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goOn: (user: User) => void) {
   if (trigger === 'prompt' || location.href.includes(NEW_SESSION)) openIdUserManager.storeUser(null);
   await openIdUserManager.whenReachable();
   if (trigger === 'prompt') return location.assign(loginPage(withNewSession(location.href)));
@@ -39,12 +39,16 @@ async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goHo
   const user = await signInUnseen();
   const wasAtLogin = sessionStorage.getItem(SENT_TO_LOGIN) !== null;
   sessionStorage.removeItem(SENT_TO_LOGIN);
-  if (user) return goHome(user);
+  if (user) return goOn(user);
   // Who has just signed in and is still unknown here has a browser that keeps frames signed out.
   if (user === undefined || wasAtLogin) return openIdUserManager.signinRedirect();
   sessionStorage.setItem(SENT_TO_LOGIN, 'yes');
   location.assign(loginPage(location.origin));
 }
+
+/** Nobody's own page: from there everyone is led to their home. */
+const isHome = ({ pathname, search }: Location) =>
+  ['/', STUDENT_HOME, TEACHER_HOME].includes(pathname) || search.includes(NEW_SESSION);
 
 /** Sends a visitor without a user to sign in, once. What shows meanwhile is up to the children. */
 export function WithOauth({ children }: { children: ReactNode }) {
@@ -52,12 +56,20 @@ export function WithOauth({ children }: { children: ReactNode }) {
   const hasUser = useSelector(({ openId }: State) => openId.user !== null);
   const trigger = useSelector(({ oidcPrompt }: State) => oidcPrompt.trigger);
   const isAsking = useRef(false);
+  const hadUser = useRef(false);
 
   useEffect(() => {
     if (!hasUser && isAsking.current) return;
     isAsking.current = !hasUser;
-    if (hasUser) return;
-    askToSignIn(trigger, (user) => router.replace(landingPath(user))).catch((error: Error) => {
+    if (hasUser) {
+      hadUser.current = true;
+      return;
+    }
+    // A link shows its page in a new tab, too; what the last child left open is not for the next one.
+    const place = router.getLocation();
+    const stays = !hadUser.current && !isHome(place);
+    const goOn = (user: User) => router.replace(stays ? place.pathname + place.search : landingPath(user));
+    askToSignIn(trigger, goOn).catch((error: Error) => {
       console.error(error.message);
       router.replace('/error_page');
     });

@@ -40,12 +40,12 @@ export default function StudentPageRouter({ router, location }: RouteProps) {
   studentArea.useGlobal();
   const page = pathToPage(toSegments(location.pathname));
   const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
-  const goHome = () => redirect({ name: 'StudentExperience' });
+  const goHome = () => router.push('/'); // a teacher who tries something out has another home
   const navigation = {
     goBack: router.goBack,
     state: location.query,
-    redirectWithState: (next: Page, state: RouteState) =>
-      router.push(pageToUrl(next) + dictToQueryString(state)),
+    redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
+      router[how](pageToUrl(next) + dictToQueryString(state)),
   };
   return (
     <KeyValueContext.Provider>

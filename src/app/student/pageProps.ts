@@ -50,7 +50,8 @@ export type PageProps = {
   MyWordsIndex: {
     onNewList: () => void;
     onEditList: (customWordListId: string) => void;
-    onSetPage: (page: number) => void;
+    /** "replace" where the student did not choose the page. */
+    onSetPage: (page: number, how?: 'replace') => void;
     page: number;
     searchName?: string;
     onSearchName: (text: string) => void;

@@ -13,6 +13,7 @@ import {
   makeWordGameContent,
   type TarnwickActivityProps,
 } from './dataToProps';
+import { exerciseToPlay } from './exerciseToPlay';
 import type { GameResponse, ResponseActivity, ResponseMission, ResponseStudent } from './GetGameQuery';
 
 type Chest = ResponseMission['chest'];
@@ -117,7 +118,6 @@ export function runActivity(
   const title = getActivityTitle(studentActivity);
   if (!hasPlayer(kind)) throw new Error(`No player for the kind ${kind.name}`);
   if (kind.name === 'VIDEO') return { ...state, kind, title, videoSource: makeVideoSource(content) };
-  if (kind.name === 'TUPPERWARE') return { ...state, kind };
 
   const { activity, assessment, currentAttempt } = studentActivity;
   const currentStudent = makeCurrentStudent(student);
@@ -132,14 +132,14 @@ export function runActivity(
     numCorrect: currentAttempt.numCorrect,
     ...{ assessment, chest, kind, title },
   };
+  const resumed: ActivityState = {
+    ...filled,
+    questionIndex: currentAttempt.questionIndex,
+    persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
+  };
+  if (kind.name === 'TUPPERWARE') return { ...resumed, ...exerciseToPlay(kind, resumed.persistedState) };
   const wordGameContent = makeWordGameContent(content);
-  if (!isEngineKind(kind))
-    return {
-      ...filled,
-      questionIndex: currentAttempt.questionIndex,
-      persistedState: currentAttempt.state || undefined, // an empty text is no saved exercise
-      wordList: wordGameContent,
-    };
+  if (!isEngineKind(kind)) return { ...resumed, wordList: wordGameContent };
   const done = startsAnew(kind) ? { numComplete: 0, numCorrect: 0 } : currentAttempt;
   const { numComplete } = done;
   const numCorrect = numCorrectToResume(done, wordGameContent.words.length);

@@ -102,7 +102,7 @@ export const makeExtraVocals = (content: GameContent) =>
     : [];
 
 export const makeVideoSource = (content: GameContent) =>
-  content.__typename === 'VideoData' ? content.video?.sources[0]?.source : undefined;
+  need(content.__typename === 'VideoData' ? content.video?.sources[0]?.source : undefined, 'film');
 
 export const makeCurrentStudent = ({ userId, name, avatar }: ResponseStudent) => ({
   id: need(userId, 'student id'),
@@ -143,15 +143,3 @@ export type TarnwickActivityProps = ReturnType<typeof makeTarnwickActivityProps>
 /** In per cent, rounded up. Divides last: 7 / 25 * 100 is a little more than 28. */
 export const calcPercent = (numCorrect: number, numComplete: number) =>
   numComplete === 0 ? 0 : Math.ceil((numCorrect * 100) / numComplete);
-
-/** The question, counted from 1, at which a saved exercise goes on. */
-export function highestAnsweredQuestion(savedState: string | null): number {
-  if (savedState === null) return 1;
-  try {
-    const { questionStates } = JSON.parse(savedState) as { questionStates: { questionIndex: number }[] };
-    return Math.max(0, ...questionStates.map(({ questionIndex }) => questionIndex)) + 1;
-  } catch (error) {
-    console.error('deserialize error StateSerialization', error);
-    return 1;
-  }
-}

@@ -1,4 +1,5 @@
 /** What other players and pages take from the activity page. */
+export { ActivityKindSwitch } from './ActivityKindSwitch';
 export { ActivityStateContainer } from './ActivityStateContainer';
 export { type ActivityKind, kindToString } from './activityKind';
 export type { ActivityDispatch, ActivityState } from './activityReducer';

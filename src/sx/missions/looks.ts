@@ -2,12 +2,10 @@
  * The sheet of the missions page in its two looks: in design pixels of the virtual screen, and in fixed pixels.
  * "28u" is 28 of them.
  */
-import { maximumWidth, toVh, toVw } from '../../core_styles/ratioStyles';
+import { designPixel, inUnits, maximumWidth } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
 import chestGround from './pictures/chestGround.svg';
-
-const inUnits = (sheet: string) => sheet.replace(/(-?\d*\.?\d+)u\b/g, 'calc($1 * var(--unit))');
 
 const PALE = '#cdebfb';
 const DONE = '#5bff40';
@@ -130,7 +128,7 @@ export const ratioLook = block(
   'missionsRatio',
   () => `
   .MissionPage {
-    --screen: min(${toVh(1)}, ${toVw(1)}); --unit: max(var(--screen), 0.75px); --top: calc(177 * var(--screen));
+    --screen: ${designPixel}; --unit: max(var(--screen), 0.75px); --top: calc(177 * var(--screen));
     width: calc(${maximumWidth - 38} * var(--unit)); max-width: min(100%, calc(100vw - 38 * var(--screen)));
   }
   ${sheet}

@@ -53,9 +53,12 @@ type ToolbarLayoutProps = {
   children: ReactNode;
   /** Called once, when the page is shown. */
   onLoad?: () => void;
+  /** The page can be used on a phone, too. */
+  fitsEveryWindow?: boolean;
 };
 
-export function ToolbarLayout({ toolbar, pageStyles, children, onLoad }: ToolbarLayoutProps) {
+export function ToolbarLayout(props: ToolbarLayoutProps) {
+  const { toolbar, pageStyles, children, onLoad, fitsEveryWindow = false } = props;
   const own = toolbarPageStyle.useScoped();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback is no new page
   useEffect(() => onLoad?.(), []);
@@ -63,12 +66,14 @@ export function ToolbarLayout({ toolbar, pageStyles, children, onLoad }: Toolbar
     <div {...own} className="ToolbarPage" style={pageStyles}>
       <Toolbar {...toolbar} />
       {children}
-      <div {...own} className="ToolbarPage-tooSmall">
-        <h2 {...own}>This page needs a wider window. Please make it larger, or use a bigger screen.</h2>
-        <div {...own} className="ToolbarPage-resizeImg">
-          <ResizeIcon svgStyles={{ fill: 'white' }} />
+      {!fitsEveryWindow && (
+        <div {...own} className="ToolbarPage-tooSmall">
+          <h2 {...own}>This page needs a wider window. Please make it larger, or use a bigger screen.</h2>
+          <div {...own} className="ToolbarPage-resizeImg">
+            <ResizeIcon svgStyles={{ fill: 'white' }} />
+          </div>
         </div>
-      </div>
+      )}
     </div>
   );
 }

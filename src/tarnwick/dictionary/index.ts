@@ -4,7 +4,7 @@ import { dictionaryPreload } from './dictionaryPreload';
 
 export { createDictionaryData } from './dictionaryData';
 export { DEFAULT_BANNED_WORDS_URL, DEFAULT_DICTIONARY_URL } from './dictionaryFiles';
-export { shuffleClean } from './shuffleClean';
+export { keepClean, shuffleClean } from './shuffleClean';
 
 /** Goes with the singleton of `createDictionaryData`. */
 export const dictionaryPackage = definePackage({

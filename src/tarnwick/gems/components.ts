@@ -12,7 +12,7 @@ const gem = defineComponent({
 /** Added to a gem, it makes it sparkle. */
 const sparklingGem = defineComponent({
   type: 'sparklingGem',
-  state: { hasSparkle: false, isAllowedSparkle: true },
+  state: { hasSparkle: false },
 });
 
 export const components = [gem, sparklingGem];

@@ -48,7 +48,8 @@ export type TeacherPageProps = {
     authorFilter?: string;
     gotoNew: () => void;
     onViewStatusPage: (status: string) => void;
-    onPaginateSelect: (page: number) => void;
+    /** "replace" where the teacher did not choose the page. */
+    onPaginateSelect: (page: number, how?: 'replace') => void;
     onSearchTermChange: (text: string) => void;
     onFilterChange: (filter: string) => void;
     onAuthorFilterChange: (authorId: string) => void;

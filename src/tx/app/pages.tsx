@@ -21,7 +21,7 @@ type Navigation = {
   userId: string;
   state: QueryState;
   /** Goes to a page. What is named changes in the address's query, everything else in it stays. */
-  goTo: (page: TeacherPage, changed?: QueryState) => void;
+  goTo: (page: TeacherPage, changed?: QueryState, how?: 'push' | 'replace') => void;
 };
 type Host<Name extends TeacherPage['name']> = (props: PageOf<Name> & Navigation) => ReactNode;
 
@@ -114,7 +114,7 @@ const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
       authorFilter={author}
       gotoNew={() => goTo({ name: 'CustomWordListEdit', customWordListId: crypto.randomUUID() })}
       onViewStatusPage={(status) => show({ tab: status, page: '0' })}
-      onPaginateSelect={(chosen) => show({ page: String(chosen) })}
+      onPaginateSelect={(chosen, how) => goTo({ name: 'CustomWordListIndex' }, { page: String(chosen) }, how)}
       onSearchTermChange={(text) => narrow('search', text, search)}
       onFilterChange={(chosen) => narrow('filter', chosen, filter)}
       onAuthorFilterChange={(chosen) => narrow('author', chosen, author)}
@@ -208,7 +208,7 @@ export function PageRouter({ page }: { page: TeacherPage }) {
   const { query: state } = useLocation();
   const { userId } = UserContext.use();
   const Page = hosts[page.name] as (props: TeacherPage & Navigation) => ReactNode;
-  const goTo: Navigation['goTo'] = (next, changed) =>
-    router.push(pageToUrl(next) + (changed ? dictToQueryString({ ...state, ...changed }) : ''));
+  const goTo: Navigation['goTo'] = (next, changed, how = 'push') =>
+    router[how](pageToUrl(next) + (changed ? dictToQueryString({ ...state, ...changed }) : ''));
   return <Page {...page} userId={userId} state={state} goTo={goTo} />;
 }

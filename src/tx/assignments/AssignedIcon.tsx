@@ -6,19 +6,30 @@ import { AssignmentIcons } from '../widgets';
 const { Calendar, InLearningSequence, TeacherAssigned } = AssignmentIcons;
 const dates = css({ display: 'block', fontStyle: 'italic' });
 
+const unbroken = css({ whiteSpace: 'nowrap' });
+
 /** "12/03/27 @ 8:00am" */
-const timeText = (iso: string) => fromUtcIso(iso).toFormat('dd/MM/yy @ h:mma').toLowerCase();
+const Time = ({ iso }: { iso: string }) => (
+  <span className={unbroken}>{fromUtcIso(iso).toFormat('dd/MM/yy @ h:mma').toLowerCase()}</span>
+);
 
 function Dates({ scheduleAt, expireAt }: Pick<OpenMission, 'scheduleAt' | 'expireAt'>) {
-  if (!scheduleAt) return expireAt && `Expires - ${timeText(expireAt)}`;
+  if (!scheduleAt)
+    return (
+      expireAt && (
+        <>
+          Expires - <Time iso={expireAt} />
+        </>
+      )
+    );
   return (
     <>
-      {timeText(scheduleAt)}
+      <Time iso={scheduleAt} />
       {expireAt && (
         <>
           {' -'}
           <br />
-          {timeText(expireAt)}
+          <Time iso={expireAt} />
         </>
       )}
     </>

@@ -21,6 +21,9 @@ const roster = css({
   '& thead': { top: BARS_HEIGHT + TOOLBAR_HEIGHT },
   '& thead th': { verticalAlign: 'top' },
   '& tbody td, & tbody th': { height: 48 },
+  // the schedule's dates have their place before they show, on a tablet too
+  '& thead th:first-of-type': { minWidth: 128 },
+  '& tbody td:nth-of-type(2)': { padding: '4px 2px' },
   '& input[type=checkbox]': {
     width: 18,
     height: 18,

@@ -7,17 +7,16 @@ import {
   ALL_STUDENTS,
   type Classes,
   type OpenMission,
-  type Option,
   type TeacherMission,
   useClasses,
 } from '../report_model';
 import { BARS_HEIGHT, colours } from '../theme';
 import {
   AssignmentIcons,
+  ClassSelect,
   CountChip,
   type HrefStudentLink,
   LabeledIcon,
-  LabeledSelect,
   Legend,
   LoadingIndicator,
 } from '../widgets';
@@ -95,7 +94,6 @@ function Roster({ students, groups, mission, hrefStudentLink, requests }: Classe
     onChanged({ teacherAssignmentId: 'new', scheduleAt, expireAt });
   };
   const isIdle = userIds.length === 0 || dialog !== undefined;
-  const choices: Option[] = groups.map(({ id, name }) => [id, name]);
   return (
     <>
       <div className={toolbar}>
@@ -107,11 +105,10 @@ function Roster({ students, groups, mission, hrefStudentLink, requests }: Classe
         <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>
           Unassign
         </Button>
-        <LabeledSelect
-          labelAsPlaceholder
+        <ClassSelect
           className={groupFilter}
-          label="Filter Students"
-          items={[[ALL_STUDENTS, 'All Students'], ...choices]}
+          everybody="All Students"
+          groups={groups}
           value={groupId}
           disabled={groups.length === 0}
           onSelect={setGroupId}

@@ -8,16 +8,16 @@ import {
   ALL_STUDENTS,
   type Classes,
   getSchoolYearStartDate,
-  type Option,
   useClasses,
   useDateRange,
+  wholeDays,
 } from '../report_model';
 import { colours } from '../theme';
-import { DateField, FilterCard, type HrefStudentLink, LabeledSelect, LoadingIndicator } from '../widgets';
+import { ClassSelect, DateField, FilterCard, type HrefStudentLink, LoadingIndicator } from '../widgets';
 import { ActivityChart } from './ActivityChart';
 import { StudentTable } from './StudentTable';
 import { WelcomePanel } from './WelcomePanel';
-import { lastWeeks, wholeDays } from './weeks';
+import { lastWeeks } from './weeks';
 
 const heading = css({
   display: 'flex',
@@ -36,17 +36,13 @@ function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink
   const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeeks(now), wholeDays);
   const [start, end] = dateRange;
   const days = { disableFuture: true, minDate: getSchoolYearStartDate(now, schoolYearCommencesMonth) };
-  const choices: Option[] = [
-    ...groups.map(({ id, name }) => [id, name] as const),
-    [ALL_STUDENTS, 'All Classes'],
-  ];
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Filter Students"
-          items={choices}
+        <ClassSelect
+          isEverybodyLast
+          everybody="All Classes"
+          groups={groups}
           value={groupId}
           onSelect={setGroupId}
         />

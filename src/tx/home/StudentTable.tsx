@@ -23,6 +23,7 @@ const students = css({
   '& thead .over': { paddingBottom: 0, borderBottom: 0 },
   '& thead .under': { paddingTop: 0 },
   '& tbody td, & tbody th': { height: 40 },
+  '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
 });
 const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 /** The one figure to look at. */

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 import { expect, test } from 'vitest';
+import { wholeDays } from '../report_model';
 import { type Concern, concernOf, noMissions } from './concern';
-import { lastWeeks, splitIntoWeeks, weekLabel, wholeDays } from './weeks';
+import { lastWeeks, splitIntoWeeks, weekLabel } from './weeks';
 
 const day = (text: string) => DateTime.fromISO(text);
 

@@ -15,9 +15,6 @@ export function splitIntoWeeks([start, end]: DateRange): DateRange[] {
 /** "Feb 01 to Feb 07" */
 export const weekLabel = (week: DateRange) => week.map(toMonthDayStr).join(' to ');
 
-/** Whole days: from midnight to the last moment of the day. */
-export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf('day'), end.endOf('day')];
-
 /** The current week and the five before it, up to the end of today. */
 export const lastWeeks = (now: DateTime): DateRange => [
   now.startOf('week').minus({ weeks: 5 }),

@@ -3,9 +3,9 @@ import { type DataOf, fail, ok, QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
-import type { TeacherMission } from '../report_model';
+import { convertMissionTemplate, type TeacherMission } from '../report_model';
 import { LoadingIndicator } from '../widgets';
-import { convertMissionTemplate, customMission, customMissionRequests } from './customMission';
+import { customMission, customMissionRequests } from './customMission';
 
 type Mission = TeacherMission | undefined;
 const nothingYet = (): Mission => undefined;
@@ -20,7 +20,11 @@ export default function CustomMissionDetailPage({
   const { customAssignmentRef, customMissionTemplateId, customWordListId } = parts;
   const onData = ({ customMissionTemplate, findCustomWordList }: DataOf<typeof customMission>) =>
     findCustomWordList
-      ? ok<Mission>(convertMissionTemplate(customMissionTemplate, customAssignmentRef, findCustomWordList))
+      ? ok<Mission>({
+          ...convertMissionTemplate(customMissionTemplate, findCustomWordList.id),
+          id: customAssignmentRef,
+          name: findCustomWordList.name,
+        })
       : fail(ErrorKind.CustomMissionAssignmentNotFoundTeacherError);
   const variables = { missionId: customMissionTemplateId, contentId: customWordListId };
   const mission = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, customMission);

@@ -1,7 +1,7 @@
 /** Missions that are made of a word list and a template. */
-import { type DataOf, g } from '../../app/graphql';
+import { g } from '../../app/graphql';
 import { type Requests, toDates, toParams } from '../assignments/sending';
-import { type ActivityKind, activityKinds, type ContentKind, type TeacherMission } from '../report_model';
+import { type ActivityKind, type ContentKind, missionTemplate, type TeacherMission } from '../report_model';
 
 type CustomActivity = {
   refId: string;
@@ -30,25 +30,7 @@ export const customMission = g.query(
   'MissionResults',
   { missionId: 'ID!', contentId: 'uuid!' },
   {
-    customMissionTemplate: g.field(
-      'id: $missionId',
-      g.object('mission_templates', {
-        id: g.string,
-        name: g.string,
-        strand: g.object('mission_strands', { name: g.string }),
-        activities: g.field(
-          'order_by: { order: asc }',
-          g.list(
-            g.object('activity_templates', {
-              id: g.string,
-              name: g.string,
-              kind: g.oneOf('ContentGameKind', activityKinds),
-              mode: g.string,
-            }),
-          ),
-        ),
-      }),
-    ),
+    customMissionTemplate: g.field('id: $missionId', missionTemplate),
     findCustomWordList: g.field(
       'id: $contentId',
       g.maybe(g.object('custom_word_lists', { id: g.string, name: g.string })),
@@ -86,27 +68,6 @@ export const unAssignCustomMission = g.mutation(
   { params: 'AssignMissionToUserInput!' },
   { unAssignCustomMission: g.field('params: $params', g.boolean) },
 );
-
-type Answer = DataOf<typeof customMission>;
-type WordList = NonNullable<Answer['findCustomWordList']>;
-
-/** The template's activities, played with the words of the list. The mission is called like the list. */
-export const convertMissionTemplate = (
-  { strand, activities }: Answer['customMissionTemplate'],
-  customAssignmentRef: string,
-  list: WordList,
-): TeacherMission => ({
-  id: customAssignmentRef,
-  name: list.name,
-  strand: strand.name,
-  activities: activities.map((activity) => ({
-    ...activity,
-    assessment: activity.mode === 'Test',
-    contentId: list.id,
-    contentVersion: 'custom',
-    contentKind: 'custom_word_list',
-  })),
-});
 
 type Parts = { customAssignmentRef: string; customMissionTemplateId: string; customWordListId: string };
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { toGraphqlError } from '../../app/graphql';
@@ -14,19 +14,9 @@ import {
 } from './settings';
 import { useCachedQuery } from './useCachedQuery';
 
-/** A student as the report's picker knows them. */
-export type ReportStudent = {
-  nextUserId: string;
-  classicUserId: string;
-  outstandingAssignments: number;
-  schoolYear: string;
-};
-type Students = Record<string, ReportStudent>;
-
 export type FilterState = Settings & {
-  /** By the id of page addresses; the student picker fills it. */
-  students: Students;
-  onSetStudents: (students: Students) => void;
+  /** The defaults stand in for the school's settings. */
+  isLoading: boolean;
   getStrandOptionsByYear: (year?: string) => Option[];
   getYearOptionsByStrand: (strand?: string) => Option[];
   /** The year, if the strand has missions for it. */
@@ -35,8 +25,7 @@ export type FilterState = Settings & {
 
 const Context = createContextModule<FilterState>({
   ...defaultSettings,
-  students: {},
-  onSetStudents: () => {},
+  isLoading: false,
   getStrandOptionsByYear: () => strandOptions,
   getYearOptionsByStrand: () => [],
   getOptionalStrandYear: () => undefined,
@@ -46,7 +35,6 @@ const MESSAGE = 'There was a problem retrieving StaffAcountSettings';
 
 function Provider({ userId, children }: { userId: string; children: ReactNode }) {
   const { isLoading, data, error } = useCachedQuery(settingsQuery, { userId });
-  const [students, onSetStudents] = useState<Students>({});
   const { onSetErrorWithMessage } = useErrorModal();
   const hasFailed = !isLoading && !data;
   useEffect(() => {
@@ -59,14 +47,13 @@ function Provider({ userId, children }: { userId: string; children: ReactNode })
     const getYearOptionsByStrand = (strand?: string) => yearsOfStrand(settings, strand);
     return {
       ...settings,
-      students,
-      onSetStudents,
+      isLoading,
       getStrandOptionsByYear: (year) => strandsOfYear(settings, year),
       getYearOptionsByStrand,
       getOptionalStrandYear: (strand, year) =>
         getYearOptionsByStrand(strand).find(([label]) => label === year)?.[0],
     };
-  }, [data, students]);
+  }, [data, isLoading]);
   return <Context.Provider value={state}>{children}</Context.Provider>;
 }
 

@@ -30,7 +30,8 @@ Chart.register(
 
 Chart.defaults.font.family = fontFamily;
 
-const axis = { stacked: true, ticks: { color: '#3a3a3a' }, border: { dash: [2, 1, 2, 1] } };
+// what the reports count comes in whole numbers
+const axis = { stacked: true, ticks: { color: '#3a3a3a', precision: 0 }, border: { dash: [2, 1, 2, 1] } };
 const defaults: ChartOptions<'bar' | 'line'> = {
   animation: false,
   maintainAspectRatio: false,
@@ -63,7 +64,13 @@ export function ReportChart({ label, height, width, data, options }: Props) {
       data: constructChartData(data),
       options: { ...defaults, ...options, plugins: { ...defaults.plugins, ...options?.plugins } },
     });
-    return () => chart.destroy();
+    let isShown = true;
+    // a canvas keeps the letters with which it was drawn
+    document.fonts.ready.then(() => isShown && chart.update());
+    return () => {
+      isShown = false;
+      chart.destroy();
+    };
   }, [data]);
   return (
     <div style={{ position: 'relative', height, width, maxWidth: '100%', margin: '0 auto' }}>

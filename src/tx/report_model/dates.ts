@@ -16,6 +16,9 @@ export const fromUtcIso = (text: string) => DateTime.fromISO(text);
 /** What the service takes as a range. */
 export const toIsoRange = ([start, end]: DateRange) => ({ start: toUtcIso(start), end: toUtcIso(end) });
 
+/** From midnight to the last moment of the day: what a teacher means by two dates. */
+export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf('day'), end.endOf('day')];
+
 /** The start belongs to the range, the end does not. A reversed range holds nothing. */
 export const isInRange = ([start, end]: DateRange, date: DateTime) => start <= date && date < end;
 

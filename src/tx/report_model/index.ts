@@ -7,14 +7,14 @@ export {
   getSchoolYearStartDate,
   isInRange,
   monthColumns,
-  orderedTuple,
   toIsoRange,
   toMonthDayStr,
   toUtcIso,
   toYearMonth,
   toYearWeekStr,
+  wholeDays,
 } from './dates';
-export { FilterContext, type FilterState, type ReportStudent } from './FilterContext';
+export { FilterContext } from './FilterContext';
 export {
   type ActivityKind,
   activityKinds,
@@ -32,12 +32,12 @@ export {
   type Classes,
   type GroupOption,
   type StudentDetails,
-  sortDetailedStudents,
   studentInGroup,
   studentsByGroupId,
 } from './students';
-export { cmpI, plural, stringInitials, toPercent } from './texts';
-export { type CachedAnswer, useCachedQuery } from './useCachedQuery';
+export { convertMissionTemplate, missionTemplate } from './templates';
+export { plural, stringInitials, toPercent } from './texts';
+export { useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';
-export { type DateRangeState, useDateRange } from './useDateRange';
+export { useDateRange } from './useDateRange';
 export { type CurriculumYear, curriculumYears, yearEnumToString, yearToEnum } from './years';

@@ -1,6 +1,7 @@
 /** How results look and are told apart. */
 export { AttemptResultCells, AttemptResultHeader } from './AttemptResultCells';
 export { type AttemptResult, missionStatus, type StudentMissionStatus } from './attempts';
+export { BandSign } from './BandSign';
 export { attemptOptions, type ImprovementMode, ImprovementSelect, useImprovement } from './improvement';
 export { BandsLegend, PassrateLegend } from './PassrateLegend';
-export { bands, passrateToCssColor, scoreToPassrate } from './passrate';
+export { type Band, bands, passrateToCssColor, scoreToPassrate } from './passrate';

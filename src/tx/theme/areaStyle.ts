@@ -10,11 +10,13 @@ const face = (weight: number, file: string, style = 'normal') =>
 /**
  * What the area changes in the document while it is on show. Its texts, links and focus marks hold inside `.TeacherArea`
  * alone, and any class wins over them. Dialogs, which stand outside the frame, carry the mark too.
+ * The scrollbar's place is kept, so that short pages and dialogs move nothing; the kit need not make room for it.
  */
 export const areaStyle = block(
   'teacherAreaTexts',
   () => `
   ${face(300, 'Roboto-Light')} ${face(500, 'Roboto-Medium')} ${face(400, 'Roboto-Italic', 'italic')}
+  html { padding-right: 0 !important; overflow-y: scroll; scrollbar-gutter: stable; }
   body { margin: 0; }
   .TeacherArea { color: ${colours.greyFont}; font: 400 1rem/1.5 ${fontFamily}; }
   :where(.TeacherArea) a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }

@@ -38,6 +38,20 @@ export const table = css({
   '& thead th': { padding: 8, fontWeight: 700, textAlign: 'center' },
   '& tbody th': { fontWeight: 400, textAlign: 'left' },
   '& tbody tr:hover': { background: '#f5fbfd' },
+  // whoever goes back by keyboard sees what has the focus: not under the heads
+  '& tbody :is(a, button, input)': { scrollMarginTop: BARS_HEIGHT + 140 },
+});
+
+/** A sheet with a round frame, for a chart, a figure or a table. */
+export const paper = css({
+  border: `1px solid ${colours.borderBlue}`,
+  borderRadius: '0.86rem',
+  background: 'white',
+  // a frame that cuts off what is outside would hold the heads of a table back
+  '& thead tr:first-of-type > :first-of-type': { borderTopLeftRadius: '0.8rem' },
+  '& thead tr:first-of-type > :last-child': { borderTopRightRadius: '0.8rem' },
+  '& tbody tr:last-child > *': { borderBottom: 0 },
+  '& tbody tr:last-child': { borderRadius: '0 0 0.8rem 0.8rem' },
 });
 
 /** In a table's cell: figures that end on one line. */

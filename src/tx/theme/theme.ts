@@ -61,8 +61,24 @@ export const theme = createTheme({
       },
     },
     MuiNativeSelect: { styleOverrides: { icon: { right: 4, color: blueFont } } },
-    MuiPickersInputBase: {
-      styleOverrides: { root: { ...field, height: 36, color: blackFont, fontSize: '1rem' } },
+    MuiPickersOutlinedInput: {
+      styleOverrides: {
+        root: {
+          ...field,
+          height: 36,
+          color: blackFont,
+          fontSize: '1rem',
+          '&:hover': { borderColor: blue },
+          '&.Mui-error': { borderColor: colours.red },
+          // the field has the focus mark, not the day or month in it: that would cover its neighbour
+          '&:has([role="spinbutton"]:focus-visible)': {
+            outline: `3px solid ${navyFont}`,
+            outlineOffset: 2,
+          },
+          '& [role="spinbutton"]:focus-visible': { outline: 0 },
+        },
+        notchedOutline: { border: 0 },
+      },
     },
     MuiPaper: {
       styleOverrides: {

@@ -19,7 +19,7 @@ const whole = (onChange: Props['onChange']) => (date: DateTime | null) => {
   if (date?.isValid) onChange(date);
 };
 const slotsFor = (label: string, width: number) => ({
-  textField: { size: 'small' as const, sx: { width }, slotProps: { htmlInput: { 'aria-label': label } } },
+  textField: { size: 'small' as const, sx: { width }, slotProps: { input: { 'aria-label': label } } },
   field: { shouldRespectLeadingZeros: true },
   openPickerButton: { size: 'small' as const, color: 'primary' as const },
   openPickerIcon: { fontSize: 'small' as const },

@@ -1,5 +1,5 @@
 import MuiPagination from '@mui/material/Pagination';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { css } from '../../core_styles/style';
 import { colours } from '../theme';
 
@@ -42,8 +42,9 @@ export const Pagination = (props: Props) => (props.pageCount > 1 ? <PageLinks {.
 export function usePaginateData<T>(items: readonly T[], restart: unknown, perPage = 100) {
   const [place, setPlace] = useState({ page: 0, restart });
   const page = Object.is(place.restart, restart) ? place.page : 0;
+  const onPage = useMemo(() => items.slice(page * perPage, (page + 1) * perPage), [items, page, perPage]);
   return {
-    items: items.slice(page * perPage, (page + 1) * perPage),
+    items: onPage,
     page,
     perPage,
     pageCount: Math.ceil(items.length / perPage),

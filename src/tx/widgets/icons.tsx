@@ -2,7 +2,6 @@
 import {
   faArrowRight,
   faCaretDown,
-  faCertificate,
   faChartColumn,
   faChartLine,
   faChevronLeft,
@@ -39,6 +38,19 @@ import {
 import type { ReactNode } from 'react';
 import { css, cx } from '../../core_styles/style';
 
+type Sign = Pick<IconDefinition, 'icon'>;
+
+/** A sheet with a rosette. */
+const certificate: Sign = {
+  icon: [
+    24,
+    24,
+    [],
+    '',
+    'M8.5 0H15v7h7v15a2 2 0 0 1-2 2h-8.5v-5.5A6.3 6.3 0 0 0 6.5 7.8V2a2 2 0 0 1 2-2zM16.4 0L22 5.6h-5.6zM7.3 9a5 5 0 1 0 0 10 5 5 0 0 0 0-10zm0 3a2 2 0 1 1 0 4 2 2 0 0 1 0-4zM4.5 19.3V24l2.8-1.5L10.1 24v-4.7a6.5 6.5 0 0 1-5.6 0z',
+  ],
+};
+
 /** Signs of one colour, by name. */
 const icons = {
   'arrow-right': faArrowRight,
@@ -53,7 +65,7 @@ const icons = {
   download: faDownload,
   'exclamation-circle': faCircleExclamation,
   'external-link': faUpRightFromSquare,
-  'file-certificate': faCertificate,
+  'file-certificate': certificate,
   flag: faFlag,
   'graduation-cap': faGraduationCap,
   history: faClockRotateLeft,
@@ -75,7 +87,7 @@ const icons = {
   'user-circle': faCircleUser,
   users: faUsers,
   'volume-up': faVolumeHigh,
-} satisfies Record<string, IconDefinition>;
+} satisfies Record<string, Sign>;
 export type IconName = keyof typeof icons;
 
 const sizes = { xs: '0.75em', sm: '0.875em', lg: '1.33em', '2x': '2em' };

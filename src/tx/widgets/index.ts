@@ -1,5 +1,6 @@
 /** Building blocks of the teacher's pages. None of them talks to the service. */
 export { AssignmentIcons } from './AssignmentIcons';
+export { ClassSelect } from './ClassSelect';
 export { CountChip, StrandChip, YearChip } from './chips';
 export { DateField, DateTimeField } from './DateField';
 export { FaIcon, type IconName, LabeledFAIcon, LabeledIcon } from './icons';
@@ -7,8 +8,6 @@ export { pictureOfKind } from './kindPictures';
 export { LabeledSelect } from './LabeledSelect';
 export {
   type HrefStudentLink,
-  OutstandingAssignments,
-  OutstandingChip,
   StudentAssignmentsContext,
   StudentLink,
   StudentSubtitle,

@@ -6,7 +6,7 @@ import type { Redirect } from '../pageProps';
 export type RouteState = Record<string, string>;
 export type Navigation = {
   redirect: Redirect;
-  redirectWithState: (page: Page, state: RouteState) => void;
+  redirectWithState: (page: Page, state: RouteState, how?: 'push' | 'replace') => void;
   goBack: () => void;
   state: RouteState;
   isPageBlacklisted: (page: Page) => boolean;

@@ -8,9 +8,9 @@ const MyWordsAssignPage = lazyPage('MyWordsAssign');
 const MyWordsActivityPage = lazyPage('MyWordsActivity');
 
 export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState, state }) => {
-  const show = (changed: { page: string; searchName?: string }) => {
+  const show = (changed: { page: string; searchName?: string }, how?: 'replace') => {
     const { searchName, ...rest } = { ...state, ...changed };
-    redirectWithState({ name: 'MyWordsLists' }, searchName ? { ...rest, searchName } : rest);
+    redirectWithState({ name: 'MyWordsLists' }, searchName ? { ...rest, searchName } : rest, how);
   };
   return (
     <MyWordsIndexPage
@@ -18,7 +18,7 @@ export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState
       searchName={state.searchName}
       onNewList={() => redirect({ name: 'MyWordsNew', id: crypto.randomUUID() })}
       onEditList={(id) => redirect({ name: 'MyWordsAssign', id })}
-      onSetPage={(page) => show({ page: String(page) })}
+      onSetPage={(page, how) => show({ page: String(page) }, how)}
       onSearchName={(searchName) => show({ page: '1', searchName })}
     />
   );

@@ -4,6 +4,9 @@ import type { AvatarAnimation } from './assets';
 export const MC_CORRECT_PHONEME = 'mcCorrectPhoneme';
 export const MC_WRONG_PHONEME = 'mcWrongPhoneme';
 export const SHOP_BUY_ITEM = 'shopBuyItem';
+export const SHOP_TRY_ITEM = 'shopTryItem';
+/** All that a page may ask for. */
+export const SHOP_POSES: readonly string[] = [SHOP_BUY_ITEM, SHOP_TRY_ITEM];
 
 const idle = { anim: 'Idle' satisfies AvatarAnimation, loop: true };
 /** One of these, then back to standing. */
@@ -34,6 +37,8 @@ export const POSE_ANIMATIONS = {
   [poses.FAILED_ACTIVITY]: once('Wave02', 'Footstamp'),
   [MC_CORRECT_PHONEME]: once('mc_flourish_1', 'mc_flourish_2'),
   [MC_WRONG_PHONEME]: once('Hit01', 'mc_error_2'),
+  /** Before the mirror. */
+  [SHOP_TRY_ITEM]: once('mc_flourish_1', 'mc_flourish_2', 'Wave01', 'Hop', 'Footstamp'),
   [SHOP_BUY_ITEM]: once(
     'Attack01',
     'Hop',

@@ -4,7 +4,8 @@ import { createAvatar } from '../avatar';
 import { createCharacterFactory, createLoiter } from '../common';
 
 const AVATAR_ID = 'avcAvatar';
-const PLACE = { x: 264, y: 559, scale: 0.55 };
+/** Low enough for the highest hat, and for a leap of joy in it. */
+const PLACE = { x: 264, y: 648, scale: 0.55 };
 
 export const driver = ({ engine }: Context) =>
   defineSystem({

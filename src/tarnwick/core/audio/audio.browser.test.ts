@@ -162,6 +162,13 @@ test('a reset of the engine ends every sound', async () => {
   await vi.waitFor(() => expect(isHeard()).toBe(false), 10_000);
 });
 
+test('nobody waits for the beginning of an effect that cannot be heard', () => {
+  effects.add({ assetKey: 'missing', delay: 1, tag: 'dialogue' });
+  engine.update(FRAME);
+  engine.update(FRAME);
+  expect(effects.hasSoundBitWithTag('dialogue')).toBe(false);
+});
+
 test.each(['missing', 'broken'])('a %s effect ends unheard and frees its name', async (assetKey) => {
   effects.add({ assetKey, instanceName: 'line', tag: 'dialogue' });
   await until(() => !effects.hasSoundBitWithTag('dialogue'));

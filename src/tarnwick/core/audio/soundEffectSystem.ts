@@ -75,12 +75,12 @@ function update(bit: SoundBit, dt: number, frame: Frame) {
   followEnginePause(bit, frame.sounds.get(bit), bit.needsToPlay || bit.needsToResume);
   if (bit.pausedByPauseMenu) return;
   if (bit.needsToDelete) return remove(bit, frame);
+  if (bit.hasErrored || frame.sfx[bit.assetKey] === NON_CRITICAL_FILE_PLACEHOLDER) return endSilently(bit);
   if (bit.needsToDelay) {
     bit.completedDelay += dt;
     bit.needsToDelay = bit.completedDelay < bit.requiredDelay;
     return;
   }
-  if (bit.hasErrored || frame.sfx[bit.assetKey] === NON_CRITICAL_FILE_PLACEHOLDER) return endSilently(bit);
   fulfil(bit, frame);
   if (bit.onSoundCompleteHasBeenCalled) countPlay(bit);
   bit.onSoundCompleteHasBeenCalled = false;

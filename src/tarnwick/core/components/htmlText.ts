@@ -14,7 +14,14 @@ export type PageTextStyle = {
   isVerticallyFlipped: boolean;
   /** The tint that entity builders give to the text. */
   textColour?: string;
+  /** Of the font's size. */
+  lineHeight?: number;
+  /** How the page breaks words that are wider than the box. */
+  overflowWrap?: string;
 };
+
+/** Letters of a text, the second not included. */
+export type Span = readonly [from: number, to: number];
 
 export type PageTextStart = {
   text?: string | undefined;
@@ -28,6 +35,8 @@ const htmlText = defineComponent({
   state: {
     initialised: false,
     text: '',
+    /** Shown as if written in white on a strip of the text's colour. */
+    marked: [] as readonly Span[],
     textUpdated: false,
     style: {
       alignH: 'left',
@@ -54,8 +63,9 @@ const htmlText = defineComponent({
     state.isAllowedToBeHiddenByPopups = isAllowedToBeHiddenByPopups ?? true;
   },
   helpers: {
-    updateText(state, shown: string) {
+    updateText(state, shown: string, marked: readonly Span[] = []) {
       state.text = shown;
+      state.marked = marked;
       state.textUpdated = true;
     },
     updateStyle(state, style: Partial<PageTextStyle>) {

@@ -70,6 +70,16 @@ export function placeInBox(object: Container, display: Display, text: Boxed) {
     display.x + offsetInBox(alignH, width, display.width),
     display.y + offsetInBox(alignV, height, display.height),
   );
+  turnAboutPivot(object, display);
+}
+
+/** What has been laid without regard to its rotation. */
+function turnAboutPivot(object: Container, { x, y, pivotX, pivotY, scaleX, scaleY, rotation }: Display) {
+  if (rotation === 0 || (pivotX === 0 && pivotY === 0)) return;
+  const pivot = { x: x + pivotX * scaleX, y: y + pivotY * scaleY };
+  const [away, below] = [object.x - pivot.x, object.y - pivot.y];
+  const [sin, cos] = [Math.sin(rotation), Math.cos(rotation)];
+  object.position.set(pivot.x + away * cos - below * sin, pivot.y + away * sin + below * cos);
 }
 
 export function writeSize(object: Container, display: Display) {

@@ -1,4 +1,4 @@
-import type { PageTextStyle } from '../components/htmlText';
+import type { PageTextStyle, Span } from '../components/htmlText';
 import type { Context, Tarnwick } from '../context';
 import { defineSystem, type EntityView } from '../declare';
 import { offsetInBox } from './alignment';
@@ -91,13 +91,14 @@ function layOut(
   camera: Camera,
   { meta }: Tarnwick,
 ) {
-  const { text, style, needsToInheritAncestorScaleForTextAlignment: isScaled } = htmlText.state;
+  const { text, marked, style, needsToInheritAncestorScaleForTextAlignment: isScaled } = htmlText.state;
   checkAlignment(style);
+  const colour = colourOf(tint);
   const { xScale } = camera.state;
   const { scaleX, scaleY, visible, alpha } = display.state;
   const width = style.maxWidth * xScale * (isScaled ? scaleX : 1);
   const height = style.maxHeight * xScale * (isScaled ? scaleY : 1);
-  element.textContent = text;
+  element.replaceChildren(...piecesOf(text, marked, colour));
   Object.assign(element.style, {
     position: 'absolute',
     display: visible ? 'block' : 'none',
@@ -111,11 +112,13 @@ function layOut(
     outline: 'none',
     pointerEvents: 'none',
     userSelect: 'none',
-    color: colourOf(tint),
+    color: colour,
     fontFamily: style.fontFamily,
     fontSize: `${style.fontSize * xScale * scaleX}px`,
     fontStyle: style.fontStyle,
     fontWeight: style.fontWeight,
+    lineHeight: style.lineHeight ?? '',
+    overflowWrap: style.overflowWrap ?? '',
     textAlign: style.alignH,
     transform: `scale(${style.isHorizontallyFlipped ? -1 : 1}, ${style.isVerticallyFlipped ? -1 : 1})`,
   });
@@ -125,6 +128,25 @@ function layOut(
   const top = topOf(display.state, camera.state);
   element.style.left = `${left + offsetInBox(style.alignH, width, display.state.width)}px`;
   element.style.top = `${top + offsetInBox(style.alignV, height, display.state.height)}px`;
+}
+
+/** Even a marked blank is seen. */
+function piecesOf(text: string, marked: readonly Span[], colour: string) {
+  let end = 0;
+  const pieces = marked.flatMap(([from, to]) => {
+    const strip = document.createElement('span');
+    strip.textContent = text.slice(from, to);
+    Object.assign(strip.style, {
+      background: colour,
+      color: 'white',
+      padding: '0 0.1em',
+      borderRadius: '0.15em',
+    });
+    const before = text.slice(end, from);
+    end = to;
+    return [before, strip];
+  });
+  return [...pieces, text.slice(end)];
 }
 
 function checkAlignment({ alignH, alignV }: PageTextStyle) {

@@ -1,6 +1,6 @@
 import { BitmapFontManager } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { createInputTextComponent } from '../componentFactories';
+import { createInputTextComponent, createRotation } from '../componentFactories';
 import { startStage } from './fixtures';
 
 const boxes = [
@@ -38,6 +38,18 @@ test.each(boxes)(
     }
   },
 );
+
+test('a text turns about its pivot, which is a place in its box', () => {
+  const view = startStage();
+  const middle = { alignH: 'center', alignV: 'center', maxWidth: 100, maxHeight: 100 } as const;
+  view.createText({ id: 'd', text: 'd', x: 10, y: 20, style: { ...middle, trim: false } });
+  view.engine.entityApi.addComponent('d', createRotation({ rotation: Math.PI, pivotX: 50, pivotY: 50 }));
+  view.frame();
+  const { width, height } = view.component('d', 'display').state;
+  const drawn = view.singleton('render').state.drawnTexts.d; // upside down: its corner is at the lower right
+  expect(drawn?.x).toBeCloseTo(60 + width / 2);
+  expect(drawn?.y).toBeCloseTo(70 + height / 2);
+});
 
 test('a new text has its size in the same frame, and the first before anything is drawn', () => {
   const view = startStage();
@@ -88,6 +100,30 @@ test.each(boxes)(
     expect(element.isConnected).toBe(false);
   },
 );
+
+test('letters of a page text are marked, a blank too, and its words stay text', () => {
+  const view = startStage();
+  view.createHTMLText({ id: 'text', tint: 'red', style: box });
+  const { updateText } = view.component('text', 'htmlText');
+  updateText('<i> am here', [
+    [0, 4],
+    [6, 7],
+  ]);
+  view.frame();
+  const element = document.getElementById('text') as HTMLElement;
+  const strips = [...element.children].map((strip) => [
+    strip.textContent,
+    getComputedStyle(strip).backgroundColor,
+  ]);
+  expect(element.textContent).toBe('<i> am here');
+  expect(strips).toEqual([
+    ['<i> ', 'rgb(255, 0, 0)'],
+    [' ', 'rgb(255, 0, 0)'],
+  ]);
+  updateText('here');
+  view.frame();
+  expect(element.children).toHaveLength(0);
+});
 
 test('a page text that stands nowhere stops the view', () => {
   const view = startStage();

@@ -23,6 +23,8 @@ export const addUniqueToImageQueue = (assets: Assets, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => image(address, address)));
 
 export type RequiredExtra = { name: string; key: string };
+/** A clip that the game asks for by a name of one word. */
+export const extraVocal = (name: string): RequiredExtra => ({ name, key: `extraVocal_${name}` });
 
 /** Queues the clips that an activity needs beside its words; the host names them. */
 export function parseExtraVocals(

@@ -5,7 +5,9 @@ import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { FLOATING_ISLAND_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
+import { extraVocal } from '../common/assetQueueHelpers';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;
@@ -37,25 +39,19 @@ export const ISLANDS = [
   { texture: 'tinyRockRear.png', x: 1100.15, y: 66.9, layer: 11, bob: 8 },
 ] as const satisfies { texture: Texture; x: number; y: number; layer: number; bob: number }[];
 
-const track = (minDelay: number, maxDelay: number, ...sounds: [Sound, number][]) => ({
-  minDelay,
-  maxDelay,
-  soundsAr: sounds.map(([assetKey, volume]) => ({ assetKey, volume })),
-});
 export const WIND = {
   startsAtOnce: true,
   tracks: {
-    lightWindTrack: track(0, 15, ['lightWind', 1], ['lightWind', 0.8], ['lightWind', 1.5]),
-    windTrack: track(12, 30, ['wind01', 0.4], ['wind02', 0.4]),
+    lightWindTrack: soundTrack<Sound>([0, 15], 1, ['lightWind']),
+    windTrack: soundTrack<Sound>([12, 30], 0.4, ['wind01', 'wind02']),
   },
 } as const;
 const MUSIC = 'musicLoop' satisfies Sound;
-export const MUSIC_TRACKS = { tracks: { musicTrack: track(30, 150, [MUSIC, 0.2]) } };
+export const MUSIC_TRACKS = { tracks: { musicTrack: soundTrack([30, 150], 0.2, [MUSIC]) } };
 
-const extra = (name: string) => ({ name, key: `extraVocal_${name}` });
-export const WHAT_DOES = extra('promptWhatDoes');
-export const START_WITH = extra('promptStartWith');
-export const END_WITH = extra('promptEndWith');
+export const WHAT_DOES = extraVocal('promptWhatDoes');
+export const START_WITH = extraVocal('promptStartWith');
+export const END_WITH = extraVocal('promptEndWith');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, WHAT_DOES, START_WITH, END_WITH];
 
 const { [MUSIC]: music, ...sounds } = art.sounds;

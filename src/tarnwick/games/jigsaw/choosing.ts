@@ -6,7 +6,7 @@ import { CHECK_BTN, CLICK, ENTER_PRESSED, entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { createBigButton } from '../common/hud';
 import { createMotions } from '../common/motions';
-import { flyAndLie, goHome, handled, lift, PIECE, setOpen } from '../common/pieces';
+import { flyAndLie, goHome, handled, hasPoppedUp, lift, PIECE, setOpen } from '../common/pieces';
 import { HALVES, type Half } from './assets';
 
 /** On the stage at 1024 by 768: the places for the two halves, a little apart. */
@@ -17,9 +17,6 @@ const PLACE = { width: 146, height: 65 };
 /** Whatever is let go so near to the lower edge of the stage goes into its place. */
 const DROP_ZONE = { height: 250, layer: 60 };
 const CHECK = { x: 252.5, y: 677, layer: 150 };
-
-/** A card that is still popping up is not yet where it seems to be. */
-const NEARLY_GROWN = 0.8;
 
 const SELECTED_CARD_TWEEN_DUR = 0.2;
 const PULSE = { scale: 1.05, duration: 0.2, times: 3 };
@@ -104,7 +101,7 @@ export const choosing = (context: Context) => {
         state.cardState = SLEEP;
       }
 
-      for (const card of cards) setOpen([card], card.scale.state.x > NEARLY_GROWN);
+      for (const card of cards) setOpen([card], hasPoppedUp(card));
       const { tapped, lifted, dropped, zone } = handled(cards, zones);
       if (lifted) {
         const { half } = lifted.jigCard.state;

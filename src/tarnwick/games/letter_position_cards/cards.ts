@@ -38,7 +38,7 @@ const LETTER_STYLE = {
 /** Seconds. */
 const FLIGHT = 0.2;
 const STAGGER = 0.1;
-const SHOWN_BACK = 0.6;
+const BETWEEN_LETTERS = 0.6;
 
 export const createCards = (context: Pick<Context, 'engine'>) =>
   createTurningCards(context, { ...CARD, back: CARD_BACK, front: CARD_FRONT, along: 'x', sound: CARD_FLIP });
@@ -130,7 +130,7 @@ export const cards = (context: Context) => {
           state.cardState = SLEEP;
           break;
         case 'hideHeroCard':
-          if (inTurn(progress, dt, [() => turn(HERO_CARD, false), (seconds) => seconds >= SHOWN_BACK]))
+          if (inTurn(progress, dt, [() => turn(HERO_CARD, false), (seconds) => seconds >= BETWEEN_LETTERS]))
             goOn('incrementLetterIndex');
           break;
         case 'packUpSmallCards': {

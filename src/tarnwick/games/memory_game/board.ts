@@ -20,11 +20,12 @@ const COLUMNS = 4;
 const ROWS = 4;
 export const MOST_PAIRS = (COLUMNS * ROWS) / 2;
 
-export const CARD = { width: 194, height: 143 };
+const CARD = { width: 194, height: 143 };
 const GAP = 10;
 const CARD_LAYER = 30;
 /** Of the card that is left free beside a word. */
 const MARGIN = 14;
+const TRUMPET_SIZE = { width: 168, height: 141 };
 /** What a card shows besides words: it lies in the middle. */
 const PICTURE = { width: 134.4, height: 112.8, scale: 0.8 };
 
@@ -44,8 +45,6 @@ const FONT_SIZES: FontSizeRules = [
   [Number.POSITIVE_INFINITY, 10],
 ];
 
-const TRUMPET_SIZE = { width: 168, height: 141 };
-
 /** Seconds. */
 const BLARE = { scale: 0.88, delay: 0.16, duration: 0.12, times: 2 };
 const APPEAR = { duration: 0.3, ease: cubicEasing.easeOut };
@@ -56,9 +55,7 @@ export const createCards = (context: Pick<Context, 'engine'>) =>
 
 /** The trumpet blares while its card speaks. */
 export function blare(context: Pick<Context, 'engine'>, card: string) {
-  const trumpet = `${card}_front_picture`;
-  const { width, height } = TRUMPET_SIZE;
-  createMotions(context).pulse(trumpet, { width, height }, BLARE.scale, BLARE);
+  createMotions(context).pulse(`${card}_front_picture`, TRUMPET_SIZE, BLARE.scale, BLARE);
 }
 
 type Face = { word: WordRecord; shows: 'text' | 'picture' | 'sound' };
@@ -78,7 +75,7 @@ export const board = (context: Context) => {
     const parts = createPartsOf(context, front);
     if (shows === 'text') {
       const text = word.name.trim();
-      const style = { ...wordStyle({ ...CARD, fontSize }), fontSize, trim: false }; // on one line of writing
+      const style = { ...wordStyle({ ...CARD, fontSize }), fontSize };
       const fitted = fitStyle(context, text, style, CARD.width - 2 * MARGIN, camera);
       const id = parts.text('word', { text, style: fitted, layer: 1 });
       entityApi.getComponent(id, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
@@ -104,7 +101,7 @@ export const board = (context: Context) => {
     const top = (virtualHeight - sizeOf(Math.ceil(faces.length / COLUMNS), CARD.height)) / 2;
     for (const [index, face] of faces.entries()) {
       const [row, column] = [Math.floor(index / COLUMNS), index % COLUMNS];
-      const place = { x: left + sizeOf(column, CARD.width) + GAP, y: top + sizeOf(row, CARD.height) + GAP };
+      const place = { x: left + column * (CARD.width + GAP), y: top + row * (CARD.height + GAP) };
       const id = createCoreFactory(context).createContainer({ ...place, layer: CARD_LAYER });
       makePiece(context, id, { name: cardName(row, column), ...CARD, canBeDragged: false });
       const clip = face.shows === 'sound' ? (face.word.audio?.source ?? '') : '';

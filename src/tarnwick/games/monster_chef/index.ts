@@ -21,7 +21,6 @@ import { cleanup } from './cleanup';
 import { components } from './components';
 import { cookwarePackage, cookwareParticles } from './cookware';
 import { delivery } from './delivery';
-import { dispatch } from './dispatch';
 import { feedback } from './feedback';
 import { game } from './game';
 import { cook } from './kitchen';
@@ -97,7 +96,7 @@ export default frame.defineActivity(
           getNumberOfQuestions: getNumberOfWords,
         }),
       }),
-      dispatch,
+      frame.createDispatch('mc', frame.BY_NUMBER),
     ],
     preloaderMessages: PRELOADER_MSGS,
     pauseMenuInstruction: INSTRUCTION,

@@ -7,13 +7,7 @@ afterEach(() => play?.leave());
 const CAKE = kitchenWord('cake', 'c a_e k', 'i_e g t');
 const HOMEMADE = kitchenWord('homemade', 'h o_e m a_e d', 'b i_e');
 
-const told = () =>
-  play.host.calls
-    .filter(({ name }) => /^on(Question|ActivityStarted|ActivityCompleted|ActivityReachedEnd)/.test(name))
-    .map(({ name, payload }) => {
-      const { question, answers } = { ...(payload as { question?: number; answers?: string }) };
-      return [name.slice(2), question, answers].filter((part) => part !== undefined).join(' ');
-    });
+const told = () => play.told();
 const colourOf = (square: number) =>
   `#${play.component(`letterSquare_${square}`, 'tint').state.hex.toString(16).padStart(6, '0')}`;
 const lettersOf = (square: number) => play.component(`letterSquare_${square}_text`, 'text').state.text;

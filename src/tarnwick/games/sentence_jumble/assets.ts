@@ -4,6 +4,7 @@ import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;
@@ -23,18 +24,13 @@ export const WHOOSHES = group(0.75, 'whoosh3', 'whoosh4', 'whoosh5');
 export const POPS = group(0.5, 'pop1', 'pop2', 'pop3');
 export const FLASHES = group(0.8, 'flash1', 'flash2', 'flash3');
 
-const track = (minDelay: number, maxDelay: number, volume: number, ...keys: Sound[]) => ({
-  minDelay,
-  maxDelay,
-  soundsAr: keys.map((assetKey) => ({ assetKey, volume })),
-});
 const AMBIENT = { assetKey: 'woodlandAmbience' satisfies Sound, volume: 0.2 };
 export const AMBIENCE = {
   tracks: {
-    birdTrack: track(2, 8, 0.5, 'birds1', 'birds2', 'birds3', 'birds4', 'birds5', 'birds6'),
-    cicadaTrack: track(10, 20, 0.5, 'cicada1', 'cicada2'),
-    chimesTrack: track(5, 10, 0.9, 'chime1', 'chime2', 'chime3', 'chime4'),
-    desertTrack: track(30, 60, 0.2, 'eagle1', 'eagle2', 'eagle3'),
+    birdTrack: soundTrack<Sound>([2, 8], 0.5, ['birds1', 'birds2', 'birds3', 'birds4', 'birds5', 'birds6']),
+    cicadaTrack: soundTrack<Sound>([10, 20], 0.5, ['cicada1', 'cicada2']),
+    chimesTrack: soundTrack<Sound>([5, 10], 0.9, ['chime1', 'chime2', 'chime3', 'chime4']),
+    desertTrack: soundTrack<Sound>([30, 60], 0.2, ['eagle1', 'eagle2', 'eagle3']),
   },
   // Twice, so that nobody hears where it begins anew.
   loops: [AMBIENT, { ...AMBIENT, delay: 2.5 }],

@@ -1,13 +1,10 @@
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { entityQueries } from '../../ui';
-import { handled, setOpen } from '../common/pieces';
+import { handled, hasPoppedUp, setOpen } from '../common/pieces';
 import { TRAVELLER, type Traveller } from '../common/travel';
 import { flights } from './flights';
 import { placesIn } from './layout';
-
-/** A word that is still popping up is not yet where it seems to be. */
-const NEARLY_GROWN = 0.8;
 
 type Questions = Components['sjQuestionData'];
 type Word = EntityView<'sjWord'> & Traveller;
@@ -46,7 +43,7 @@ export const building = (context: Context) =>
       const bank = words.filter(({ sjWord }) => sjWord.state.index < 0);
       for (const word of words) {
         const isAtHand = word.travel.state.stage === 'atRest' || word.travel.state.stage === 'inHand';
-        setOpen([word], isOpen && isAtHand && bank.includes(word) && word.scale.state.x > NEARLY_GROWN);
+        setOpen([word], isOpen && isAtHand && bank.includes(word) && hasPoppedUp(word));
       }
       const { tapped, lifted, dropped, zone } = handled(bank, zones);
       if (lifted) flights.lift(context, lifted);

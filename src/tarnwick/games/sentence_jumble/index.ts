@@ -3,7 +3,7 @@ import { generateIntroPopup } from '../../popups';
 import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
 import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
+import { createHudLayout, createSpeakerRestart, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
 import { studentDataPackage } from '../common/student';
 import { travelPackage } from '../common/travel';
@@ -17,7 +17,6 @@ import { flights } from './flights';
 import { game } from './game';
 import { moles } from './moles';
 import { clips, deal } from './sentences';
-import { speaker } from './speaker';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 
 const SHORTEST_INTRO = 4.5; // seconds
@@ -47,7 +46,7 @@ export default frame.defineActivity({
     building,
     ending,
     createAmbience('sj', AMBIENCE),
-    speaker,
+    createSpeakerRestart('sj', 'hearSentence'),
     frame.createVocals('sj', {
       playlists: { hearSentence: (questions) => questions.getCurrentSentenceAudioKeys() },
     }),

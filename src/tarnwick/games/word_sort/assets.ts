@@ -3,7 +3,9 @@ import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
+import { extraVocal } from '../common/assetQueueHelpers';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;
@@ -39,16 +41,17 @@ export const BIG_WHOOSHES = group(0.75, 'whoosh1', 'whoosh2');
 export const WHOOSHES = group(0.75, 'whoosh3', 'whoosh4', 'whoosh5');
 export const POPS = group(0.6, 'pop1', 'pop2', 'pop3');
 
-const track = (minDelay: number, maxDelay: number, volume: number, ...keys: Sound[]) => ({
-  minDelay,
-  maxDelay,
-  soundsAr: keys.map((assetKey) => ({ assetKey, volume })),
-});
 export const AMBIENCE = {
   tracks: {
-    caveWindTrack: track(1, 3, 0.8, 'wind1', 'wind2', 'wind3', 'wind4', 'wind5'),
-    caveIceTinkleTrack: track(10, 20, 0.4, 'tinkle_1', 'tinkle_2', 'tinkle_3', 'tinkle_4', 'tinkle_5'),
-    caveIceCrackTrack: track(5, 15, 0.3, 'iceCrack1', 'iceCrack2', 'iceCrack3'),
+    caveWindTrack: soundTrack<Sound>([1, 3], 0.8, ['wind1', 'wind2', 'wind3', 'wind4', 'wind5']),
+    caveIceTinkleTrack: soundTrack<Sound>([10, 20], 0.4, [
+      'tinkle_1',
+      'tinkle_2',
+      'tinkle_3',
+      'tinkle_4',
+      'tinkle_5',
+    ]),
+    caveIceCrackTrack: soundTrack<Sound>([5, 15], 0.3, ['iceCrack1', 'iceCrack2', 'iceCrack3']),
   },
   loops: [
     { assetKey: 'caveDrone' satisfies Sound, volume: 0.3 },
@@ -56,10 +59,9 @@ export const AMBIENCE = {
   ],
 };
 
-const extra = (name: string) => ({ name, key: `extraVocal_${name}` });
-export const FIRST_WORD = extra('promptFirstWord');
-export const NEXT_WORD = extra('promptNextWord');
-export const AFTER_WORD = extra('promptAfterWord');
+export const FIRST_WORD = extraVocal('promptFirstWord');
+export const NEXT_WORD = extraVocal('promptNextWord');
+export const AFTER_WORD = extraVocal('promptAfterWord');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, FIRST_WORD, NEXT_WORD, AFTER_WORD];
 
 export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art)];

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
-import { SHOP_BUY_ITEM } from '../avatarPoses';
+import { SHOP_POSES } from '../avatarPoses';
 
-/** Hands a pose that the page asked for to its avatar; the shop's is the only one that a page may ask for. */
+/** Hands a pose that the page asked for to its avatar. */
 export const create = () =>
   defineSystem({
     id: 'avatar_external_pose_parser',
@@ -13,7 +13,7 @@ export const create = () =>
         const asked = poseManager.getPoseBitForAvatar(avatarName);
         if (!asked) continue;
         poseManager.clearPoseBitForAvatar(avatarName);
-        if (asked.pose === SHOP_BUY_ITEM) character.setPendingPose(asked.pose, asked.delay);
+        if (SHOP_POSES.includes(asked.pose)) character.setPendingPose(asked.pose, asked.delay);
       }
     },
   });

@@ -16,6 +16,12 @@ export function splitIntoBoards<Each>(list: readonly Each[], mostOnOne: number) 
 export const onBoards = <Dealt extends object>(boards: readonly (readonly Dealt[])[]) =>
   boards.flatMap((questions, board) => questions.map((question) => ({ ...question, board })));
 
+/** Where the board of a question begins: what has been done of it is still on show. */
+export function firstOnBoard(dealt: readonly object[], index: number) {
+  const { board } = (dealt[index] ?? {}) as Partial<OnBoard>;
+  return board === undefined ? index : dealt.findIndex((each) => (each as Partial<OnBoard>).board === board);
+}
+
 const onThisBoard = (state: QuestionListState) =>
   state.data.filter((each) => boardOf(each) === boardOf(currentQuestion(state)));
 const isNextOnBoard = ({ data, questionIndex }: QuestionListState) =>
@@ -23,6 +29,7 @@ const isNextOnBoard = ({ data, questionIndex }: QuestionListState) =>
 
 /** Goes with `defineQuestionList`. */
 export const boardHelpers = {
+  getQuestionsForThisBoard: onThisBoard,
   getWordsForThisBoard: (state: QuestionListState) => onThisBoard(state).map(({ wordObj }) => wordObj),
   /** So many words of this board are done. */
   getWordIndex: (state: QuestionListState) => onThisBoard(state).indexOf(currentQuestion(state)),

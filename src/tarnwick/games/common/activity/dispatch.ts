@@ -37,6 +37,18 @@ const tellings: Record<string, Tell> = {
   [events.ACTIVITY_COMPLETED]: (dispatch) => dispatch.activityCompleted({ score: 'myScore' }),
 };
 
+const numberOf = (questions: AnyQuestions) => ({ question: questions.getCurrentQuestionNumber() });
+const answeredNumberOf = (questions: AnyQuestions) => ({
+  ...numberOf(questions),
+  answers: questions.getCurrentEnteredAnswer(),
+});
+/** For an activity that asks for sounds: its questions have a number, but no id and no name. */
+export const BY_NUMBER: Record<string, Tell> = {
+  [events.QUESTION_STARTED]: (dispatch, questions) => dispatch.questionStarted(numberOf(questions)),
+  [events.QUESTION_PASSED]: (dispatch, questions) => dispatch.questionPassed(answeredNumberOf(questions)),
+  [events.QUESTION_FAILED]: (dispatch, questions) => dispatch.questionFailed(answeredNumberOf(questions)),
+};
+
 /**
  * Tells the host what was queued in this frame, while the questions still stand where they stood. `own` says it where
  * an activity tells more or less of its questions.

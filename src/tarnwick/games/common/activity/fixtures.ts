@@ -94,6 +94,14 @@ export async function launchActivity<P extends Prefix>(
     questions,
     /** Keys of all that was said after the instruction, in order. */
     spoken,
+    /** What the host has heard, such as "QuestionPassed 1 cat". */
+    told: () =>
+      view.host.calls
+        .filter(({ name }) => /^on(Question|ActivityStarted|ActivityCompleted|ActivityReachedEnd)/.test(name))
+        .map(({ name, payload }) => {
+          const { question, answers } = { ...(payload as { question?: number; answers?: string }) };
+          return [name.slice(2), question, answers].filter((part) => part !== undefined).join(' ');
+        }),
     word: () => questions.getCurrentWordStr(),
     skipIntro: () => view.tap('popupSkipBtn'),
     waitUntil(holds: () => boolean) {

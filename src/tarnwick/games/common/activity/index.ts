@@ -1,7 +1,14 @@
-export { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
+export {
+  type CreateSystem,
+  gameOf,
+  type OwnOrder,
+  type Prefix,
+  type QuestionsOf,
+  questionsOf,
+} from './activitySystem';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
-export { createDispatch } from './dispatch';
+export { BY_NUMBER, createDispatch } from './dispatch';
 export { distractorHelpers, distractorsFor, wordsWithDistractors } from './distractors';
 export { createDriver } from './driver';
 export type { PreloaderMessages } from './exerciseLoader';
@@ -21,6 +28,7 @@ export {
   currentQuestion,
   defineQuestionList,
   type Question,
+  sentenceAudioOf,
 } from './questionList';
 export { createStepMachine, type Play, type Steps, settle } from './stepMachine';
 export { AS_IN_VOCAL, createVocals, wordAndSentence } from './vocals';

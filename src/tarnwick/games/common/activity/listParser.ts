@@ -10,6 +10,7 @@ import {
 } from '../assetQueueHelpers';
 import { clamp } from '../mathHelpers';
 import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+import { firstOnBoard } from './boards';
 import { SLEEP } from './gameState';
 import { sentenceAudioOf } from './questionList';
 
@@ -26,7 +27,10 @@ type Parser<Question extends Dealt> = {
   pictures?: (question: Question) => readonly string[];
   /** Such as a game whose pairs are found in any order. */
   startsAnew?: boolean;
-  /** A host may have nothing left to ask: then nothing is loaded for it either. */
+  /**
+   * A host may have nothing left to ask, or only words that were not dealt: then there are no questions, and nothing is
+   * loaded for them.
+   */
   mayBeEmpty?: boolean;
 };
 
@@ -51,7 +55,7 @@ export const wordAndSentenceClips = (question: Dealt) => [
 
 /**
  * Makes the questions in the very first frame. Their order depends only on the seed and the list, so a resumed
- * activity goes on in the order in which it began; only what is still to come is loaded.
+ * activity goes on in the order in which it began; only what is still to come, or on the board, is loaded.
  */
 export const createListParser =
   <Question extends Dealt = Dealt>(
@@ -81,14 +85,15 @@ export const createListParser =
           exerciseData.state;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
-        if (mayBeEmpty && dealt.length === 0) {
+        const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;
+        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) {
           state.parserState = SLEEP;
           return;
         }
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
-        const toCome = dealt.slice(Math.max(0, start));
+        const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
         addUniqueToVocalQueue(assets, toCome.flatMap(clips));
         addUniqueToImageQueue(assets, toCome.flatMap(pictures));
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;

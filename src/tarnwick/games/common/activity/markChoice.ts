@@ -10,9 +10,13 @@ type Play = {
 };
 
 /** Marks the word that was chosen and goes on to the step for it; only a right first choice chimes. */
-export function markChoice({ game, questions, hotStreakCounter }: Play, word: string) {
+export function markChoice(
+  { game, questions, hotStreakCounter }: Play,
+  word: string,
+  isRight = word === questions.getCurrentWordStr(),
+) {
   questions.setCurrentEnteredAnswer(word);
-  if (word !== questions.getCurrentWordStr()) {
+  if (!isRight) {
     questions.addWrongAnswer(word);
     game.setGlobalState('wrongAnswer');
     return 'wrong';

@@ -4,6 +4,13 @@ import { defineSystem } from '../../../core/declare';
 import type { SoundTrack } from './components';
 import { createCoreExtendedFactory } from './effectFactories';
 
+/** One of these sounds after a pause of so many seconds, again and again. */
+export const soundTrack = <Key extends string>(
+  [minDelay, maxDelay]: readonly [number, number],
+  volume: number,
+  keys: readonly Key[],
+): SoundTrack => ({ minDelay, maxDelay, soundsAr: keys.map((assetKey) => ({ assetKey, volume })) });
+
 type Ambience = {
   /** Each plays a random sound of its own after a random pause, again and again. */
   tracks?: Record<string, SoundTrack>;

@@ -1,4 +1,4 @@
-export { createAmbience } from './ambience';
+export { createAmbience, soundTrack } from './ambience';
 export * from './burstKinds';
 export { burst, endTrail, startTrail } from './bursts';
 export { type CloudSettings, createClouds } from './clouds';

@@ -4,5 +4,6 @@ export { createGamesFactory, createSpeakerBtnComponent } from './gamesFactory';
 export { PAUSE_BTN, PROGRESS_BAR, SFX_OFF_BTN, SFX_ON_BTN, SPEAKER_BTN } from './gameToolbarStyles';
 export { createHudLayout } from './hudLayout';
 export { showProgress } from './showProgress';
+export { createSpeakerRestart } from './speakerRestart';
 export { createSpeakerSwitch } from './speakerSwitch';
 export { createToolbarPackage } from './toolbarPackage';

@@ -18,12 +18,11 @@ export function addSchoolFontToPreloader(assets: Components['assets'], key: stri
   assets.add(font(DYNAMICALLY_LOADED_SCHOOL_FONT, getDynamicFontURL(url)));
 }
 
-/** How far a word must move so that words in different school fonts sit at one height; for single words only. */
+/**
+ * How far a word must move so that words in different school fonts sit at one height; for single words only. What no
+ * table knows stays where it is.
+ */
 export function getHTMLTextYOffset(text: string, { fontSize }: { fontSize: number }, key: string) {
-  const offsets = [...text].map((letter) => {
-    const offset = schoolFontOf(key)?.yOffset?.[letter];
-    if (offset === undefined) throw new Error(`No yOffset for school font ${key} '${letter}'`);
-    return offset;
-  });
+  const offsets = [...text].map((letter) => schoolFontOf(key)?.yOffset?.[letter] ?? 0);
   return (Math.max(0, ...offsets) + Math.min(0, ...offsets)) * (fontSize / 100);
 }

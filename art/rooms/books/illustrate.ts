@@ -1,0 +1,8 @@
+type Story = { title: string; pages: readonly string[] };
+type Picture = () => string;
+
+/** A book: the texts of its story, each under its picture. */
+export function illustrate({ title, pages }: Story, cover: Picture, pictures: readonly Picture[]) {
+  if (pages.length !== pictures.length) throw new Error(`"${title}" needs one picture for each page.`);
+  return { title, cover, pages: pictures.map((picture, i) => ({ picture, text: pages[i] ?? '' })) };
+}

@@ -1,0 +1,33 @@
+import { randomUUID } from 'node:crypto';
+import { progressOf } from '../school/reports';
+import type { Certificate } from '../school/state';
+import type { Student } from '../seeds/people';
+import { type Context, mustBeAdult } from './context';
+import { studentsOf } from './roster';
+
+type Wishes = { certificateType: Certificate['kind']; name: string; score: number; date: string };
+
+/** "Ann S", as the leaderboard writes it. */
+const shortName = ({ givenName, familyName }: Student) =>
+  `${givenName} ${[...familyName][0]?.toUpperCase() ?? ''}`.trim();
+
+const LONGEST_DATE = 40; // letters
+const EVER = { start: 0, end: Number.POSITIVE_INFINITY };
+
+export const certificateFields = {
+  /** Only for the user's own students, and for no more points than they have earned. */
+  async getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
+    const { state, save } = context.school;
+    const hasEarned = ({ userId }: Student) => {
+      const record = state.students[userId];
+      return record !== undefined && progressOf(record, EVER).totalPoints >= score;
+    };
+    const holders = studentsOf(mustBeAdult(context)).filter((student) => shortName(student) === name);
+    if (score < 0 || date.length > LONGEST_DATE || !holders.some(hasEarned)) return null;
+
+    const id = randomUUID(); // whoever has the address may open the sheet: nobody guesses it
+    state.certificates[id] = { kind, name, points: score, date };
+    await save();
+    return { location: context.addresses.certificate(id) };
+  },
+};

@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { formatContentAsBlock, serializeDocument } from '../../src/exercises/document/exerciseDocument';
+import { exerciseTexts } from '../seeds/exercises';
+import { exerciseContent } from './exercises';
+
+test.each([...exerciseTexts.keys()])('the pages can play "%s"', (name) => {
+  const { content } = exerciseContent(name, (path) => `/${path}`);
+  const read = serializeDocument([formatContentAsBlock(content)]);
+  expect(read).not.toContain('Unknown');
+  expect(read).not.toMatch(/[{*]\w+[*}]/); // nothing of the notation is left in a text
+});

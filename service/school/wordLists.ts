@@ -1,0 +1,151 @@
+/** Word lists that people make themselves: who may read and change them, and where they are found. */
+import { isUuid, recordUnder } from '../ids';
+import { findPerson } from '../seeds/people';
+import { notAllowed, Refusal } from './refusal';
+import type { OwnWordList, SchoolState } from './state';
+import { wordStore } from './words';
+
+export const FEWEST_WORDS = 4;
+const MOST_WORDS = 30;
+const LONGEST_NAME = 200;
+
+/** Its owner may read a list, and everybody at school those that are shared. */
+const mayRead = (list: OwnWordList, userId: string) => list.ownerId === userId || list.status === 'Shared';
+
+const find = ({ wordLists }: SchoolState, id: string) => recordUnder(wordLists, id);
+
+/** Undefined where there is no list yet: the client then makes one under this id. */
+export function readList(state: SchoolState, id: string, userId: string) {
+  const list = find(state, id);
+  if (list && !mayRead(list, userId)) throw notAllowed('the word list is private.');
+  return list;
+}
+
+function mustOwn(list: OwnWordList, userId: string) {
+  if (list.ownerId !== userId) throw notAllowed('the word list belongs to somebody else.');
+  return list;
+}
+/** What students have been given keeps its name and its words. */
+function mustBeOpen(list: OwnWordList, userId: string) {
+  if (mustOwn(list, userId).isAssigned) throw notAllowed('the word list has been given to students.');
+  return list;
+}
+function mayShare(userId: string, status: OwnWordList['status']) {
+  if (status === 'Shared' && findPerson(userId)?.kind === 'student')
+    throw notAllowed('only teachers share word lists.');
+}
+
+type Saved = Pick<OwnWordList, 'id' | 'name' | 'words'> & { status?: OwnWordList['status'] | null };
+
+/** Makes the list, or changes it as a whole. */
+export function saveList(state: SchoolState, userId: string, { id, name, words, status }: Saved) {
+  const before = find(state, id);
+  if (before) mustBeOpen(before, userId);
+  if (!isUuid(id)) throw new Refusal('A word list has a UUID.');
+  if (name.trim() === '' || name.length > LONGEST_NAME)
+    throw new Refusal('The word list needs a short name.');
+  const spellings = [...new Set(words.map((word) => word.toLowerCase()))];
+  const unknown = spellings.find((word) => !wordStore.has(word));
+  if (unknown !== undefined) throw new Refusal(`The word store has no word "${unknown}".`);
+  if (spellings.length < FEWEST_WORDS || spellings.length > MOST_WORDS)
+    throw new Refusal(`A word list has ${FEWEST_WORDS} to ${MOST_WORDS} words.`);
+  const next = status ?? before?.status ?? 'Private';
+  mayShare(userId, next);
+  const { createdAt = Date.now() } = before ?? {};
+  state.wordLists[id] = {
+    id,
+    ownerId: userId,
+    name,
+    status: next,
+    words: spellings,
+    createdAt,
+    isAssigned: false,
+  };
+}
+
+/** Comes before or after the list is saved without these words: either order ends the same. */
+export function removeWords(state: SchoolState, userId: string, id: string, words: readonly string[]) {
+  const list = find(state, id);
+  if (!list) return 0;
+  const kept = mustBeOpen(list, userId).words.filter((word) => !words.includes(word));
+  const count = list.words.length - kept.length;
+  list.words = kept;
+  return count;
+}
+
+/** Shares, hides or puts away lists: all of them or none. */
+export function changeStatus(
+  state: SchoolState,
+  userId: string,
+  ids: readonly string[],
+  status: OwnWordList['status'],
+) {
+  mayShare(userId, status);
+  const lists = ids.flatMap((id) => find(state, id) ?? []).map((list) => mustOwn(list, userId));
+  for (const list of lists) list.status = status;
+  return lists;
+}
+
+export type Place = 'StartsWith' | 'Contains' | 'EndsWith';
+
+/** Texts that look the same to a reader are the same. */
+const plain = (text: string) => text.toLowerCase().replace(/[’‘]/g, "'").replace(/\s+/g, ' ').trim();
+
+const isAt: Record<Place, (text: string, part: string) => boolean> = {
+  StartsWith: (text, part) => text.startsWith(part),
+  Contains: (text, part) => text.includes(part),
+  EndsWith: (text, part) => text.endsWith(part),
+};
+
+export type Wanted = {
+  status: OwnWordList['status'];
+  name?: string | null;
+  place?: Place | null;
+  authorId?: string | null;
+};
+
+/** A user's own lists (those that are shared too), the own ones in the archive, or all that the school shares. */
+export function findLists({ wordLists }: SchoolState, userId: string, wanted: Wanted) {
+  const { status, name, place, authorId } = wanted;
+  const part = plain(name ?? '');
+  const isWanted = (list: OwnWordList) =>
+    status === 'Shared'
+      ? list.status === 'Shared'
+      : list.ownerId === userId && (list.status === 'Archived') === (status === 'Archived');
+  return Object.values(wordLists)
+    .filter(isWanted)
+    .filter((list) => isAt[place ?? 'Contains'](plain(list.name), part))
+    .filter(({ ownerId }) => !authorId || ownerId === authorId)
+    .sort((a, b) => b.createdAt - a.createdAt || a.name.localeCompare(b.name));
+}
+
+const MOST_FOUND = 100;
+
+/** The word itself first, then the easiest. */
+export function searchWords(text: string, place: Place) {
+  const part = plain(text);
+  if (part === '') return [];
+  const found = [...wordStore.keys()].filter((word) => isAt[place](word, part));
+  return [...found.filter((word) => word === part), ...found.filter((word) => word !== part)].slice(
+    0,
+    MOST_FOUND,
+  );
+}
+
+/** The words of the store with these names, each once. */
+export const wordsNamed = (names: readonly string[]) =>
+  [...new Set(names.map(plain))].filter((name) => wordStore.has(name));
+
+const LONGEST_WORD = 50;
+const LONGEST_SENTENCE = 500;
+
+/** Notes a word that a teacher misses; answers why it can't be had. */
+export function requestWord(state: SchoolState, userId: string, word: string, sentence: string) {
+  const name = word.trim();
+  if (name === '' || name.length > LONGEST_WORD) return ['This is no word.'];
+  if (sentence.length > LONGEST_SENTENCE) return ['The sentence is too long.'];
+  if (wordStore.has(plain(name))) return ['The word store has this word already.'];
+  if (!state.wordRequests.some((each) => each.userId === userId && each.name === name))
+    state.wordRequests.push({ userId, name, sentence, at: Date.now() });
+  return [];
+}

@@ -1,0 +1,28 @@
+import { HIC_STORY } from '../../art/rooms/books/hic/story';
+import { NOTHING_HAPPENED_STORY } from '../../art/rooms/books/nothing_happened/story';
+import { POP_STORY } from '../../art/rooms/books/pop/story';
+
+type Book = {
+  /** The name of its files, and how exercises call it. */
+  id: string;
+  story: { title: string; pages: readonly string[] };
+  /** The level at which it stands in the library. */
+  shelf: string;
+  level: string;
+  sublevel: number;
+  readingLevel: number;
+};
+
+/** The picture books of the library. Their texts and pictures lie in the workshop. */
+export const books: Book[] = [
+  { id: 'pop', story: POP_STORY, shelf: 'A to C', level: 'A', sublevel: 1, readingLevel: 100 },
+  { id: 'hic', story: HIC_STORY, shelf: 'A to C', level: 'C', sublevel: 1, readingLevel: 400 },
+  {
+    id: 'nothing_happened',
+    story: NOTHING_HAPPENED_STORY,
+    shelf: 'D to F',
+    level: 'E',
+    sublevel: 1,
+    readingLevel: 700,
+  },
+];

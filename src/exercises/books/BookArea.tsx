@@ -1,0 +1,87 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ExerciseIcon } from '../icons';
+import { BookContext } from './BookContext';
+import { BookPdf } from './BookPdf';
+import { narrationOf } from './bookQueries';
+import { NarrationButton } from './NarrationButton';
+
+/** As high as its place is wide: pages are square. */
+function useWidth() {
+  const place = useRef<HTMLDivElement>(null);
+  const [width, setWidth] = useState(0);
+  useLayoutEffect(() => {
+    const measure = () => setWidth(Math.trunc(place.current?.getBoundingClientRect().width ?? 0));
+    measure();
+    addEventListener('resize', measure);
+    return () => removeEventListener('resize', measure);
+  }, []);
+  return { place, width };
+}
+
+const loading = (
+  <div className="BookPages-notice" role="status">
+    <span className="BookSpinner" />
+    <span className="ExerciseHiddenText">The book is coming.</span>
+  </div>
+);
+
+/** A page of the exercise's book, with the ways to its neighbours. The last page leads to the questions. */
+export function BookArea({ onFinish }: { onFinish(): void }) {
+  const { book, hasFailed, onFailed, onTryAgain, page, changePage } = BookContext.use();
+  const { place, width } = useWidth();
+  const [pageCount, setPageCount] = useState(0);
+  const narration = book && narrationOf(book, page);
+  const isEnd = hasFailed || page === pageCount - 1;
+  return (
+    <div className="BookContent">
+      <div className="BookContent-page" ref={place}>
+        {hasFailed ? (
+          <div className="BookPages-notice" role="alert">
+            <p>The book won’t open just now. You can go on to the questions.</p>
+            <button type="button" className="ExerciseButton" onClick={onTryAgain}>
+              Try again
+            </button>
+          </div>
+        ) : book && width > 0 ? (
+          <BookPdf
+            pdf={book.pdf}
+            size={{ height: width }}
+            onLoad={setPageCount}
+            {...{ page, loading, onFailed }}
+          />
+        ) : (
+          loading
+        )}
+      </div>
+      <div className="BookContent-controls">
+        {page > 0 && !hasFailed ? (
+          <button
+            type="button"
+            className="RoundButton"
+            aria-label="Page before"
+            onClick={() => changePage(-1)}
+          >
+            <ExerciseIcon icon="arrowLeft" />
+          </button>
+        ) : (
+          <span />
+        )}
+        {narration && !hasFailed ? (
+          <NarrationButton className="PlayBookAudioButton" src={narration} />
+        ) : (
+          <span />
+        )}
+        {(pageCount > 0 || hasFailed) && (
+          <button
+            type="button"
+            className="RoundButton"
+            aria-label={isEnd ? 'To the questions' : 'Next page'}
+            onClick={() => (isEnd ? onFinish() : changePage(1))}
+          >
+            <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
+          </button>
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ErrorKind, errorReporting, stringify } from '../../app/errors';
+import { QueryHook } from '../../app/graphql';
+import { LocaleContext } from '../../app/locale';
+import type { DataOfKind } from '../document';
+import { ExerciseIcon } from '../icons';
+import { useExerciseStore } from '../model';
+import { BookArea } from './BookArea';
+import { BookContext } from './BookContext';
+import { type Book, findBookQuery } from './bookQueries';
+import { Leave } from './Leave';
+
+type Props = Pick<DataOfKind<'PieceOfCakeLayoutContainer'>, 'stimulusId' | 'stimulusType'> & {
+  children: ReactNode;
+};
+
+/** The questions, the children; first comes their book, if they have one. */
+export const Stimulus = ({ stimulusId, stimulusType, children }: Props) =>
+  stimulusId !== undefined && stimulusType === 'Book' ? (
+    <BookFirst bookId={stimulusId}>{children}</BookFirst>
+  ) : (
+    children
+  );
+
+/** Once the book has been read to its end, its reader goes to and fro between book and questions. */
+function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }) {
+  const { state } = useExerciseStore();
+  const [book, setBook] = useState<Book>();
+  const [hasFailed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
+  const [page, setPage] = useState(0);
+  const [isFullscreen, setFullscreen] = useState(true);
+  // Who has answered already has read it.
+  const [hasRead, setHasRead] = useState(state.questionStates.length > 0);
+  const toggleFullscreen = () => setFullscreen(!isFullscreen);
+
+  const value = {
+    stimuliPresent: true,
+    ...{ book, hasFailed, page, toggleFullscreen },
+    onFailed: () => setFailed(true),
+    onTryAgain() {
+      setFailed(false);
+      setTries(tries + 1);
+    },
+    changePage: (delta: number) => setPage(page + delta),
+  };
+  function finish() {
+    setHasRead(true);
+    setFullscreen(false);
+  }
+  return (
+    <BookContext.Provider value={value}>
+      {!book && <BookLookup key={tries} {...{ bookId, setBook }} onFailed={value.onFailed} />}
+      {isFullscreen ? (
+        <main className="FullPageBook">
+          <Leave />
+          <BookArea onFinish={finish} />
+          {hasRead && (
+            <button
+              type="button"
+              className="RoundButton FullPageBook-minimize"
+              aria-label="To the questions"
+              onClick={toggleFullscreen}
+            >
+              <ExerciseIcon icon="shrink" />
+            </button>
+          )}
+        </main>
+      ) : (
+        children
+      )}
+    </BookContext.Provider>
+  );
+}
+
+type LookupProps = { bookId: string; setBook(book: Book): void; onFailed(): void };
+
+function BookLookup({ bookId, setBook, onFailed }: LookupProps) {
+  const { locale } = LocaleContext.use();
+  const query = QueryHook.useQuery({ locale, id: bookId }, false, findBookQuery);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one answer, told once
+  useEffect(() => {
+    if (query.status !== 'done') return;
+    if (query.result.isOk) return setBook(query.result.value.findBookContent);
+    errorReporting.send(stringify(ErrorKind.BookError)); // the questions can be answered without it
+    onFailed();
+  }, [query]);
+  return null;
+}

@@ -1,0 +1,104 @@
+/** The one place that knows how books are drawn. It loads with the first book, and not before. */
+import type { PDFPageProxy } from 'pdfjs-dist';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { Document, Page, pdfjs } from 'react-pdf';
+import 'react-pdf/dist/Page/TextLayer.css';
+import { ClickToHearWord } from '../sound';
+
+pdfjs.GlobalWorkerOptions.workerSrc = new URL(
+  'pdfjs-dist/build/pdf.worker.min.mjs',
+  import.meta.url,
+).toString();
+
+/** Nothing that a file brings along runs. */
+const options = { isEvalSupported: false, enableXfa: false };
+
+export type PdfPagesProps = {
+  pdf: string;
+  /** Counted from 0. */
+  page: number;
+  /** One side; the other follows from the page's shape. */
+  size: { width: number } | { height: number };
+  loading: ReactNode;
+  onLoad(pageCount: number): void;
+  onFailed(): void;
+};
+
+/**
+ * One page of a book whose words are spoken at a click. The next one is drawn ahead and the last one stays until
+ * then, so that turning a page shows no gap; all others give their memory back.
+ */
+export default function PdfPages({ pdf, page, size, loading, onLoad, onFailed }: PdfPagesProps) {
+  const [pageCount, setPageCount] = useState(0);
+  const [shown, setShown] = useState<number>();
+  const [drawn, setDrawn] = useState<number[]>([]);
+  const isDrawn = drawn.includes(page);
+  useEffect(() => {
+    if (isDrawn) setShown(page);
+  }, [isDrawn, page]);
+  const onDrawn = useCallback((place: number) => setDrawn((before) => [...before, place]), []);
+  const onGone = useCallback(
+    (place: number) => setDrawn((before) => before.filter((each) => each !== place)),
+    [],
+  );
+
+  const places = [...new Set([shown ?? page, page, page + 1])].filter((place) => place < pageCount);
+  return (
+    <Document
+      className="BookPages"
+      file={pdf}
+      options={options}
+      loading={loading}
+      error={null}
+      onLoadSuccess={({ numPages }) => {
+        setPageCount(numPages);
+        onLoad(numPages);
+      }}
+      onLoadError={onFailed}
+      onSourceError={onFailed}
+    >
+      {shown === undefined && loading}
+      {places.map((place) => (
+        <DrawnPage key={place} {...{ place, size, onDrawn, onGone }} isShown={place === shown} />
+      ))}
+    </Document>
+  );
+}
+
+type DrawnPageProps = Pick<PdfPagesProps, 'size'> & {
+  place: number;
+  isShown: boolean;
+  onDrawn(place: number): void;
+  onGone(place: number): void;
+};
+
+function DrawnPage({ place, size, isShown, onDrawn, onGone }: DrawnPageProps) {
+  const proxy = useRef<PDFPageProxy>(undefined);
+  useEffect(
+    () => () => {
+      proxy.current?.cleanup(); // its pictures are many times larger than the file
+      onGone(place);
+    },
+    [place, onGone],
+  );
+  const finish = () => onDrawn(place); // a broken page stays white: the others can still be read
+  return (
+    <div className={`BookPage ${isShown ? '' : 'isHidden'}`} aria-hidden={!isShown}>
+      <ClickToHearWord>
+        <Page
+          pageNumber={place + 1}
+          {...size}
+          renderAnnotationLayer={false}
+          loading={null}
+          error={null}
+          onLoadSuccess={(page) => {
+            proxy.current = page;
+          }}
+          onLoadError={finish}
+          onRenderSuccess={finish}
+          onRenderError={finish}
+        />
+      </ClickToHearWord>
+    </div>
+  );
+}

@@ -1,0 +1,81 @@
+/** What a question is made of in the layouts that show one after the other. */
+import { type ReactNode, useEffect } from 'react';
+import type { DataOfKind } from '../document';
+import { QuestionsContext, useMarker } from '../model';
+import { useOption } from '../responses';
+import { AudioQueryComponent } from '../sound';
+import { ActivityContext } from './ActivityContext';
+
+type Inside = { children: ReactNode };
+
+/** Stands in the page all the time, and shows with its question. */
+export function QuestionVisible({ questionIndex, children }: DataOfKind<'SkilfulQuestionVisible'> & Inside) {
+  const isVisible = QuestionsContext.use().isQuestionVisible(questionIndex);
+  return (
+    <div className={isVisible ? 'Show' : 'Hide'} hidden={!isVisible}>
+      {children}
+    </div>
+  );
+}
+
+type QuestionProps = DataOfKind<'SkilfulMultiChoiceContainer'> & Inside;
+
+/** Tells how its question is marked, and whether the student may look at the right answer. */
+export function MarkCallbackContainer(props: QuestionProps) {
+  const { questionIndex, correctAnswer, fuzzyMark = false, showCorrectAnswerBehaviour, children } = props;
+  const { offerAnswer } = QuestionsContext.use();
+  useMarker({ questionIndex, correctAnswer, isFuzzy: fuzzyMark });
+  useEffect(() => {
+    if (showCorrectAnswerBehaviour) offerAnswer(questionIndex);
+  }, [offerAnswer, questionIndex, showCorrectAnswerBehaviour]);
+  return children;
+}
+export const MultiChoiceQuestion = (props: QuestionProps) => (
+  <MarkCallbackContainer {...props}>
+    <QuestionVisible questionIndex={props.questionIndex}>{props.children}</QuestionVisible>
+  </MarkCallbackContainer>
+);
+
+type OptionProps = DataOfKind<'SkilfulMultiChoiceSingleResponseContainer'> & Inside;
+
+/** An answer that is chosen by a click anywhere on it. With a group, only one of its answers is. */
+export function MultiChoiceOption({ group, children, ...option }: OptionProps & { group?: string }) {
+  const { isSelected, isMarked, choose, className } = useOption(option, group);
+  return (
+    <label className={className}>
+      <input
+        type={group === undefined ? 'checkbox' : 'radio'}
+        className="ExerciseHiddenText"
+        name={`question ${option.questionIndex}`}
+        checked={isSelected}
+        disabled={isMarked}
+        onClick={choose}
+        onChange={() => {}} // a click on the chosen answer takes it back, and is no change
+      />
+      {children}
+    </label>
+  );
+}
+
+/** Lets what stands in it show how the current question came out. */
+export function QuestionMarkClass({ children }: Inside) {
+  const { currentQuestionStep, isCorrectAnswerVisible } = ActivityContext.use();
+  const { mark } = currentQuestionStep;
+  const isRight = isCorrectAnswerVisible || mark?.questionCorrect;
+  return <div className={isRight ? 'correct' : mark ? 'wrong' : ''}>{children}</div>;
+}
+
+/** Reads the question aloud when it comes into view. */
+export function AudioQuestionContainer({ questionIndex, audioId }: DataOfKind<'AudioQuestionContainer'>) {
+  const isVisible = QuestionsContext.use().isQuestionVisible(questionIndex);
+  return isVisible && <AudioQueryComponent audioId={audioId} autoPlay />;
+}
+
+export function ExitButton({ className, children }: { className?: string } & Inside) {
+  const { onExit } = ActivityContext.use();
+  return (
+    <button type="button" className={className} onClick={onExit}>
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,2 @@
+export { DrawerContext, DrawerProvider } from './drawer';
+export { ReadingTabs, useFirstTab } from './ReadingTabs';

@@ -1,0 +1,64 @@
+import type { Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { block, showExercise, text } from '../fixtures';
+import { skilfulPieces } from '.';
+
+let root: Root | undefined;
+beforeEach(() => page.viewport(1280, 768));
+afterEach(() => root?.unmount());
+
+const ofFirst = { questionIndex: 0 };
+const gap = (id: string) => ({
+  object: 'inline',
+  type: 'SkilfulClozeDropTextContainer',
+  data: { ...ofFirst, id },
+  nodes: [],
+});
+const word = (id: string) => block('SkilfulClozeDragTextContainer', { ...ofFirst, id }, text(id));
+const question = (...nodes: unknown[]) =>
+  block(
+    'SkilfulLayoutContainer',
+    { questionCount: 1, title: 'The coast' },
+    block(
+      'SkilfulQuestionContent',
+      {},
+      block(
+        'SkilfulMultiChoiceContainer',
+        { ...ofFirst, correctAnswer: ['sea<>sea', 'sky<>sky'], showCorrectAnswerBehaviour: true },
+        ...nodes,
+      ),
+    ),
+  );
+const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const gapOf = (id: string) => page.elementLocator(document.querySelector(`#Drop-${id}`) as HTMLElement);
+
+test('a word leaves a copy that takes it back; one too many is wrong in every gap', async () => {
+  const cloze = block(
+    'V2ClozeChoiceProvider',
+    ofFirst,
+    gap('sea'),
+    gap('sky'),
+    block('SkilfulDragPanelSticky', {}, word('sea'), word('sky'), word('hat')),
+  );
+  const shown = showExercise([question(cloze)], { components: skilfulPieces });
+  root = shown.root;
+  await expect.element(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await click('sky');
+  await gapOf('sea').click();
+  await expect.element(gapOf('sea')).toHaveTextContent('sky');
+  await page.getByRole('button', { name: 'take it back' }).click();
+  await expect.element(gapOf('sea')).toHaveTextContent('Empty gap');
+  for (const [name, id] of Object.entries({ hat: 'sea', sky: 'sky' })) {
+    await click(name);
+    await gapOf(id).click();
+  }
+  await click('Submit');
+  expect(shown.told).toEqual(['onQuestionFailed 0', 'onActivityCompleted']);
+  await expect.element(gapOf('sea')).toHaveTextContent('hatWrong.');
+  await expect.element(gapOf('sky')).toHaveTextContent('skyRight.');
+  await click('Show Correct Answer');
+  await expect.element(gapOf('sea')).toHaveTextContent('sea');
+  await click('Show My Answer');
+  await expect.element(gapOf('sea')).toHaveTextContent('hat');
+});

@@ -1,0 +1,156 @@
+/** Questions for older students. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
+import { block } from '../../core_styles/style';
+import { roundedFont } from '../font';
+
+const u = (pixels: number) => `calc(${pixels} * var(--u))`;
+const cardEdges = `margin: 0 ${u(30)} 0 ${u(20)};`;
+
+export const skilfulStyle = block(
+  'skilfulExercise',
+  () => `${roundedFont}
+  .Exercise.Skilful {
+    --u: min(calc(100vw / 1280), calc(100vh / 768)); --press: #0077b3; --pale-blue: #d3ebf8;
+    --right-back: #e1ffdf; --right-edge: #1ecc10; --right: #14700c; --wrong-back: #ffd9da; --wrong-edge: #ff6667; --wrong: #a81f22;
+    --small: ${u(20)}; --text: ${u(20)}; --large: ${u(22)}; --answer: ${u(20)}; --line-height: ${u(48)}; --bar-right: var(--right-edge);
+    display: grid; grid-template-rows: ${u(90)} minmax(0, 1fr); height: 100vh; overflow: hidden; background: var(--tint);
+    font-family: museo-sans-rounded, sans-serif; font-weight: 500; user-select: none;
+  }
+  @media (max-aspect-ratio: 4/3) { .Exercise.Skilful { --u: min(calc(100vw / 1024), calc(100vh / 768)); } }
+  .Skilful ::-webkit-scrollbar { width: 14px; }
+  .Skilful ::-webkit-scrollbar-thumb { background: #b9d5e5; border: 4px solid white; border-radius: 7px; }
+
+  .SkilfulLayoutContainer-Header {
+    display: grid; grid-template-columns: 2fr 1fr; align-items: center; padding: 0 ${u(30)}; color: white; background: var(--press);
+  }
+  .SkilfulLayoutContainer-Header h1 { font-size: ${u(28)}; font-weight: 900; line-height: 1.2; }
+  .Exercise .SkilfulLayoutContainer-Exit {
+    justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${u(90)}; padding: 0; border: 0; color: white;
+    background: none; font-size: ${u(22)}; font-weight: 900; cursor: pointer;
+  }
+  .SkilfulLayoutContainer-Exit .ExerciseIcon { font-size: ${u(44)}; }
+  .Skilful .SkilfulLayoutContainer-Exit:focus-visible { outline-color: white; outline-offset: -8px; }
+  .SkilfulLayoutContainer-NoStimulus { display: grid; overflow: hidden; }
+  .SkilfulLayoutContainer-HasStimulus { display: grid; grid-template-columns: ${u(60)} minmax(0, 1fr); overflow: hidden; }
+  .SkilfulLayoutContainer-HasStimulus.isOpen { grid-template-columns: ${u(500)} minmax(0, 1fr); }
+
+  .SkilfulStimulus { position: relative; min-height: 0; }
+  .SkilfulStimulus-panel { display: flex; flex-direction: column; height: 100%; margin-right: ${u(30)}; background: white; }
+  .SkilfulStimulus-tabs { flex: none; display: grid; grid-template-columns: 1fr 1fr; }
+  .Exercise .SkilfulStimulus-tabs button {
+    min-height: ${u(56)}; border: 0; color: #005c8c; background: var(--pale-blue); font-size: ${u(19)}; font-weight: 900; cursor: pointer;
+  }
+  .Exercise .SkilfulStimulus-tabs button[aria-selected='true'] { color: white; background: var(--press); cursor: default; }
+  .SkilfulStimulus-text {
+    flex: 1; overflow: hidden auto; margin-right: ${u(30)}; padding: ${u(24)} ${u(12)} ${u(32)} ${u(30)}; line-height: 1.6; user-select: text;
+  }
+  .Exercise .SkilfulStimulus-text .title { font-size: ${u(28)}; font-weight: 900; line-height: 1.25; }
+  .Exercise .SkilfulStimulus-text :is(p, img) { margin-top: ${u(14)}; }
+  .SkilfulStimulus-text img { max-width: 90%; border-radius: ${u(14)}; }
+  .Exercise .SkilfulStimulus-handle {
+    position: absolute; z-index: 2; right: ${u(10)}; top: calc(50% - ${u(40)}); display: grid; place-items: center; width: ${u(50)};
+    height: ${u(80)}; padding: 0; border: 0; border-radius: ${u(16)}; color: white; background: var(--press); font-size: ${u(30)};
+    box-shadow: 0 ${u(2)} ${u(8)} #062c4540; cursor: pointer;
+  }
+  .SkilfulStimulus-handle:hover { background: #005f90; }
+
+  .SkilfulQuestion { position: relative; min-width: 0; min-height: 0; }
+  .SkilfulQuestion-card { position: absolute; inset: 0; display: grid; grid-template-rows: ${u(70)} minmax(0, 1fr) ${u(70)}; }
+  .SkilfulQuestion-card[hidden] { display: none; }
+  .SkilfulQuestion-header { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; ${cardEdges} }
+  .Exercise .SkilfulQuestion-summary {
+    justify-self: start; display: grid; place-items: center; width: ${u(48)}; height: ${u(48)}; padding: 0; border: 0; color: var(--press);
+    background: none; font-size: ${u(34)}; cursor: pointer;
+  }
+  .SkilfulQuestion-progress { display: flex; align-items: center; gap: ${u(12)}; font-weight: 900; white-space: nowrap; }
+  .ActivityProgressMeter { width: ${u(120)}; height: ${u(20)}; overflow: hidden; border-radius: ${u(10)}; background: #c8dce8; }
+  .ActivityProgressMeter > span { display: block; height: 100%; border-radius: ${u(10)}; background: var(--press); transition: width 200ms; }
+  .CorrectCount, .IncorrectCount {
+    display: flex; align-items: center; justify-content: center; gap: ${u(8)}; width: ${u(70)}; height: ${u(40)}; border-radius: ${u(12)}; background: white;
+  }
+  .CorrectCount .ExerciseIcon, .EndScreenTable .correct .ExerciseIcon { color: #17a00b; font-size: ${u(22)}; }
+  .IncorrectCount .ExerciseIcon, .EndScreenTable .wrong .ExerciseIcon { color: #e5383b; font-size: ${u(22)}; }
+  .SkilfulQuestion-content {
+    overflow: hidden auto; border-radius: ${u(20)}; background: white; box-shadow: 0 ${u(1)} ${u(4)} #062c4526; ${cardEdges}
+  }
+  .SkilfulMarkStatus {
+    display: grid; place-items: center; height: ${u(80)}; border: ${u(3)} solid; border-radius: ${u(20)} ${u(20)} 0 0; font-size: ${u(36)};
+  }
+  .SkilfulMarkStatus.correct { color: #17a00b; background: var(--right-back); border-color: var(--right-edge); }
+  .SkilfulMarkStatus.wrong { color: #e5383b; background: var(--wrong-back); border-color: var(--wrong-edge); }
+  .SkilfulQuestion-footer { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; ${cardEdges} }
+  .SkilfulQuestion-footer > :last-child { justify-self: end; }
+  .SkilfulQuestion-footer > :first-child { justify-self: start; }
+  .Exercise .SkilfulButton {
+    display: inline-flex; align-items: center; justify-content: center; gap: ${u(8)}; min-width: ${u(100)}; height: ${u(50)}; padding: 0 ${u(18)};
+    border: 0; border-radius: ${u(25)}; color: #005c8c; background: white; box-shadow: inset 0 0 0 ${u(2)} #a9cfe3; font-size: ${u(20)};
+    font-weight: 900; white-space: nowrap; cursor: pointer;
+  }
+  .SkilfulButton .ExerciseIcon { font-size: ${u(20)}; }
+  .Exercise .SkilfulButton:hover { background: var(--pale-blue); }
+  .Exercise .SkilfulButton.MarkButton { width: ${u(120)}; color: white; background: var(--press); box-shadow: none; }
+  .Exercise .SkilfulButton.MarkButton:hover { background: #005f90; }
+  .Exercise .SkilfulButton.MarkButton:disabled { color: #4c4c4c; background: #cccccc; cursor: default; }
+  .Exercise .ShowCorrectAnswerButton { width: ${u(220)}; padding: 0; font-size: ${u(19)}; }
+
+  .SkilfulMultiChoice { display: grid; column-gap: ${u(25)}; padding: ${u(24)} ${u(30)}; }
+  .SkilfulStemHeading { display: flex; align-items: center; gap: ${u(12)}; font-size: ${u(22)}; }
+  .Exercise .SkilfulInstruction { font-size: ${u(22)}; font-weight: 900; line-height: 1.35; }
+  .SkilfulStemHeading .AudioQueryComponentButtonContainer {
+    flex: none; width: ${u(40)}; height: ${u(40)}; background: var(--press); font-size: ${u(24)};
+  }
+  .SkilfulContent { line-height: var(--line-height); word-spacing: ${u(2)}; }
+  .Exercise .SkilfulContent .stem { margin: ${u(14)} 0 ${u(18)}; line-height: 1.45; }
+  .Exercise .SkilfulContent .sentence { margin-top: ${u(12)}; }
+  .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { display: block; margin-top: ${u(10)}; cursor: pointer; }
+  .ResponseOptionContainer {
+    display: grid; grid-template-columns: ${u(30)} 1fr ${u(30)}; align-items: center; min-height: ${u(56)}; padding: ${u(8)} ${u(16)};
+    border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); line-height: 1.35;
+  }
+  label:hover > .ResponseOptionContainer { background: var(--tint); }
+  label:has(input:disabled) { cursor: default; }
+  label:has(input:focus-visible) > .ResponseOptionContainer { outline: 3px solid var(--ink); outline-offset: 2px; }
+  .SkilfulOption-mark { display: grid; place-items: center; width: ${u(20)}; height: ${u(20)}; border: ${u(2)} solid var(--press); border-radius: 50%; background: white; }
+  input[type='checkbox'] + .ResponseOptionContainer .SkilfulOption-mark { border-radius: ${u(5)}; }
+  .selected .SkilfulOption-mark::after { content: ''; width: ${u(10)}; height: ${u(10)}; border-radius: inherit; background: var(--press); }
+  .CorrectIcon, .IncorrectIcon { display: none; grid-column: 3; font-size: ${u(24)}; }
+  :is(.selected.correct, .selected.shown, .unselected.wrong) .CorrectIcon { display: block; color: #17a00b; }
+  .selected.wrong .IncorrectIcon { display: block; color: #e5383b; }
+  :is(.selected.correct, .selected.shown) > .ResponseOptionContainer { background: var(--right-back); box-shadow: inset 0 0 0 ${u(2)} var(--right-edge); }
+  .selected.wrong > .ResponseOptionContainer { background: var(--wrong-back); box-shadow: inset 0 0 0 ${u(2)} var(--wrong-edge); }
+  .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
+  .Skilful :is(.DropDown, .ClozeDropContainer).Incorrect, .Skilful .TextInput.Incorrect textarea { background: var(--wrong-back); }
+
+  .Exercise.Skilful .groups { margin: ${u(20)} 0 ${u(12)}; }
+  .Exercise.Skilful .GroupButton { border-radius: ${u(12)}; font-weight: 900; }
+  .Skilful p .GroupWord { padding-inline: 3px 2px; }
+  .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-width: ${u(150)}; min-height: ${u(38)}; border-radius: ${u(10)}; }
+  .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
+  .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
+  .Exercise.Skilful .ClozeWord.isCopy { opacity: 0.3; cursor: pointer; }
+  .SkilfulDragPanelSticky {
+    position: sticky; bottom: 0; z-index: 2; display: flex; flex-wrap: wrap; gap: ${u(12)}; margin: ${u(20)} ${u(-30)} ${u(-24)};
+    padding: ${u(16)} ${u(30)}; border-top: ${u(2)} solid var(--line); background: white;
+  }
+  .SkilfulDragPanelSticky:empty { display: none; }
+
+  .Exercise .EndScreenHeader { align-self: center; text-align: center; font-size: ${u(26)}; font-weight: 900; }
+  .EndScreenFooter { display: grid; place-items: center; }
+  .EndScreenTable {
+    width: min(${u(524)}, calc(100% - ${u(24)})); margin: ${u(2)} auto 0; border-spacing: 0 ${u(8)}; table-layout: fixed; text-align: left;
+  }
+  .EndScreenTable :is(td, th) { height: ${u(50)}; padding: 0; }
+  .EndScreenTable :is(td, th):is(:first-child, :last-child) { width: ${u(56)}; text-align: center; }
+  .EndScreenTable thead :is(td, th) { height: ${u(26)}; color: var(--ink-soft); font-size: ${u(16)}; font-weight: 900; }
+  .EndScreenTable tbody th { font-weight: 900; }
+  .EndScreenTable tbody tr { position: relative; border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); }
+  .EndScreenTable tbody tr:hover { background: var(--tint); }
+  .EndScreenTable td > .ExerciseIcon { display: inline-block; margin-right: ${u(10)}; vertical-align: ${u(-4)}; }
+  .Exercise .EndScreenPlayIcon {
+    display: inline-grid; place-items: center; width: ${u(40)}; height: ${u(40)}; padding: 0; border: 0; border-radius: 50%; color: white;
+    background: #1ecc11; font-size: ${u(22)}; vertical-align: middle; cursor: pointer;
+  }
+  .EndScreenPlayIcon::after { content: ''; position: absolute; inset: 0; border-radius: ${u(14)}; }
+  .Skilful .EndScreenPlayIcon:focus-visible { outline: 0; }
+  .EndScreenPlayIcon:focus-visible::after { outline: 3px solid var(--ink); }
+  @media (prefers-reduced-motion: reduce) { .ActivityProgressMeter > span { transition: none; } }`,
+);

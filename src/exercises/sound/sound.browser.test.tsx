@@ -1,0 +1,98 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { flushSync } from 'react-dom';
+import { createRoot, type Root } from 'react-dom/client';
+import { of } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { AudioPlayButton, AudioQueryComponent, AudioQueue, SoundPlayer } from '.';
+import { wordAround } from './wordAt';
+
+/** Sounds that do what the test says. */
+class FakeAudio extends EventTarget {
+  static all: FakeAudio[] = [];
+  src = '';
+  play = vi.fn(async () => {});
+  pause = vi.fn();
+  constructor() {
+    super();
+    FakeAudio.all.push(this);
+  }
+  tell = (type: string) => flushSync(() => this.dispatchEvent(new Event(type)));
+}
+
+let root: Root;
+beforeEach(() => {
+  FakeAudio.all = [];
+  vi.stubGlobal('Audio', FakeAudio);
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+});
+afterEach(() => {
+  root.unmount();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test.each(['ended', 'error'])(
+  'a button plays its sound once at a time, and again after "%s"',
+  async (end) => {
+    flushSync(() => root.render(<AudioPlayButton src="/sea.mp3" />));
+    const button = page.getByRole('button', { name: 'Listen' });
+    await button.click();
+    await button.click();
+    expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }]);
+    FakeAudio.all[0]?.tell(end);
+    await button.click();
+    expect(FakeAudio.all).toHaveLength(2);
+  },
+);
+
+test('all recordings of a page are asked for at once, and one is heard at a time', async () => {
+  const asked: unknown[] = [];
+  const service = new ApolloLink(({ variables }) => {
+    asked.push(variables.ids);
+    return of({ data: { findAudios: variables.ids.map((id: string) => ({ source: `/${id}.mp3` })) } });
+  });
+  root.render(
+    <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: service })}>
+      <AudioQueue>
+        <AudioQueryComponent audioId="sea" autoPlay />
+        <AudioQueryComponent audioId="sky" />
+        <AudioQueryComponent audioId="sea" />
+      </AudioQueue>
+    </ApolloProvider>,
+  );
+  await vi.waitFor(() => expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }]));
+  expect(asked).toEqual([['sea', 'sky']]);
+  FakeAudio.all[0]?.tell('playing');
+  expect(page.getByRole('button', { name: 'Stop' }).elements()).toHaveLength(1);
+  await page.getByRole('button', { name: 'Listen' }).first().click();
+  expect(FakeAudio.all[0]?.pause).toHaveBeenCalled();
+  expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }, { src: '/sky.mp3' }]);
+  FakeAudio.all[1]?.tell('ended');
+  await expect.element(page.getByRole('button', { name: 'Stop' })).not.toBeInTheDocument();
+});
+
+test('a sound that does not load is tried again after 1, 2 and 3 seconds', () => {
+  vi.useFakeTimers();
+  flushSync(() => root.render(<SoundPlayer src="/sea.mp3" onEnd={() => {}} />));
+  vi.advanceTimersByTime(0);
+  const [sound] = FakeAudio.all as [FakeAudio];
+  for (const seconds of [1, 2, 3]) {
+    sound.play.mockClear();
+    sound.tell('error');
+    vi.advanceTimersByTime(seconds * 1000 - 1);
+    expect(sound.play).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1);
+    expect(sound.play).toHaveBeenCalledTimes(1);
+  }
+});
+
+test.each<[text: string, place: number, word: string]>([
+  ["Cat's", 1, 'cat'],
+  ['The Sea.', 8, ''],
+  ['The Sea.', 4, 'sea'],
+  ['a  b', 2, ''],
+])('in "%s", place %i is the word "%s"', (text, place, word) => {
+  expect(wordAround(text, place)).toBe(word);
+});

@@ -1,0 +1,98 @@
+import { type KeyboardEvent, type ReactNode, useRef } from 'react';
+import { ExerciseEventsContext, QuestionsContext, useExerciseStore, useMarker, writeState } from '../model';
+import { isRestOfDoubleClick } from '../presses';
+import { SinglePageExercise, SubmitContinueButton } from '../vanilla';
+import { ExampleSentenceStem, type Sentence, type Word } from './ExampleSentence';
+import { spellTestStyle } from './style';
+
+type TestWord = Word & { exampleSentence: Sentence | null };
+
+/** A word without a sentence is heard alone. */
+const sentenceOf = (word: TestWord) => word.exampleSentence ?? { text: word.name, words: [word] };
+
+/** All words of a list on one page, each in its sentence: to be heard, written, and marked together. */
+export function SpellTestPage({ wordList: { words } }: { wordList: { words: TestWord[] } }) {
+  spellTestStyle.useGlobal();
+  const goTo = useWordsOnTheWay();
+  return (
+    <SinglePageExercise questionCount={words.length}>
+      {(test) => (
+        <main className="ExerciseLayoutContainer SpellTest">
+          <div className="SpellTest-paper">
+            <h1 className="MultiChoiceInstruction">
+              Use the play button to listen to the word and type the spelling.
+            </h1>
+            <ol onKeyDown={goToNextField}>
+              {words.map((word, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
+                <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
+                  <WordQuestion index={index} word={word}>
+                    <ExampleSentenceStem index={index} exampleSentence={sentenceOf(word)} word={word} />
+                  </WordQuestion>
+                </li>
+              ))}
+            </ol>
+          </div>
+          <nav className="ExerciseLayoutContainer-navigation NotMarked" aria-label="Test">
+            <SubmitContinueButton marked={test.isMarked} {...test} />
+            {test.isMarked && (
+              <div
+                id="ExerciseLayoutContainerShowAnswerButton"
+                className="ExerciseLayoutContainer-showAnswer"
+              >
+                <button
+                  type="button"
+                  className="ExerciseButton"
+                  // The second half of a double click on "Submit" isn't for it.
+                  onClick={(event) => !isRestOfDoubleClick(event) && test.onToggleShowAnswer(0)}
+                >
+                  {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
+                </button>
+              </div>
+            )}
+            <Score count={words.length} isMarked={test.isMarked} />
+          </nav>
+        </main>
+      )}
+    </SinglePageExercise>
+  );
+}
+
+/** Whoever goes on to another word has told the service all that is written by then. */
+function useWordsOnTheWay() {
+  const { onQuestionStarted } = ExerciseEventsContext.use();
+  const { getState } = useExerciseStore();
+  const current = useRef(0);
+  return (index: number) => {
+    if (index === current.current) return;
+    current.current = index;
+    onQuestionStarted(index, writeState(getState()));
+  };
+}
+
+/** Enter ends a word, as it ends a line. */
+function goToNextField({ key, repeat, target, currentTarget }: KeyboardEvent) {
+  if (key !== 'Enter' || repeat || !(target instanceof HTMLTextAreaElement)) return;
+  const fields = [...currentTarget.querySelectorAll('textarea')];
+  fields[fields.indexOf(target) + 1]?.focus();
+}
+
+type QuestionProps = { index: number; word: Word; children: ReactNode };
+
+function WordQuestion({ index, word: { id, name }, children }: QuestionProps) {
+  useMarker({ questionIndex: index, correctAnswer: [`${id}:${name}`], isFuzzy: true });
+  return <h2 className="MultiChoiceStem">{children}</h2>;
+}
+
+/** For those who don't see the marks. */
+function Score({ count, isMarked }: { count: number; isMarked: boolean }) {
+  const { getStep } = QuestionsContext.use();
+  const rights = Array.from({ length: count }, (_, index) => getStep(index)).filter(
+    ({ mark }) => mark?.questionCorrect,
+  );
+  return (
+    <span role="status" className="ExerciseHiddenText">
+      {isMarked && `${rights.length} of ${count} words are right.`}
+    </span>
+  );
+}

@@ -1,0 +1,72 @@
+import { type MouseEvent, useRef } from 'react';
+import { flushSync } from 'react-dom';
+import { ExerciseIcon } from '../icons';
+import type { Step } from '../model';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+
+type Props = {
+  questionIndex: number;
+  questionCount: number;
+  step: Step;
+  onChangeQuestion(questionIndex: number): void;
+  /** Marks the question; in an assessment that waits for the end. */
+  onSubmit?: () => void;
+  /** Only where there is a right answer to look at. */
+  onToggleAnswer?: () => void;
+  isAnswerVisible: boolean;
+};
+
+const words = { NotMarked: '', Correct: 'Correct', Incorrect: 'Incorrect' };
+
+/** The bar at the bottom: the same step stands at the same place on every question. */
+export function ExerciseNavigation(props: Props) {
+  const { questionIndex, questionCount, step, onChangeQuestion, onSubmit, onToggleAnswer } = props;
+  const next = useRef<HTMLButtonElement>(null);
+  const markWord = !step.mark ? 'NotMarked' : step.mark.questionCorrect ? 'Correct' : 'Incorrect';
+  function submit() {
+    flushSync(() => onSubmit?.());
+    if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
+  }
+  // It stands where "Submit" was: the second half of a double click isn't for it.
+  const toggleAnswer = (event: MouseEvent) => !isRestOfDoubleClick(event) && onToggleAnswer?.();
+
+  return (
+    <nav className={`ExerciseLayoutContainer-navigation ${markWord}`} aria-label="Questions">
+      <button
+        type="button"
+        className="ExerciseButton ExerciseLayoutContainer-back"
+        disabled={questionIndex === 0}
+        onClick={() => onChangeQuestion(questionIndex - 1)}
+      >
+        <ExerciseIcon icon="chevronLeft" />
+        Back
+      </button>
+      <div id="ExerciseLayoutContainerShowAnswerButton">
+        <span role="status" className="ExerciseHiddenText">
+          {words[markWord]}
+        </span>
+        {onSubmit && !step.mark && (
+          <button type="button" className="ExerciseButton ExerciseButton--main" onClick={submit}>
+            Submit
+          </button>
+        )}
+        {onToggleAnswer && (
+          <button type="button" className="ExerciseButton" onClick={toggleAnswer}>
+            {props.isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
+          </button>
+        )}
+      </div>
+      <button
+        ref={next}
+        type="button"
+        className="ExerciseButton ExerciseLayoutContainer-next"
+        disabled={questionIndex === questionCount}
+        onKeyDown={ignoreHeldKey} // else the Enter that submits goes on before the mark is seen
+        onClick={() => onChangeQuestion(questionIndex + 1)}
+      >
+        Next
+        <ExerciseIcon icon="chevronRight" />
+      </button>
+    </nav>
+  );
+}

@@ -1,0 +1,32 @@
+import { type ComponentProps, type MouseEvent, type Ref, useState } from 'react';
+import { ExerciseIcon } from '../icons';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+
+type Props = {
+  text: string;
+  icon: ComponentProps<typeof ExerciseIcon>['icon'];
+  onClick(): void;
+  ref?: Ref<HTMLButtonElement>;
+};
+
+/** A last step that takes a moment: once pressed, it says so for good. */
+export function LoadingButton({ text, icon, onClick, ref }: Props) {
+  const [isLoading, setLoading] = useState(false);
+  function press(event: MouseEvent) {
+    if (isRestOfDoubleClick(event)) return; // it began on the button that stood here
+    setLoading(true);
+    onClick();
+  }
+  return (
+    <button
+      ref={ref}
+      type="button"
+      className="ExerciseButton ExerciseButton--main"
+      onClick={press}
+      onKeyDown={ignoreHeldKey}
+    >
+      {isLoading ? 'Loading' : text}
+      {isLoading ? <span className="ExerciseButton-spinner" /> : <ExerciseIcon icon={icon} />}
+    </button>
+  );
+}

@@ -1,0 +1,124 @@
+/** One question at a time, between the toolbar and the bar with the way on. */
+import { block } from '../../core_styles/style';
+import * as theme from '../../core_styles/theme';
+
+const toolbar = theme.SECONDARY_TOOLBAR_HEIGHT;
+const nav = theme.SECONDARY_NAV_HEIGHT;
+const OPENING = '225ms';
+const CLOSING = '195ms';
+
+export const vanillaStyle = block(
+  'vanillaExercise',
+  () => `
+  .Exercise { --drawer: 60vw; --edge-width: 10px; --bar-right: #76d691; --bar-wrong: #e16b73; }
+  .ExerciseLayoutContainer { user-select: none; }
+  .Toolbar-logo .ExerciseIcon { color: white; font-size: 26px; }
+
+  .question {
+    --edge: var(--missions); position: fixed; inset: ${toolbar} 0 ${nav}; overflow: hidden scroll; padding: 7px 0 0 22.68px;
+    border: solid var(--edge); border-width: 3px 0 0 var(--edge-width); background: white;
+  }
+  .question.correct { --edge: var(--bar-right); --badge: var(--right); border-block-width: var(--edge-width); }
+  .question.wrong { --edge: var(--bar-wrong); --badge: var(--wrong); border-block-width: var(--edge-width); }
+  .question:is(.correct, .wrong) { padding-top: 0; } /* the edge has grown into it: the words stay where they were */
+  .question.openDrawer { left: var(--drawer); transition: left ${OPENING}; }
+  .question.closeDrawer { transition: left ${CLOSING}; }
+  .Exercise .question:focus-visible { outline-offset: -3px; }
+  .question::-webkit-scrollbar { width: var(--edge-width); background: var(--edge); }
+  .question::-webkit-scrollbar-thumb { background: white; border: 2px solid var(--edge); border-radius: 5px; }
+  .question-badge {
+    display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -25px; color: white;
+    background: var(--badge); border-radius: 0 0 14px 14px; font-size: 17px;
+  }
+  .question-content { max-width: 1010px; margin: 0 auto; padding: 32px 16px; }
+  .openDrawer .question-content { padding: 24px 20px; }
+
+  .SideDrawer {
+    position: fixed; z-index: 2; inset: ${toolbar} auto ${nav} 0; width: var(--drawer); overflow: auto;
+    background: #fffaef; box-shadow: 2px 0 10px #062c4526;
+  }
+  .SideDrawer.openDrawer { transition: transform ${OPENING}; }
+  .SideDrawer.closeDrawer {
+    transform: translateX(-100%); visibility: hidden; transition: transform ${CLOSING}, visibility 0s ${CLOSING};
+  }
+  .SideDrawer::-webkit-scrollbar { width: 14px; }
+  .SideDrawer::-webkit-scrollbar-thumb { background: #d9c7a3; border: 4px solid #fffaef; border-radius: 7px; }
+  .SideDrawer-tabs {
+    position: sticky; top: 0; z-index: 1; display: flex; gap: 8px; padding: 0 32px; overflow-x: auto;
+    background: #fffaef; box-shadow: 0 1px 0 #eadfc8;
+  }
+  .Exercise .SideDrawer-tabs button {
+    flex: none; height: 54px; padding: 0 16px; border: 0; border-bottom: 4px solid transparent; background: none;
+    color: var(--ink-soft); font-size: var(--small); font-weight: 700; cursor: pointer;
+  }
+  .Exercise .SideDrawer-tabs button[aria-selected='true'] { color: var(--ink); border-color: var(--missions); }
+  .SideDrawer-tabs button:focus-visible { outline-offset: -4px; }
+  .ShowContent {
+    max-width: 660px; margin: 0 auto; padding: 24px 32px 48px; font-size: calc(var(--text) - 2px); line-height: 1.6;
+    user-select: text;
+  }
+  .Exercise .ShowContent .title { font-size: var(--large); font-weight: 900; line-height: 1.2; }
+  .Exercise .ShowContent :is(img, p) { margin-top: 16px; }
+  .ShowContent img { border-radius: 16px; }
+  .SideDrawer-handle {
+    position: fixed; z-index: 3; left: calc(var(--drawer) - 19.32px); top: calc(50vh - 66px); width: 42px; height: 66px;
+    display: grid; place-items: center; padding: 0; border: 0; border-radius: 12px; color: white;
+    background: var(--missions-deep); box-shadow: 0 2px 8px #062c4540; cursor: pointer; transition: left ${OPENING};
+  }
+  .Exercise .SideDrawer-handle { color: white; font-size: 26px; }
+  .SideDrawer-handle.closeDrawer { left: -19.32px; transition: left ${CLOSING}; }
+  .SideDrawer-handle:hover { background: #005f90; }
+  .SideDrawer-handle .ExerciseIcon { transition: transform 500ms; }
+  .SideDrawer-handle.closeDrawer .ExerciseIcon { transform: translateX(7px) rotate(180deg); }
+
+  .ExerciseLayoutContainer-navigation {
+    position: fixed; z-index: 10; inset: auto 0 0; height: ${nav}; padding: 0 16px; display: grid;
+    grid-template-columns: 1fr auto 1fr; align-items: center; background: white; box-shadow: 0 -1px 0 var(--line);
+  }
+  .ExerciseLayoutContainer-navigation.Correct { background: var(--bar-right); box-shadow: none; }
+  .ExerciseLayoutContainer-navigation.Incorrect { background: var(--bar-wrong); box-shadow: none; }
+  .Correct .ExerciseButton, .Incorrect .ExerciseButton { box-shadow: none; }
+  .Correct .ExerciseButton:disabled, .Incorrect .ExerciseButton:disabled { color: #062c4580; }
+  .ExerciseLayoutContainer-back { justify-self: start; }
+  .ExerciseLayoutContainer-next { justify-self: end; }
+
+  .QuestionSummary {
+    position: fixed; inset: ${toolbar} 0 0; overflow: auto; padding: 32px 16px; background: var(--tint); text-align: center;
+  }
+  .Exercise .QuestionSummary ol { width: min(100%, 760px); margin: 0 auto 28px; padding: 0; display: grid; gap: 12px; }
+  .QuestionSummary li { list-style: none; }
+  .QuestionButton {
+    width: 100%; min-height: 64px; padding: 0 24px; display: grid; align-items: center; gap: 0 8px; text-align: left;
+    grid-template-columns: 1fr 112px 82px 112px 68px 22px; background: white; border: 4px solid hsl(0 0% 100%);
+    border-radius: 14px; cursor: pointer; transition: border-color 250ms;
+  }
+  .Exercise .QuestionButton { font-size: 20px; }
+  .QuestionButton:hover { border-color: hsl(0 0% 90%); }
+  .QuestionButton.green { border-color: hsl(137 54% 65%); }
+  .QuestionButton.green:hover { border-color: hsl(137 54% 55%); }
+  .QuestionButton.red { border-color: hsl(4 90% 80%); }
+  .QuestionButton.red:hover { border-color: hsl(4 90% 70%); }
+  .QuestionButton .ExerciseIcon { font-size: 22px; }
+  .QuestionButton-star { color: #e0a100; }
+  .QuestionButton-way { color: var(--missions); }
+  .green .QuestionButton-mark { color: var(--right); }
+  .red .QuestionButton-mark { color: var(--wrong); }
+  @media (max-height: 560px) {
+    .QuestionSummary { padding: 12px 16px; }
+    .Exercise .QuestionSummary ol { gap: 6px; margin-bottom: 12px; }
+    .QuestionButton { min-height: 44px; }
+  }
+  @media (max-width: 620px) {
+    .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 92px 30px 22px; }
+    .QuestionButton b { grid-row: span 2; }
+    .QuestionButton-way { grid-area: 1 / 4 / span 2; }
+  }
+  @media (max-width: 900px) { .Exercise { --drawer: 50vw; } }
+  @media (max-width: 640px) {
+    .Exercise { --drawer: 100vw; }
+    .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
+  }
+  @media (prefers-reduced-motion: reduce) {
+    .question, .Exercise .SideDrawer, .Exercise .SideDrawer-handle { transition: none; }
+  }`,
+);

@@ -1,0 +1,231 @@
+import type { ReactNode } from 'react';
+import type { Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import type { Components, DataOfKind } from '../document';
+import { block, showExercise, text } from '../fixtures';
+import { useMarker } from '../model';
+import { SinglePageExercise } from '.';
+
+type QuestionProps = DataOfKind<'MC.ExactResponseRequired'> & { children: ReactNode };
+function Question({ children, ...marker }: QuestionProps) {
+  useMarker({ ...marker, isFuzzy: false });
+  return <p>{children}</p>;
+}
+
+let root: Root | undefined;
+beforeEach(() => page.viewport(1024, 768));
+afterEach(() => root?.unmount());
+
+const ofFirst = { questionIndex: 0 };
+const answer = (type: string, id: string) =>
+  block(`MC.${type}`, { ...ofFirst, responseOptionId: id }, text(id));
+const field = { ...ofFirst, responseOptionId: 'Field', largeField: false, label: 'one word' };
+const opts = ['ring', 'sang'].map((value) => ({ responseOptionId: value, value }));
+const gap = (id: string) => ({
+  object: 'inline',
+  type: 'ClozeDropTextContainer',
+  data: { ...ofFirst, id },
+  nodes: [],
+});
+const word = (id: string) => block('ClozeDragTextContainer', { ...ofFirst, id, group: 'words' }, text(id));
+const sorted = (id: string) =>
+  text(id, 'GroupedMcCheckbox.ClickToAddToGroupAndHighlight', { ...ofFirst, responseOptionId: id });
+const group = (name: string, colour: string) =>
+  block('GroupedMcCheckbox.SetGroupButton', { group: name, colour }, text(name));
+
+/** Every kind of question, its right answers, and the keys that answer it from its beginning on. */
+const questions: [kind: string, right: string[], nodes: unknown[], keys: string, wrongKeys: string][] = [
+  [
+    'one answer',
+    ['hen'],
+    [answer('SingleResponse', 'cat'), answer('SingleResponse', 'hen')],
+    '{Tab}{ArrowDown}',
+    '{Tab} ',
+  ],
+  [
+    'several answers',
+    ['cat', 'hen'],
+    ['cat', 'dog', 'hen'].map((id) => answer('MultipleResponse', id)),
+    '{Tab} {Tab}{Tab} ',
+    '{Tab} {Tab} ',
+  ],
+  [
+    'a drop-down',
+    ['sang'],
+    [text('', 'DropDownOptionContainer', { ...ofFirst, group: 'verb', opts })],
+    '{Tab}{Enter}s{Enter}',
+    '{Tab}{Enter}r{Enter}',
+  ],
+  ['a typed word', ['Field:sea'], [text('', 'TextInputContainer', field)], '{Tab}Sea{Enter}', '{Tab}Sky'],
+  [
+    'gaps',
+    ['sea<>sea', 'sky<>sky'],
+    [block('ClozeChoiceProvider', ofFirst, word('sky'), word('hat'), word('sea'), gap('sea'), gap('sky'))],
+    // a word, then its gap: the keyboard goes on from the first empty one, and then from the first word left
+    '{Tab}{Enter}{Tab}{Enter}{Tab}{Enter}{Enter}',
+    '{Tab}{Enter}{Enter}{Enter}{Enter}',
+  ],
+  [
+    'groups',
+    ['fish<>noun', 'swim<>verb'],
+    [
+      block(
+        'GroupedMcCheckbox.GroupProvider',
+        {},
+        group('noun', 'blue'),
+        group('verb', 'red'),
+        sorted('fish'),
+        sorted('swim'),
+      ),
+    ],
+    '{Tab}{Enter}{Tab}{Tab}{Enter}{Shift>}{Tab}{/Shift}{Enter}{Tab}{Tab}{Enter}',
+    '{Tab}{Enter}{Tab}{Tab}{Tab}{Enter}',
+  ],
+];
+
+const exercise = (correctAnswer: string[], nodes: unknown[]) =>
+  block(
+    'ExerciseLayoutContainer',
+    { questionCount: 1 },
+    block(
+      'MC.ResponseRequired',
+      { ...ofFirst, correctAnswer },
+      block('ShowAnswerWrapper', ofFirst, ...nodes),
+    ),
+  );
+
+test.each(questions)(
+  '%s can be answered, marked and looked at with the keyboard',
+  async (_kind, right, nodes, keys, wrongKeys) => {
+    for (const [pressed, event, mark] of [
+      [keys, 'onQuestionPassed 0', 'Correct'],
+      [wrongKeys, 'onQuestionFailed 0', 'Incorrect'],
+    ] as const) {
+      const shown = showExercise([exercise(right, nodes)]);
+      root = shown.root;
+      document.querySelector<HTMLElement>('.question')?.focus();
+      await userEvent.keyboard(pressed);
+      (page.getByRole('button', { name: 'Submit' }).element() as HTMLElement).focus();
+      await userEvent.keyboard('{Enter}');
+      expect(shown.told).toEqual([event, 'onActivityCompleted']);
+      await expect.element(page.getByRole('status').last()).toHaveTextContent(mark);
+      if (mark === 'Incorrect') {
+        await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}'); // from "Next" to "Show Correct Answer"
+        await expect.element(page.getByRole('button', { name: 'Show My Answer' })).toBeVisible();
+      }
+      root.unmount();
+    }
+  },
+);
+
+test.each<[kind: string, question: number, pressed: string[]]>([
+  ['one answer', 0, ['[type=radio]']],
+  ['several answers', 1, ['[type=checkbox]']],
+  ['gaps', 4, ['.ClozeWord', '#Drop-sky']],
+  ['groups', 5, ['.GroupButton', '.GroupWord']],
+])('a double click is one press: %s', async (_kind, question, pressed) => {
+  const [, right, nodes] = questions[question] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  for (const selector of pressed) await userEvent.dblClick(document.querySelector(selector) as HTMLElement);
+  await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+});
+
+test('a held Enter submits, and leaves the mark on show', async () => {
+  const [, right, nodes] = questions[0] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  (page.getByRole('button', { name: 'Submit' }).element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter>5/}');
+  await expect.element(page.getByRole('status').last()).toHaveTextContent('Incorrect');
+  expect(document.querySelector('.QuestionSummary')).toBeNull();
+});
+
+test('a word goes by the pointer from gap to gap, and back by a click', async () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const find = (selector: string) => page.elementLocator(document.querySelector(selector) as HTMLElement);
+  await userEvent.dragAndDrop(page.getByRole('button', { name: 'hat' }), find('#Drop-sea'));
+  await expect.element(find('#Drop-sea')).toHaveTextContent('hat');
+  await userEvent.dragAndDrop(find('#Drop-sea'), find('#Drop-sky'));
+  await expect.element(find('#Drop-sky')).toHaveTextContent('hat');
+  await expect.element(find('#Drop-sea')).toHaveTextContent('Empty gap');
+  await find('#Drop-sky').click();
+  await expect.element(page.getByRole('button', { name: 'hat', exact: true })).toBeVisible();
+});
+
+const onePage: Components = {
+  ExerciseLayoutContainer: ({ questionCount, children }) => (
+    <SinglePageExercise questionCount={questionCount}>
+      {({ onMarkActivity, onToggleShowAnswer, isMarked }) => (
+        <main style={{ paddingTop: 60 }}>
+          {children}
+          <button type="button" onClick={isMarked ? () => onToggleShowAnswer(0) : onMarkActivity}>
+            {isMarked ? 'Answers' : 'Mark'}
+          </button>
+        </main>
+      )}
+    </SinglePageExercise>
+  ),
+  'MC.ExactResponseRequired': Question,
+};
+
+test('questions on one page are marked together, in their order, and show their answers together', async () => {
+  const question = (questionIndex: number, right: string) => {
+    const data = {
+      questionIndex,
+      responseOptionId: 'field',
+      largeField: false,
+      label: `Word ${questionIndex}`,
+    };
+    return block(
+      'MC.ExactResponseRequired',
+      { questionIndex, correctAnswer: [`field:${right}`] },
+      text('', 'TextInputContainer', data),
+    );
+  };
+  const shown = showExercise(
+    [block('ExerciseLayoutContainer', { questionCount: 2 }, question(1, 'sky'), question(0, 'sea'))],
+    { components: onePage },
+  );
+  root = shown.root;
+  await page.getByRole('textbox', { name: 'Word 1' }).fill('sky');
+  await page.getByRole('button', { name: 'Mark' }).click();
+  expect(shown.told).toEqual(['onQuestionFailed 0', 'onQuestionPassed 1', 'onActivityCompleted']);
+  await page.getByRole('button', { name: 'Answers' }).click();
+  await expect.element(page.getByRole('textbox', { name: 'Word 0' })).toHaveValue('sea');
+});
+
+test('content brings nothing into the page that runs', async () => {
+  const data = {
+    onclick: 'ran()',
+    onClick: 'ran()',
+    style: 'color: red',
+    dangerouslySetInnerHTML: { __html: '<img src=x onerror="ran()">' },
+    href: 'javascript:ran()',
+    ref: 'x',
+    title: 'A note',
+    'data-word': 'sea',
+  };
+  const picture = (src: string) => ({ object: 'inline', type: 'image', data: { src }, nodes: [] });
+  const told = showExercise([
+    exercise(
+      ['x'],
+      [
+        text('<b onclick="ran()">sea</b>', 'span', data),
+        text('sky', 'ShowAnswerWrapper', {
+          questionIndex: '0',
+          dangerouslySetInnerHTML: data.dangerouslySetInnerHTML,
+        }),
+        block('script', { src: 'data:,ran()' }, text('ran()')),
+        picture('javascript:ran()'),
+        picture('data:text/html,<script>ran()</script>'),
+      ],
+    ),
+  ]);
+  root = told.root;
+  const question = document.querySelector('.question') as HTMLElement;
+  const marked = question.querySelector('[data-word]') as HTMLElement;
+  expect(marked.getAttributeNames().sort()).toEqual(['data-word', 'title']);
+  expect(marked.textContent).toBe('<b onclick="ran()">sea</b>');
+  expect(question.querySelectorAll('script, b, [onerror], img[src]')).toHaveLength(0);
+});

@@ -1,0 +1,27 @@
+/** Lists of words: what teachers' and students' pages share. The rest of the folder is free to change. */
+export {
+  convertFoundWords,
+  convertWordList,
+  findCustomWordList,
+  foundWord,
+  lookupBulkWords,
+  saveCustomWordList,
+  toParams,
+  updateStatus,
+  wordListStatus,
+} from './documents';
+export {
+  canAssign,
+  hasUnsavedEdits,
+  hideEditFeatures,
+  isBlocking,
+  messagesOf,
+  type PageState,
+} from './editor';
+export { focusNeighbour } from './focusNeighbour';
+export { useDebounce } from './useDebounce';
+export { useLeaveGuard } from './useLeaveGuard';
+export { useSlowText } from './useSlowText';
+export { useSound } from './useSound';
+export { useWordListEditor, type WordListEditor } from './useWordListEditor';
+export { type ListWord, shownWords, type WordList, type WordListStatus } from './wordList';

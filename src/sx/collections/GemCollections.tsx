@@ -1,0 +1,43 @@
+import { type DataOf, useLiveQuery } from '../../app/graphql';
+import type { PageProps } from '../../app/student/pageProps';
+import { Spinner } from '../../core_styles/Spinner';
+import { DocumentTitle } from '../navigation';
+import { Chests } from './Chests';
+import { gemsPushes, gemsQuery } from './collectionsQueries';
+import { chestsLook, gemsLook } from './looks';
+
+const live = {
+  query: gemsQuery,
+  pushes: gemsPushes,
+  merge: (
+    { currentStudent }: DataOf<typeof gemsQuery>,
+    { changedGemsBalance: gems }: DataOf<typeof gemsPushes>,
+  ) => ({ currentStudent: currentStudent && { ...currentStudent, gems } }),
+};
+
+/** The chests and the gems of who pays with gems. */
+export function GemCollections({ userId, onClickShop }: PageProps['PrimaryCollections']) {
+  chestsLook.useGlobal();
+  gemsLook.useGlobal();
+  const { data, again } = useLiveQuery(live, { userId });
+  const student = data?.currentStudent;
+  return (
+    <DocumentTitle title="Collections - Quorvel">
+      <main className="GemCollections">
+        <div className="PrimaryCollections-stars" />
+        <div className="PrimaryCollections-hero">
+          {student && (
+            <p className="PrimaryCollections-gems" key={student.gems}>
+              {student.gems.toLocaleString()} <span>gems</span>
+            </p>
+          )}
+        </div>
+        {student ? (
+          <Chests userId={userId} rewards={student.rewards} onOpened={again} onClickShop={onClickShop} />
+        ) : (
+          <Spinner />
+        )}
+      </main>
+    </DocumentTitle>
+  );
+}

@@ -1,0 +1,1 @@
+export { GemCollections as default } from './GemCollections';

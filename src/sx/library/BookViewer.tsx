@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Spinner } from '../../core_styles/Spinner';
+import { type Book, BookPdf, NarrationButton, narrationOf } from '../../exercises/books';
+import { ExerciseIcon } from '../../exercises/icons';
+
+const SHARE = 0.98; // of the window, for the page
+
+const measure = () =>
+  innerHeight > innerWidth
+    ? { width: Math.trunc(innerWidth * SHARE) }
+    : { height: Math.trunc(innerHeight * SHARE) };
+
+function usePageSize() {
+  const [size, setSize] = useState(measure);
+  useEffect(() => {
+    const onResize = () => setSize(measure());
+    addEventListener('resize', onResize);
+    return () => removeEventListener('resize', onResize);
+  }, []);
+  return size;
+}
+
+/** A book, page by page. After the last one it goes back to its shelf. */
+export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): void }) {
+  const [page, setPage] = useState(0);
+  const [pageCount, setPageCount] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  const size = usePageSize();
+  const narration = narrationOf(book, page);
+  const isEnd = page === pageCount - 1;
+  return (
+    <main className="BookViewer" aria-label={book.name}>
+      <button type="button" className="BackButton" aria-label="Back to the library" onClick={onClickBack}>
+        <ExerciseIcon icon="arrowLeft" />
+        <ExerciseIcon icon="book" />
+      </button>
+      {page > 0 && (
+        <button
+          type="button"
+          className="ArrowButton LeftArrowButton"
+          aria-label="Page before"
+          onClick={() => setPage(page - 1)}
+        >
+          <ExerciseIcon icon="arrowLeft" />
+        </button>
+      )}
+      <div className="BookViewer-page">
+        {hasFailed ? (
+          <div className="BookViewer-notice" role="alert">
+            <p>This book won’t open just now.</p>
+            <button type="button" onClick={() => setFailed(false)}>
+              Try again
+            </button>
+          </div>
+        ) : (
+          <BookPdf
+            pdf={book.pdf}
+            {...{ page, size }}
+            loading={<Spinner />}
+            onLoad={setPageCount}
+            onFailed={() => setFailed(true)}
+          />
+        )}
+      </div>
+      {pageCount > 0 && !hasFailed && (
+        <button
+          type="button"
+          className="ArrowButton RightArrowButton"
+          aria-label={isEnd ? 'Close the book' : 'Next page'}
+          onClick={() => (isEnd ? onClickBack() : setPage(page + 1))}
+        >
+          <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
+        </button>
+      )}
+      {narration && !hasFailed && <NarrationButton key={narration} className="AudioButton" src={narration} />}
+    </main>
+  );
+}

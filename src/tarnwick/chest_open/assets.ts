@@ -1,0 +1,17 @@
+import { chest_open } from '#art';
+import type { ChestType } from '../chests';
+import { CORE_ASSETS, image } from '../core/assets';
+import { UI_ASSETS } from '../ui';
+
+/** The banner on which the words stand, in the colour of the chest. */
+export const CHEST_TEXTURE = {
+  COMMON: 'commonBox',
+  RARE: 'rareBox',
+  MYTHIC: 'mythicBox',
+  GEM: 'gemBox',
+} as const satisfies Record<ChestType, keyof typeof chest_open.images>;
+
+export const assetsOf = (chest: ChestType) => {
+  const box = CHEST_TEXTURE[chest];
+  return [...CORE_ASSETS, ...UI_ASSETS, image(box, chest_open.images[box])];
+};

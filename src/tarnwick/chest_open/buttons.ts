@@ -1,0 +1,85 @@
+import type { Context } from '../core/context';
+import { defineSystem } from '../core/declare';
+import {
+  CLICK,
+  createUIFactory,
+  ENTER_PRESSED,
+  NAV_CONTINUE_ICON_CUTOUT,
+  NAV_EXIT_ICON_CUTOUT,
+  NAV_MY_AVATAR_ICON_CUTOUT,
+} from '../ui';
+import { CLOSE_BTN_STR, MY_AVATAR_BTN_STR, OPEN_BTN_STR } from './texts';
+
+const LEFT = { x: 325, y: 670 };
+const RIGHT = { x: 522, y: 670, invertedColours: true };
+const UI_LAYER = 400;
+
+const CLOSE_BTN = { tag: 'chopenCloseBtn', ...LEFT, text: CLOSE_BTN_STR, icon: NAV_EXIT_ICON_CUTOUT };
+const OPEN_BTN = {
+  tag: 'chopenOpenBtn',
+  ...RIGHT,
+  text: OPEN_BTN_STR,
+  icon: NAV_CONTINUE_ICON_CUTOUT,
+  enterPressEnabled: true,
+};
+/** Takes the place of "Open Chest". */
+const MY_AVATAR_BTN = {
+  tag: 'myAvatarBtn',
+  ...RIGHT,
+  text: MY_AVATAR_BTN_STR,
+  icon: NAV_MY_AVATAR_ICON_CUTOUT,
+};
+
+/** The chest is opened once, and left once, whatever is pressed together. */
+export const buttons = ({ engine }: Context) => {
+  const show = ({ tag, x, y, ...look }: typeof CLOSE_BTN, camera: Components['camera']) => {
+    const place = { x: camera.translateX(x), y: camera.translateY(y), layer: UI_LAYER };
+    createUIFactory({ engine }).createFixedIconAndTextButton(tag, { style: { ...look, ...place } });
+  };
+
+  return defineSystem({
+    id: 'chopen_ui',
+    singleton: [
+      { name: 'game', component: 'chopenGameState' },
+      { name: 'camera', component: 'camera' },
+      { name: 'uiState', component: 'uiState' },
+      { name: 'dispatch', component: 'dispatch' },
+    ],
+    entities: [
+      { name: 'shown', components: ['uiButton'] },
+      { name: 'chests', components: ['animatedChest', 'click', 'hitTest'] },
+    ],
+    state: { areShown: false },
+    system({ game: { state: game }, camera, uiState, dispatch, shown, chests, state }) {
+      if (game.step !== 'shown') return;
+      if (!state.areShown) {
+        state.areShown = true;
+        show(CLOSE_BTN, camera);
+        show(OPEN_BTN, camera);
+      }
+
+      function open() {
+        if (game.isOpened) return;
+        game.isOpened = true;
+        for (const { hitTest } of chests) hitTest.state.enabled = false;
+        engine.entityApi.destroy(OPEN_BTN.tag);
+        show(MY_AVATAR_BTN, camera);
+        dispatch.chopenChestOpened();
+      }
+      const leave = (tellHost: () => void) => () => {
+        if (game.step === 'left') return;
+        game.step = 'left';
+        engine.entityApi.destroyAllEntitiesInList([...shown]);
+        tellHost();
+      };
+      if (chests.some(({ click }) => click.state.clicked)) open();
+      uiState.onEvent(OPEN_BTN.tag, [CLICK, ENTER_PRESSED], open);
+      uiState.onEvent(
+        CLOSE_BTN.tag,
+        CLICK,
+        leave(game.isOpened ? dispatch.chopenExit : dispatch.chopenCancel),
+      );
+      uiState.onEvent(MY_AVATAR_BTN.tag, CLICK, leave(dispatch.chopenGoToMyAvatar));
+    },
+  });
+};

@@ -1,0 +1,4 @@
+import { chestProps, openingMoments } from './fixtures';
+
+export const props = chestProps('COMMON', []);
+export const moments = openingMoments;

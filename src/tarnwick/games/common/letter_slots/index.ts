@@ -1,0 +1,25 @@
+import { definePackage } from '../../../core/definePackage';
+import type { Prefix } from '../activity';
+import { createAnswer } from './answer';
+import { createArranging } from './arranging';
+import { components } from './components';
+import { createLetters } from './letters';
+import type { LetterTable } from './table';
+
+export { showRightWord } from './builtWord';
+export { letterState } from './components';
+export { createLetterMoves } from './letterMoves';
+export { spellableWords } from './rules';
+export { LETTER, type Letter, type LetterTable, lettersInRow, textOf } from './table';
+
+export const letterSlotsPackage = definePackage({ components, singletons: ['letterPlaces'] });
+
+/**
+ * A word is spelt by putting its letters into a row: `letterState` lays them out, closes them up into the word and
+ * clears them away; while `userInputState` is "waitForCheckBtnClick" the student arranges and checks them.
+ */
+export const createLetterSlots = (
+  prefix: Prefix,
+  table: LetterTable,
+  answer: Parameters<typeof createAnswer>[2],
+) => [createLetters(prefix, table), createArranging(prefix, table), createAnswer(prefix, table, answer)];

@@ -1,0 +1,91 @@
+import { generateSavingGameScorePopup, VAVERIZA_ENGINEER } from '../../popups';
+import {
+  ACTIVITY_STARTED,
+  createStepMachine,
+  type Play,
+  QUESTION_FAILED,
+  QUESTION_PASSED,
+  QUESTION_PASSED_ON_REPEAT_ATTEMPT,
+  QUESTION_STARTED,
+  SLEEP,
+  settle,
+} from '../common/activity';
+
+type Ride = Play<'st'>;
+
+const right = (event: string) => (play: Ride) => {
+  const { state } = play;
+  state.feedbackState = 'showCorrectAnswerFeedback';
+  state.vocalState = 'hearCorrectFeedback';
+  state.promptState = 'stopPromptTimer';
+  settle(play, event);
+};
+function advance({ questions, next }: Ride) {
+  questions.state.questionIndex += 1;
+  next('setupNextQuestion');
+}
+
+/** Question after question at a station, then the ride to the house, and from there to the next station. */
+export const game = createStepMachine('st', {
+  scene: ['uiLayoutState', 'journeyState', 'trainState'],
+  firstStep: 'setupNextQuestion',
+  savingPopup: generateSavingGameScorePopup({ character: VAVERIZA_ENGINEER }),
+  opening({ state }) {
+    state.establishingShotState = 'showEstablishingShot';
+    state.skipBtnState = 'skipEstablishingShot';
+  },
+  steps: {
+    skipEstablishingShot({ state, next }) {
+      state.establishingShotState = 'skipEstablishingShot';
+      next('startActivity');
+    },
+    showIntro({ state }) {
+      state.skipBtnState = SLEEP;
+      state.introState = 'showIntro';
+    },
+    startActivity({ tell, next }) {
+      tell(ACTIVITY_STARTED);
+      next('setupNextQuestion');
+    },
+    setupNextQuestion({ state, tell }) {
+      state.uiLayoutState = 'setupNextQuestion';
+      state.trainState = 'setupNextQuestion';
+      state.platformState = 'setupNextQuestion';
+      state.signState = 'setupNextQuestion';
+      state.promptState = 'startPromptTimer';
+      tell(QUESTION_STARTED);
+    },
+    correctAnswerOnFirstAttempt: right(QUESTION_PASSED),
+    correctAnswerOnRepeatAttempt: right(QUESTION_PASSED_ON_REPEAT_ATTEMPT),
+    wrongAnswer(play) {
+      const { state, questions, tell } = play;
+      state.feedbackState = 'showWrongAnswerFeedback';
+      state.vocalState = 'hearWrongFeedback';
+      const isSettled = questions.hasMadeTooManyWrongAttempts();
+      state.promptState = isSettled ? 'stopPromptTimer' : 'startPromptTimer';
+      if (isSettled) settle(play, QUESTION_FAILED);
+      else tell(QUESTION_FAILED);
+    },
+    showExpectedAnswer({ state }) {
+      state.feedbackState = 'showExpectedAnswerFeedback';
+      state.vocalState = 'hearExpectedAnswerFeedback';
+    },
+    exit(play) {
+      const { state, questions } = play;
+      state.platformState = 'exit';
+      state.signState = 'exit';
+      if (questions.isThereAnotherForThisStation()) advance(play);
+      else state.journeyState = 'rideToHouse';
+    },
+    handleArrivalAtHouse({ state }) {
+      state.deliveryState = 'greet';
+    },
+    setupNextStation({ state }) {
+      state.journeyState = 'rideToStation';
+    },
+    handleArrivalAtNextStation(play) {
+      if (play.questions.isThereAnotherQuestion()) advance(play);
+      else play.next('activityComplete');
+    },
+  },
+});

@@ -1,0 +1,27 @@
+import { word_stones } from '#art';
+import { artOf, type TextureOf } from '../../core/assets/art';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { UI_ASSETS } from '../../ui';
+import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
+import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
+
+/** Compiles only for a picture that the workshop makes. */
+export const picture = (name: TextureOf<typeof word_stones>) => name;
+
+type Sound = keyof typeof word_stones.sounds;
+export const SFX_CLICK = 'sfxClick' satisfies Sound;
+export const SFX_STONE_DROPS = [
+  'sfxStoneDrop1',
+  'sfxStoneDrop2',
+  'sfxStoneDrop3',
+  'sfxStoneDrop4',
+  'sfxStoneDrop5',
+] as const satisfies Sound[];
+
+const stream = { assetKey: 'sfxSmallStream' satisfies Sound, volume: 0.3 };
+/** Twice, and never in step: nobody hears it begin again. */
+export const AMBIENCE = { loops: [stream, { ...stream, delay: 2.5 }] };
+
+export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
+
+export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(word_stones)];

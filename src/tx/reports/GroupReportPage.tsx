@@ -1,0 +1,42 @@
+import { useMemo } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { DocumentTitle } from '../../sx/navigation';
+import type { TeacherPageProps } from '../app/pageProps';
+import { ALL_STUDENTS, studentsByGroupId, useClasses } from '../report_model';
+import { hidden } from '../theme';
+import { LoadingIndicator } from '../widgets';
+import { GroupStrandReport } from './group_strand/GroupStrandReport';
+import { GroupImprovementReport } from './improvement/GroupImprovementReport';
+import { ReportTabs } from './ReportTabs';
+
+const pages = [
+  { page: 'improvement', label: 'Improvement Report', iconName: 'chart-line' },
+  { page: 'strand', label: 'Strand Report', iconName: 'list-ul' },
+] as const;
+
+/** How is this class doing? */
+export default function GroupReportPage(props: TeacherPageProps['GroupReport']) {
+  const { userId, selectedReport, onSelectReport, selectedGroup, selectedYear, ...links } = props;
+  const classes = useClasses(userId, ErrorKind.TeacherError);
+  const students = useMemo(
+    () => studentsByGroupId(classes?.students ?? [], selectedGroup),
+    [classes, selectedGroup],
+  );
+  const report = () => {
+    if (!classes) return <LoadingIndicator height={600} />;
+    const common = { ...links, students, groups: classes.groups };
+    return selectedReport === 'strand' ? (
+      <GroupStrandReport {...common} groupId={selectedGroup ?? ALL_STUDENTS} year={selectedYear} />
+    ) : (
+      <GroupImprovementReport {...common} teacherId={userId} selectedGroup={selectedGroup} />
+    );
+  };
+  return (
+    <DocumentTitle title="Group Activity - Teaching - Quorvel">
+      <h1 className={hidden}>Group Report</h1>
+      <ReportTabs label="Reports" pages={pages} selected={selectedReport} onSelect={onSelectReport}>
+        {report()}
+      </ReportTabs>
+    </DocumentTitle>
+  );
+}

@@ -1,0 +1,102 @@
+import { useMemo } from 'react';
+import { QueryHook } from '../../app/graphql';
+import { css, cx } from '../../core_styles/style';
+import { DocumentTitle } from '../../sx/navigation';
+import type { TeacherPageProps } from '../app/pageProps';
+import { FilterContext, type Option } from '../report_model';
+import { hidden } from '../theme';
+import { LabeledSelect, LoadingIndicator, StudentSubtitle } from '../widgets';
+import { StudentActivityReport } from './activity/StudentActivityReport';
+import { headline } from './headline';
+import { StudentImprovementReport } from './improvement/StudentImprovementReport';
+import { StudentOverview } from './overview/StudentOverview';
+import { SelectStudentPanel } from './panels';
+import { type ReportStudent, readStudents, studentList } from './pickerQuery';
+import { ReportTabs } from './ReportTabs';
+import { StudentStrandReport } from './student_strand/StudentStrandReport';
+
+const picker = css({
+  width: '25%',
+  minHeight: 38,
+  '@media (max-width: 1279px)': { width: '50%' },
+  '@media (max-width: 959px)': { width: '100%' },
+});
+
+const prompt = css({ marginTop: 30 });
+
+const pages = [
+  { page: 'overview', label: 'Overview' },
+  { page: 'activity', label: 'Activity Report', iconName: 'chart-bar' },
+  { page: 'strand', label: 'Strand Report', iconName: 'list-ul' },
+  { page: 'improvement', label: 'Improvement Report', iconName: 'chart-line' },
+] as const;
+
+type Props = TeacherPageProps['StudentReport'];
+
+function Report({ student, ...props }: Props & { student: ReportStudent }) {
+  const { userId, selectedReport, selectedStrand: strand, onSelectStrand, hrefMissionLink } = props;
+  const { isLoading, schoolYearCommencesMonth } = FilterContext.use();
+  const common = { studentId: student.userId, strand, onSelectStrand, hrefMissionLink };
+  const reports = {
+    overview: () => (
+      <StudentOverview studentId={student.userId} schoolYearCommencesMonth={schoolYearCommencesMonth} />
+    ),
+    activity: () => (
+      <StudentActivityReport {...common} teacherId={userId} classicUserId={student.classicUserId} />
+    ),
+    strand: () => (
+      <StudentStrandReport {...common} year={props.selectedYear} onSelectYear={props.onSelectYear} />
+    ),
+    improvement: () => <StudentImprovementReport key={student.userId} {...common} teacherId={userId} />,
+  };
+  return (
+    <>
+      <StudentSubtitle
+        year={student.schoolYear}
+        outstandingAssignments={student.outstandingAssignments}
+        classicUserId={student.classicUserId}
+      />
+      <ReportTabs label="Reports" pages={pages} selected={selectedReport} onSelect={props.onSelectReportPage}>
+        {isLoading ? <LoadingIndicator height={400} /> : reports[selectedReport]()}
+      </ReportTabs>
+    </>
+  );
+}
+
+/** How is this child doing? One student's reports, in four tabs. */
+export default function StudentReportPage(props: Props) {
+  const { userId, optionalStudentId, onSelectStudentId } = props;
+  const query = QueryHook.useQuery({ userId }, false, studentList);
+  const answer = query.status === 'done' ? query.result : undefined;
+  const students = useMemo(() => (answer?.isOk ? readStudents(answer.value) : []), [answer]);
+  const student = students.find(({ classicUserId }) => classicUserId === optionalStudentId);
+
+  const choices = students.flatMap(({ classicUserId, name }): Option[] =>
+    name ? [[classicUserId, name]] : [],
+  );
+  const pick = () => {
+    if (!answer) return <LoadingIndicator height={38} />;
+    if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
+    return (
+      <LabeledSelect
+        labelAsPlaceholder
+        label={choices.length > 0 ? 'Select Student' : 'No Students Found'}
+        items={choices}
+        value={optionalStudentId}
+        onSelect={onSelectStudentId}
+      />
+    );
+  };
+  return (
+    <DocumentTitle title="Student Report - Reports - Quorvel">
+      <h1 className={hidden}>Student Report</h1>
+      <div className={cx(headline, picker)}>{pick()}</div>
+      {student && <Report {...props} student={student} />}
+      {!student && (answer || optionalStudentId === undefined) && (
+        <div className={prompt}>
+          <SelectStudentPanel />
+        </div>
+      )}
+    </DocumentTitle>
+  );
+}

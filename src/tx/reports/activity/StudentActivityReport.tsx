@@ -1,0 +1,70 @@
+import Button from '@mui/material/Button';
+import { css } from '../../../core_styles/style';
+import type { HrefMissionLink } from '../../app/pageProps';
+import { FilterContext, type Option } from '../../report_model';
+import { BandsLegend } from '../../results';
+import { colours } from '../../theme';
+import { FilterCard, LabeledSelect, LoadingIndicator } from '../../widgets';
+import { CompletedMissionList } from './CompletedMissionList';
+import { useCompletedMissions } from './useCompletedMissions';
+
+const legend = css({
+  display: 'flex',
+  justifyContent: 'flex-end',
+  marginBottom: 16,
+  color: colours.blackFont,
+});
+const more = css({ display: 'flex', justifyContent: 'center', marginTop: 24 });
+
+type ListProps = {
+  teacherId: string;
+  classicUserId: string;
+  strand: string;
+  hrefMissionLink: HrefMissionLink;
+};
+
+function Missions({ teacherId, classicUserId, strand, hrefMissionLink }: ListProps) {
+  const { missions, isLoading, isAtEnd, showMore } = useCompletedMissions(teacherId, classicUserId, strand);
+  const next = () => {
+    if (isLoading) return <LoadingIndicator />;
+    if (!isAtEnd)
+      return (
+        <Button variant="contained" onClick={showMore}>
+          Load More Missions
+        </Button>
+      );
+    return missions.length > 0 && <p>No more records</p>;
+  };
+  return (
+    <>
+      {missions.length === 0 && !isLoading && <p>This student has not completed any missions</p>}
+      <CompletedMissionList missions={missions} hrefMissionLink={hrefMissionLink} />
+      <div className={more}>{next()}</div>
+    </>
+  );
+}
+
+type Props = ListProps & { onSelectStrand: (strand: string) => void };
+
+/** What a student has completed, the latest first. */
+export function StudentActivityReport({ onSelectStrand, ...list }: Props) {
+  const { strandOptions } = FilterContext.use();
+  const choices: Option[] = [['All', 'All Strands'], ...strandOptions.filter(([value]) => value !== 'All')];
+  return (
+    <>
+      <FilterCard>
+        <LabeledSelect
+          labelAsPlaceholder
+          label="Select Strand"
+          items={choices}
+          value={list.strand}
+          onSelect={onSelectStrand}
+        />
+      </FilterCard>
+      <div className={legend}>
+        <BandsLegend />
+      </div>
+      <Missions key={`${list.classicUserId} ${list.strand}`} {...list} />
+    </>
+  );
+}

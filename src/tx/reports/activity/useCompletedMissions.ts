@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ErrorKind } from '../../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { type CompletedMission, readMissions, stringToStrand, studentResults } from './completedMissions';
+
+type Page = CompletedMission[] | undefined;
+const nothingYet = (): Page => undefined;
+const onData = (data: DataOf<typeof studentResults>) => ok<Page>(readMissions(data));
+const onError = () => ErrorKind.TeacherError;
+
+/** The pages so far. Give whoever calls it a key of student and strand: another list begins at its first page. */
+export function useCompletedMissions(teacherId: string, classicUserId: string, strand: string) {
+  const [page, setPage] = useState(1);
+  const [pages, setPages] = useState<Record<number, CompletedMission[]>>({});
+  const variables = { userId: teacherId, students: [classicUserId], page, strand: stringToStrand(strand) };
+  const answer = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, studentResults);
+
+  const isOfStrand = ({ mission }: CompletedMission) => strand === 'All' || mission.strand === strand;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer belongs to the page that was asked for last
+  useEffect(() => {
+    if (!answer) return;
+    setPages((before) => ({ ...before, [page]: answer }));
+    // A page without a mission of the strand is nothing to show: the next one may have some.
+    if (answer.length > 0 && !answer.some(isOfStrand)) setPage(page + 1);
+  }, [answer]);
+
+  // What the student completed meanwhile moves the others on: one may come twice.
+  const missions = new Map(
+    Object.values(pages)
+      .flat()
+      .map((mission) => [mission.id, mission]),
+  );
+  return {
+    missions: [...missions.values()].filter(isOfStrand),
+    isLoading: pages[page] === undefined,
+    isAtEnd: pages[page]?.length === 0,
+    showMore: () => setPage(page + 1),
+  };
+}

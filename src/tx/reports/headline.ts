@@ -1,0 +1,20 @@
+import { css } from '../../core_styles/style';
+import { colours } from '../theme';
+
+/** A choice that reads as a heading. */
+export const headline = css({
+  '&& .MuiInputBase-root': {
+    height: 'auto',
+    border: 0,
+    borderBottom: `1px dotted ${colours.blue}`,
+    borderRadius: 0,
+    background: 'none',
+    color: colours.blueFont,
+    fontSize: '2.28rem',
+    fontWeight: 700,
+    lineHeight: '2.42rem',
+  },
+  '&& .MuiInputBase-root:hover, && .Mui-focused': { marginBottom: -1, borderBottomWidth: 2 },
+  '&& select': { height: 'auto', padding: '0 36px 2px 0', textOverflow: 'ellipsis' },
+  '&& svg': { top: 'calc(50% - 16px)', width: 32, height: 32 },
+});

@@ -1,0 +1,16 @@
+import { type CustomInfo, FilterContext, useCachedQuery, yearEnumToString } from '../../report_model';
+import { missionYear } from './improvement';
+
+/** What the school calls the year of a curriculum mission. */
+function CurriculumYear({ missionId }: { missionId: string }) {
+  const { isLoading: isWaiting, years } = FilterContext.use();
+  const { isLoading, data } = useCachedQuery(missionYear, { id: missionId });
+  if (isLoading || isWaiting) return null;
+  const year = data?.mission.yearLevel;
+  return years.find(([label]) => year && label === yearEnumToString(year))?.[1] ?? 'Year data unavailable';
+}
+
+type Props = { missionRefId: string; customInfo: CustomInfo | null };
+
+export const MissionYear = ({ missionRefId, customInfo }: Props) =>
+  customInfo ? 'Custom mission' : <CurriculumYear missionId={missionRefId} />;

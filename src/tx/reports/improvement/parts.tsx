@@ -1,0 +1,51 @@
+/** What the improvement reports of a student and of a class share. */
+import type { ReactNode } from 'react';
+import { css, cx } from '../../../core_styles/style';
+import { colours, paper, table } from '../../theme';
+import { FaIcon } from '../../widgets';
+
+const alert = css({
+  marginBottom: 24,
+  color: colours.blackFont,
+  fontWeight: 700,
+  '& svg': { marginRight: 8, verticalAlign: '-0.125em' },
+});
+
+/** Nothing to show yet, and what will change that. */
+export const NoImprovement = ({ whose }: { whose: string }) => (
+  <p className={alert}>
+    <FaIcon iconName="exclamation-circle" color={colours.red} />
+    {whose} a repeat attempt with an improved score yet. The system will automatically re-assign missions with
+    low scores at a later date or you can re-assign missions with low scores yourself.
+  </p>
+);
+
+export const CHART_HEIGHT = '297px';
+export const chartPanel = cx(paper, css({ marginBottom: 30, padding: '16px 24px' }));
+
+const rows = css({
+  '&& th, && td': { height: 40, padding: '4px 16px', whiteSpace: 'nowrap' },
+  '&& th': { textAlign: 'left', whiteSpace: 'normal' },
+  // how many: in the middle, like the figures below
+  '&& th[data-counts]': { textAlign: 'center' },
+});
+
+type Props = { heads: string[]; children: ReactNode };
+
+/** A table in a frame. */
+export const FramedTable = ({ heads, children }: Props) => (
+  <div className={paper}>
+    <table className={cx(table, rows)}>
+      <thead>
+        <tr>
+          {heads.map((head) => (
+            <th key={head} scope="col" data-counts={head.startsWith('#') || undefined}>
+              {head}
+            </th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>{children}</tbody>
+    </table>
+  </div>
+);

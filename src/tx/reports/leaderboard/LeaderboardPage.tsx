@@ -1,0 +1,185 @@
+import { DateTime } from 'luxon';
+import { useMemo, useState } from 'react';
+import { ErrorKind } from '../../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { css, cx } from '../../../core_styles/style';
+import { DocumentTitle } from '../../../sx/navigation';
+import type { TeacherPageProps } from '../../app/pageProps';
+import {
+  ALL_STUDENTS,
+  type Classes,
+  type DateRange,
+  type StudentDetails,
+  studentInGroup,
+  toIsoRange,
+  useClasses,
+  useDateRange,
+  wholeDays,
+} from '../../report_model';
+import { colours, figures, paper, table } from '../../theme';
+import {
+  ClassSelect,
+  DateField,
+  FilterCard,
+  type HrefStudentLink,
+  LoadingIndicator,
+  Pagination,
+  StudentLink,
+  usePaginateData,
+} from '../../widgets';
+import { GetCertificate } from './GetCertificate';
+import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank, shortName } from './leaderboard';
+
+const heading = css({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  marginBottom: 16,
+  color: colours.blackFont,
+  '& h1': { marginRight: 20 },
+});
+const board = css({
+  '& th, & td': { height: 48 },
+  '& thead th:first-of-type': { width: '30%', paddingLeft: 16, textAlign: 'left' },
+  '& thead th:nth-of-type(n + 3)': { width: '27%' },
+});
+/** Figures stand in the middle of their column and end under one another. */
+const points = css({ display: 'inline-block', minWidth: '3em', fontWeight: 700, textAlign: 'right' });
+
+type Points = DataOf<typeof leaderboardPoints>;
+const nothingYet = (): Points | undefined => undefined;
+const onData = (data: Points) => ok<Points | undefined>(data);
+const onError = () => ErrorKind.TeacherDashboardError;
+
+type RowProps = { ranked: Ranked; date: string; hrefStudentLink: HrefStudentLink };
+
+function Row({ ranked, date, hrefStudentLink }: RowProps) {
+  const { student } = ranked;
+  const words = { name: shortName(student), points: ranked.points, date };
+  return (
+    <tr>
+      <th scope="row">
+        <StudentLink student={student} hrefStudentLink={hrefStudentLink} />
+      </th>
+      <td className={figures}>
+        <span className={points}>{ranked.points}</span>
+      </td>
+      <td className={figures}>
+        <GetCertificate
+          label={`Participation certificate for ${student.name}`}
+          words={{ ...words, certType: 'PARTICIPATION' }}
+        />
+      </td>
+      <td className={figures}>
+        <GetCertificate
+          label={`Leaderboard certificate for ${student.name}`}
+          words={{ ...words, certType: 'LEADERBOARD' }}
+        />
+      </td>
+    </tr>
+  );
+}
+
+type TableProps = {
+  students: StudentDetails[];
+  groupId: string;
+  dateRange: DateRange;
+  hrefStudentLink: HrefStudentLink;
+};
+
+function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: TableProps) {
+  const variables = useMemo(
+    () => ({ userIds: students.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
+    [students, dateRange],
+  );
+  const answer = QueryHook.useWithError(
+    nothingYet,
+    nothingYet,
+    onData,
+    onError,
+    variables,
+    leaderboardPoints,
+  );
+  const ranked = useMemo(() => (answer ? rank(students, answer) : []), [students, answer]);
+  const ofGroup = ranked.filter(({ student }) => studentInGroup(student, groupId));
+  const { items, ...pages } = usePaginateData(ofGroup, groupId);
+  if (!answer) return <LoadingIndicator height={600} />;
+  const today = DateTime.now().toLocaleString(DateTime.DATE_MED);
+  return (
+    <>
+      <div className={paper}>
+        <table className={cx(table, board)}>
+          <thead>
+            <tr>
+              <th scope="col">Student</th>
+              <th scope="col">Points</th>
+              <th scope="col">Participation Certificate</th>
+              <th scope="col">Leaderboard Certificate</th>
+            </tr>
+          </thead>
+          <tbody>
+            {items.map((each) => (
+              <Row key={each.student.userId} ranked={each} date={today} hrefStudentLink={hrefStudentLink} />
+            ))}
+            {items.length === 0 && (
+              <tr>
+                <td colSpan={4}>No student activity in this period</td>
+              </tr>
+            )}
+          </tbody>
+        </table>
+      </div>
+      <Pagination {...pages} label={`${pages.totalCount} students`} />
+    </>
+  );
+}
+
+type LayoutProps = Classes & { hrefStudentLink: HrefStudentLink };
+
+function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: LayoutProps) {
+  const [now] = useState(() => DateTime.now());
+  const [groupId, setGroupId] = useState<string>();
+  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeek(now), wholeDays);
+  const [start, end] = dateRange;
+  const days = { disableFuture: true, minDate: earliestDay(now, schoolYearCommencesMonth) };
+  return (
+    <>
+      <FilterCard>
+        <ClassSelect
+          isEverybodyLast
+          everybody="All Classes / Groups"
+          groups={groups}
+          value={groupId}
+          onSelect={setGroupId}
+        />
+      </FilterCard>
+      <div className={heading}>
+        <h1>Leaderboard</h1>
+        From:
+        <DateField label="From" value={start} onChange={onSelectStart} {...days} />
+        To:
+        <DateField label="To" value={end} onChange={onSelectEnd} {...days} />
+      </div>
+      <LeaderboardTable
+        students={students}
+        groupId={groupId ?? ALL_STUDENTS}
+        dateRange={dateRange}
+        hrefStudentLink={hrefStudentLink}
+      />
+    </>
+  );
+}
+
+/** Who earned most? With certificates for everybody who took part. */
+export default function LeaderboardPage({ userId, hrefStudentLink }: TeacherPageProps['Leaderboard']) {
+  const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
+  return (
+    <DocumentTitle title="Leaderboard - Quorvel">
+      {classes ? (
+        <Leaderboard {...classes} hrefStudentLink={hrefStudentLink} />
+      ) : (
+        <LoadingIndicator height={600} />
+      )}
+    </DocumentTitle>
+  );
+}

@@ -1,0 +1,123 @@
+import { DateTime } from 'luxon';
+import { useMemo, useState } from 'react';
+import { QueryHook } from '../../../app/graphql';
+import { css, cx } from '../../../core_styles/style';
+import { getSchoolYearStartDate, type ReportData, useDateRange, wholeDays } from '../../report_model';
+import { ReportChart } from '../../report_model/ReportChart';
+import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
+import { colours, paper } from '../../theme';
+import { DateField, FilterCard, LoadingIndicator } from '../../widgets';
+import { StudentNoOverviewPanel } from '../panels';
+import { dashboardSummary, defaultRange, overviewOf } from './overview';
+
+const dates = css({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  color: colours.blackFont,
+  '&&': { width: 'auto' },
+});
+const numbers = css({
+  display: 'grid',
+  gridTemplateColumns: '1fr 1fr',
+  gap: 30,
+  marginBottom: 30,
+  '& section': {
+    display: 'grid',
+    gridTemplateColumns: '1fr 124px',
+    columnGap: 8,
+    alignItems: 'center',
+    minHeight: 142,
+    padding: '20px 24px 16px',
+  },
+  '& strong': {
+    gridColumn: '1 / -1',
+    color: colours.blackFont,
+    fontSize: '4.57rem',
+    fontVariantNumeric: 'tabular-nums',
+    lineHeight: 1,
+  },
+});
+const usage = css({ display: 'flex', justifyContent: 'center', gap: 30, padding: 24 });
+const legend = css({
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 12,
+  color: colours.blackFont,
+  whiteSpace: 'nowrap',
+});
+
+type Improved = Record<ImprovementMode, number>;
+
+function BigNumbers({ attempted, improved }: { attempted: number; improved: Improved }) {
+  const [mode, setMode] = useImprovement();
+  return (
+    <div className={numbers}>
+      <section className={paper}>
+        <h2>Mission Attempts</h2>
+        <strong>{attempted}</strong>
+      </section>
+      <section className={paper}>
+        <h2>Missions Improved</h2>
+        <ImprovementSelect mode={mode} onChange={setMode} />
+        <strong aria-live="polite">{improved[mode]}</strong>
+      </section>
+    </div>
+  );
+}
+
+const StrandChart = ({ data }: { data: ReportData }) => (
+  <>
+    <h3>Missions: Strand Usage</h3>
+    <div className={cx(paper, usage)}>
+      <div>
+        <ReportChart label="Missions by strand and result" height="270px" width="50vw" data={data} />
+      </div>
+      <div className={legend}>
+        <b>Mission Results</b>
+        <BandsLegend />
+      </div>
+    </div>
+  </>
+);
+
+type Props = { studentId: string; schoolYearCommencesMonth: number };
+
+/** What a student did within some dates, at one glance. */
+export function StudentOverview({ studentId, schoolYearCommencesMonth: startMonth }: Props) {
+  const [now] = useState(() => DateTime.now());
+  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(
+    () => defaultRange(now, startMonth),
+    wholeDays,
+  );
+  const query = QueryHook.useQuery({ userIds: [studentId] }, false, dashboardSummary);
+  const answer = query.status === 'done' ? query.result : undefined;
+  const overview = useMemo(
+    () => (answer?.isOk ? overviewOf(answer.value, studentId, dateRange) : undefined),
+    [answer, studentId, dateRange],
+  );
+  const days = { disableFuture: true, minDate: getSchoolYearStartDate(now, startMonth) };
+  const report = () => {
+    if (!answer) return <LoadingIndicator height={540} />;
+    if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
+    if (!overview) return <StudentNoOverviewPanel />;
+    return (
+      <>
+        <BigNumbers {...overview} />
+        <StrandChart data={overview.strands} />
+      </>
+    );
+  };
+  return (
+    <>
+      <FilterCard>
+        <div className={dates}>
+          <DateField label="From" value={dateRange[0]} onChange={onSelectStart} {...days} />
+          to
+          <DateField label="To" value={dateRange[1]} onChange={onSelectEnd} {...days} />
+        </div>
+      </FilterCard>
+      {report()}
+    </>
+  );
+}

@@ -1,0 +1,152 @@
+import { useMemo } from 'react';
+import { ErrorKind } from '../../../app/errors';
+import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { css, cx } from '../../../core_styles/style';
+import type { HrefMissionLink } from '../../app/pageProps';
+import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
+import { AttemptResultCells, AttemptResultHeader, ImprovementSelect, useImprovement } from '../../results';
+import { figures, paper, smallText, table } from '../../theme';
+import { FilterCard, LoadingIndicator } from '../../widgets';
+import { NoMissions, SelectStrandPanel } from '../panels';
+import { StrandAndYear } from '../StrandAndYear';
+import { strandMissions, studentMissionReports } from './strandResults';
+
+const results = css({
+  '& tbody td, & tbody th': { height: 48 },
+  '& thead th': { verticalAlign: 'top' },
+  '& thead th:first-of-type': { paddingLeft: 16, textAlign: 'left' },
+});
+const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
+
+type Missions = DataOf<typeof strandMissions>['missions'];
+type Reports = DataOf<typeof studentMissionReports>['studentMissionsReports'];
+type Report = Reports[number];
+
+const noMissions = (): Missions | undefined => undefined;
+const noReports = (): Reports | undefined => undefined;
+const onMissions = ({ missions }: DataOf<typeof strandMissions>) => ok<Missions | undefined>(missions);
+const onReports = ({ studentMissionsReports: reports }: DataOf<typeof studentMissionReports>) =>
+  ok<Reports | undefined>(reports);
+const onError = () => ErrorKind.TeacherError;
+
+const toResult = (attempt: Report['best'] = null) =>
+  attempt ? { score: `${attempt.averageAccuracy}%`, status: attempt.status } : undefined;
+
+type TableProps = { missions: Missions; studentId: string; hrefMissionLink: HrefMissionLink };
+
+function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
+  const [mode, setMode] = useImprovement();
+  const variables = useMemo(
+    () => ({ missionIds: missions.map(({ id }) => id), studentNextId: [studentId] }),
+    [missions, studentId],
+  );
+  const reports = QueryHook.useWithErrorMessage(
+    undefined,
+    'Error fetching StudentMissionReports for Individual Strand Report',
+    noReports,
+    noReports,
+    onReports,
+    onError,
+    variables,
+    studentMissionReports,
+  );
+  if (!reports) return <LoadingIndicator height={400} />;
+  const reportOf = (id: string) => reports.find(({ missionRefId }) => missionRefId === id);
+  const improvementOf = (report?: Report) =>
+    toPercent(
+      (mode === 'FirstVsBest' ? report?.firstVsBestImprovement : report?.firstVsLatestImprovement) ?? 0,
+    );
+  return (
+    <div className={paper}>
+      <table className={cx(table, results)}>
+        <colgroup>
+          {[undefined, 116, '46%', 160].map((width, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
+            <col key={place} style={{ width }} />
+          ))}
+        </colgroup>
+        <thead>
+          <tr>
+            <th scope="col">Mission</th>
+            <th scope="col" className={smallText}>
+              # of Attempts
+            </th>
+            <AttemptResultHeader />
+            <th scope="col">
+              Improvement
+              <ImprovementSelect className={select} mode={mode} onChange={setMode} />
+            </th>
+          </tr>
+        </thead>
+        <tbody>
+          {missions.map(({ id, name }) => {
+            const report = reportOf(id);
+            return (
+              <tr key={id}>
+                <th scope="row">{hrefMissionLink({ missionRefId: id }, name)}</th>
+                <td className={figures}>{report?.numAttempts ?? 0}</td>
+                <AttemptResultCells
+                  first={toResult(report?.first)}
+                  best={toResult(report?.best)}
+                  latest={toResult(report?.latest)}
+                />
+                <td className={figures}>
+                  <b>{improvementOf(report)}</b>
+                </td>
+              </tr>
+            );
+          })}
+        </tbody>
+      </table>
+    </div>
+  );
+}
+
+type ResultsProps = Omit<TableProps, 'missions'> & { year: CurriculumYear; strand: string };
+
+function Results({ year, strand, ...rest }: ResultsProps) {
+  const missions = QueryHook.useWithErrorMessage(
+    undefined,
+    'Error fetching Quenmoor Missions for StudentMissionSummary',
+    noMissions,
+    noMissions,
+    onMissions,
+    onError,
+    { year, strand },
+    strandMissions,
+  );
+  if (!missions) return <LoadingIndicator height={400} />;
+  return missions.length === 0 ? <NoMissions /> : <ResultsTable missions={missions} {...rest} />;
+}
+
+type Props = {
+  studentId: string;
+  strand: string;
+  year?: string;
+  onSelectStrand: (strand: string) => void;
+  onSelectYear: (year: string) => void;
+  hrefMissionLink: HrefMissionLink;
+};
+
+/** Every mission of a strand and year, with how the student did at first, at best and of late. */
+export function StudentStrandReport(props: Props) {
+  const { studentId, strand, year: label, onSelectStrand, onSelectYear, hrefMissionLink } = props;
+  const year = yearToEnum(FilterContext.use().getOptionalStrandYear(strand, label));
+  return (
+    <>
+      <FilterCard>
+        <StrandAndYear
+          strand={strand}
+          year={label}
+          onSelectStrand={onSelectStrand}
+          onSelectYear={onSelectYear}
+        />
+      </FilterCard>
+      {year ? (
+        <Results year={year} strand={strand} studentId={studentId} hrefMissionLink={hrefMissionLink} />
+      ) : (
+        <SelectStrandPanel />
+      )}
+    </>
+  );
+}
