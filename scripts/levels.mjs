@@ -1,7 +1,7 @@
 // Plays the levels of Turtle Knock as children do, and well: "npm run levels", or "npm run levels 1-7 2-3". It tells
 // how often they win and which scores should give stars, and keeps a play that wins, for the test of the levels.
 import './install.mjs';
-import { fork } from 'node:child_process';
+import { execFileSync, fork } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
@@ -42,8 +42,10 @@ if (process.argv[2] === '--player') {
       next();
     });
   await Promise.all(Array.from({ length: Math.max(1, availableParallelism() - 2) }, judge));
-  const lines = Object.entries(proofs).map(
-    ([idea, shots]) => `  ${JSON.stringify(idea)}: ${JSON.stringify(shots)}`,
-  );
-  writeFileSync(PROOFS, `{\n${lines.join(',\n')}\n}\n`);
+  const ideas = [...levelsByName.values()].map(({ idea }) => idea).filter((idea) => idea in proofs);
+  writeFileSync(PROOFS, JSON.stringify(Object.fromEntries(ideas.map((idea) => [idea, proofs[idea]]))));
+  execFileSync('npx', ['--no-install', 'biome', 'format', '--write', PROOFS], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
 }

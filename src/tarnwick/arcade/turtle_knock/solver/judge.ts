@@ -4,6 +4,7 @@ import { createDice, createPlay, type Play, playLikeAChild, playWell, type Shot 
 
 const CHILDREN = 60;
 const GOOD_PLAYERS = 8;
+const TRIES_FOR_PROOF = 40; // more good players, where what falls is a matter of luck
 const HAIR = 0.0005; // radians
 
 /** By the names that players give them: "1-7" is the seventh level of the first world. */
@@ -28,6 +29,14 @@ const isRobust = (level: Level, shots: readonly Shot[]) =>
     ),
   );
 
+function firstOf<Item, Found>(items: readonly Item[], find: (item: Item) => Found | undefined) {
+  for (const item of items) {
+    const found = find(item);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 export type Judgement = {
   /** The share of children who win at their first try, from 0 to 1. */
   childWins: number;
@@ -49,12 +58,17 @@ export function judgeLevel(level: Level): Judgement {
   const usual = Math.min(middle(sorted(wins)), threeStar);
   const twoStar = Math.min(toHundreds((usual + threeStar) / 2), threeStar - 300);
   const plays = [...goodWins, ...wins].sort((a, b) => scoreOf(b) - scoreOf(a));
-  const rounded = plays.map(({ shots }) => shots.map(([aim, at]) => [Number(aim.toFixed(3)), at] as const));
+  const prove = ({ shots }: Play) => {
+    const rounded = shots.map(([aim, at]) => [Number(aim.toFixed(3)), at] as const);
+    return isRobust(level, rounded) ? rounded : undefined;
+  };
+  let proof = firstOf(plays, prove);
+  for (let tries = 0; !proof && tries < TRIES_FOR_PROOF; tries += 1) proof = prove(playWell(level, dice));
   return {
     childWins: wins.length / CHILDREN,
     goodWins: goodWins.length / GOOD_PLAYERS,
     twoStar,
     threeStar,
-    proof: rounded.find((shots) => isRobust(level, shots)),
+    proof,
   };
 }
