@@ -142,6 +142,7 @@ export const exerciseStyle = block(
     width: 100%; height: 100%; margin: 0; border: 0; border-bottom: 2px solid var(--missions-deep); overflow: hidden; resize: none;
     border-radius: 10px 10px 0 0; background: var(--tint); word-spacing: inherit; user-select: text;
   }
+  .TextInput textarea:focus-visible { outline-offset: -3px; } /* leaves the label above it in sight */
   .TextInput-label {
     position: absolute; z-index: 1; left: 9px; top: 9px; color: #5b6770; font-size: 0.8em; white-space: pre; pointer-events: none;
     transform-origin: 0 0; transition: transform 200ms;

@@ -3,6 +3,7 @@ import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef, 
 import { createContextModule } from '../../app/contextModule';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useAnswerOffer, useQuestion } from '../model';
+import { isRestOfDoubleClick } from '../presses';
 import { carry } from './dragging';
 import { MarkBadge } from './MarkBadge';
 
@@ -55,10 +56,12 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
     addWord: (id: string, word: ReactNode) => setWords((before) => ({ ...before, [id]: word })),
     onTakeBack: (wordId: string) => empty(gapOf(wordId)),
     onPick(wordId: string, event: MouseEvent) {
+      if (isRestOfDoubleClick(event)) return;
       setHeld(wordId === held ? undefined : wordId);
       if (isKeyboard(event) && wordId !== held) focusOn('.ClozeDropContainer:not(.dropped)');
     },
     onChooseGap(gapId: string, event: MouseEvent) {
+      if (isRestOfDoubleClick(event)) return;
       if (held === undefined) return empty(gapId);
       put(held, gapId);
       if (isKeyboard(event)) focusOn(`.ClozeWord:not([aria-pressed="true"], .isCopy)`);

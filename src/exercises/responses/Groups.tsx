@@ -3,6 +3,7 @@ import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useState } from
 import { createContextModule } from '../../app/contextModule';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useQuestion } from '../model';
+import { isRestOfDoubleClick } from '../presses';
 import { MarkBadge } from './MarkBadge';
 
 const GroupContext = createContextModule({
@@ -72,7 +73,7 @@ export function ClickToAddToGroup({ questionIndex, responseOptionId: id, childre
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();
-    toggle();
+    if (!event.repeat) toggle();
   }
   return (
     // biome-ignore lint/a11y/useSemanticElements: a real button cannot run on in the next line
@@ -81,7 +82,7 @@ export function ClickToAddToGroup({ questionIndex, responseOptionId: id, childre
       tabIndex={0}
       aria-pressed={group !== undefined}
       className={className}
-      onClick={toggle}
+      onClick={(event) => !isRestOfDoubleClick(event) && toggle()}
       onKeyDown={onKeyDown}
     >
       {content}

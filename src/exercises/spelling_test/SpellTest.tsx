@@ -1,5 +1,6 @@
-import { type MouseEvent, type ReactNode, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useRef } from 'react';
 import { ExerciseEventsContext, QuestionsContext, useExerciseStore, useMarker, writeState } from '../model';
+import { isRestOfDoubleClick } from '../presses';
 import { SinglePageExercise, SubmitContinueButton } from '../vanilla';
 import { ExampleSentenceStem, type Sentence, type Word } from './ExampleSentence';
 import { spellTestStyle } from './style';
@@ -21,7 +22,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
             <h1 className="MultiChoiceInstruction">
               Use the play button to listen to the word and type the spelling.
             </h1>
-            <ol>
+            <ol onKeyDown={goToNextField}>
               {words.map((word, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
                 <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
@@ -43,7 +44,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
                   type="button"
                   className="ExerciseButton"
                   // The second half of a double click on "Submit" isn't for it.
-                  onClick={({ detail }: MouseEvent) => detail < 2 && test.onToggleShowAnswer(0)}
+                  onClick={(event) => !isRestOfDoubleClick(event) && test.onToggleShowAnswer(0)}
                 >
                   {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
                 </button>
@@ -67,6 +68,13 @@ function useWordsOnTheWay() {
     current.current = index;
     onQuestionStarted(index, writeState(getState()));
   };
+}
+
+/** Enter ends a word, as it ends a line. */
+function goToNextField({ key, repeat, target, currentTarget }: KeyboardEvent) {
+  if (key !== 'Enter' || repeat || !(target instanceof HTMLTextAreaElement)) return;
+  const fields = [...currentTarget.querySelectorAll('textarea')];
+  fields[fields.indexOf(target) + 1]?.focus();
 }
 
 type QuestionProps = { index: number; word: Word; children: ReactNode };

@@ -57,6 +57,13 @@ test('words are heard, written and marked with the keyboard alone', async () => 
   expect(told.at(-1)).toBe('onActivityReachedEnd');
 });
 
+test('Enter ends a word and begins the next', async () => {
+  showTest(['rain', 'We like rain!'], ['sea', 'By the sea.']);
+  await page.getByRole('textbox').first().click();
+  await userEvent.keyboard('rain{Enter}sea{Enter}');
+  expect(fields().map(({ value }) => value)).toEqual(['rain', 'sea']);
+});
+
 test.each<[sentence: string, shown: string, why: string, names?: string[]]>([
   ['Is it rain?', 'Is it ?', 'signs after the word stay'],
   [

@@ -14,11 +14,13 @@ export const spellTestStyle = block(
   .SpellTest-paper { max-width: 860px; margin: 0 auto; padding: 24px 16px 32px; }
   .Exercise .SpellTest .MultiChoiceInstruction { font-size: var(--text); font-weight: 700; text-align: center; }
   .Exercise .SpellTest ol {
-    margin-top: 24px; padding: 8px 0; list-style: none; background: white; border-radius: 20px;
+    margin-top: 24px; padding: 0; overflow: hidden; list-style: none; background: white; border-radius: 20px;
     box-shadow: 0 1px 3px #062c451f;
   }
   .SpellTest li { padding: 12px 32px; }
   .SpellTest li + li { border-top: 1px solid var(--line); }
+  .SpellTest li:first-child { border-top: 8px solid transparent; }
+  .SpellTest li:last-child { border-bottom: 8px solid transparent; }
   .SpellTest li:focus-within { background: #e3f3fd; }
   .Exercise .SpellTest .MultiChoiceStem { font-size: calc(var(--text) + 1px); line-height: 48px; }
 

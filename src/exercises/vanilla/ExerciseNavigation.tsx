@@ -2,6 +2,7 @@ import { type MouseEvent, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import type { Step } from '../model';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
 
 type Props = {
   questionIndex: number;
@@ -27,7 +28,7 @@ export function ExerciseNavigation(props: Props) {
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
   // It stands where "Submit" was: the second half of a double click isn't for it.
-  const toggleAnswer = ({ detail }: MouseEvent) => detail < 2 && onToggleAnswer?.();
+  const toggleAnswer = (event: MouseEvent) => !isRestOfDoubleClick(event) && onToggleAnswer?.();
 
   return (
     <nav className={`ExerciseLayoutContainer-navigation ${markWord}`} aria-label="Questions">
@@ -60,6 +61,7 @@ export function ExerciseNavigation(props: Props) {
         type="button"
         className="ExerciseButton ExerciseLayoutContainer-next"
         disabled={questionIndex === questionCount}
+        onKeyDown={ignoreHeldKey} // else the Enter that submits goes on before the mark is seen
         onClick={() => onChangeQuestion(questionIndex + 1)}
       >
         Next

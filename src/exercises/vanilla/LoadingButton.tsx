@@ -1,5 +1,6 @@
-import { type ComponentProps, type KeyboardEvent, type MouseEvent, type Ref, useState } from 'react';
+import { type ComponentProps, type MouseEvent, type Ref, useState } from 'react';
 import { ExerciseIcon } from '../icons';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
 
 type Props = {
   text: string;
@@ -8,14 +9,11 @@ type Props = {
   ref?: Ref<HTMLButtonElement>;
 };
 
-/** The key that pressed the button before this one is still down. */
-const ignoreHeldKey = (event: KeyboardEvent) => event.repeat && event.preventDefault();
-
 /** A last step that takes a moment: once pressed, it says so for good. */
 export function LoadingButton({ text, icon, onClick, ref }: Props) {
   const [isLoading, setLoading] = useState(false);
-  function press({ detail }: MouseEvent) {
-    if (detail > 1) return; // the rest of a double click on the button that stood here
+  function press(event: MouseEvent) {
+    if (isRestOfDoubleClick(event)) return; // it began on the button that stood here
     setLoading(true);
     onClick();
   }

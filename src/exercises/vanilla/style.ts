@@ -15,18 +15,19 @@ export const vanillaStyle = block(
   .Toolbar-logo .ExerciseIcon { color: white; font-size: 26px; }
 
   .question {
-    --edge: var(--missions); position: fixed; inset: ${toolbar} 0 ${nav}; overflow: hidden scroll; padding-left: 22.68px;
+    --edge: var(--missions); position: fixed; inset: ${toolbar} 0 ${nav}; overflow: hidden scroll; padding: 7px 0 0 22.68px;
     border: solid var(--edge); border-width: 3px 0 0 var(--edge-width); background: white;
   }
   .question.correct { --edge: var(--bar-right); --badge: var(--right); border-block-width: var(--edge-width); }
   .question.wrong { --edge: var(--bar-wrong); --badge: var(--wrong); border-block-width: var(--edge-width); }
+  .question:is(.correct, .wrong) { padding-top: 0; } /* the edge has grown into it: the words stay where they were */
   .question.openDrawer { left: var(--drawer); transition: left ${OPENING}; }
   .question.closeDrawer { transition: left ${CLOSING}; }
   .Exercise .question:focus-visible { outline-offset: -3px; }
   .question::-webkit-scrollbar { width: var(--edge-width); background: var(--edge); }
   .question::-webkit-scrollbar-thumb { background: white; border: 2px solid var(--edge); border-radius: 5px; }
   .question-badge {
-    display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -13px; color: white;
+    display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -25px; color: white;
     background: var(--badge); border-radius: 0 0 14px 14px; font-size: 17px;
   }
   .question-content { max-width: 1010px; margin: 0 auto; padding: 32px 16px; }

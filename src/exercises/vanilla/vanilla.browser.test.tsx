@@ -119,6 +119,27 @@ test.each(questions)(
   },
 );
 
+test.each<[kind: string, question: number, pressed: string[]]>([
+  ['one answer', 0, ['[type=radio]']],
+  ['several answers', 1, ['[type=checkbox]']],
+  ['gaps', 4, ['.ClozeWord', '#Drop-sky']],
+  ['groups', 5, ['.GroupButton', '.GroupWord']],
+])('a double click is one press: %s', async (_kind, question, pressed) => {
+  const [, right, nodes] = questions[question] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  for (const selector of pressed) await userEvent.dblClick(document.querySelector(selector) as HTMLElement);
+  await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+});
+
+test('a held Enter submits, and leaves the mark on show', async () => {
+  const [, right, nodes] = questions[0] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  (page.getByRole('button', { name: 'Submit' }).element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter>5/}');
+  await expect.element(page.getByRole('status').last()).toHaveTextContent('Incorrect');
+  expect(document.querySelector('.QuestionSummary')).toBeNull();
+});
+
 test('a word goes by the pointer from gap to gap, and back by a click', async () => {
   const [, right, nodes] = questions[4] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;

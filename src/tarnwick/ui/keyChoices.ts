@@ -48,6 +48,10 @@ const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', 
 
 /** Left, top, width and height in the page. */
 type Place = readonly [number, number, number, number];
+const NOWHERE: Place = [0, 0, 0, 0];
+/** Between their middles. */
+const distance = ([left, top, width, height]: Place, [x, y, w, h]: Place) =>
+  Math.hypot(left + width / 2 - x - w / 2, top + height / 2 - y - h / 2);
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
@@ -86,13 +90,13 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
   const places = new WeakMap<HTMLElement, Place>();
-  const placeOf = (button: HTMLElement) => places.get(button)?.join() ?? '';
+  const placeOf = (button: HTMLElement) => places.get(button) ?? NOWHERE;
   /** Ids in the order of their buttons. It stays while the same things are shown, wherever they drift. */
   let order: string[] = [];
   let isCovered = false;
   let areAlone = false;
   /** The last one with the focus. Another may take over its place: "on" that of "off". */
-  let focused = { id: '', place: '' };
+  let focused = { id: '', place: NOWHERE, isThing: false };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
 
@@ -111,13 +115,17 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     return choice.hitTest.state.hitTestWidth === choice.hitTest.state.hitTestHeight;
   }
 
+  function remember(choice: Choice, button: HTMLElement) {
+    if (isCovered || areAlone) return;
+    focused = { id: choice.id, place: placeOf(button), isThing: isThing(choice) };
+  }
   function createButton(choice: Choice) {
     const button = document.createElement('button');
     button.type = 'button';
     button.ariaLabel = nameOf(choice);
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
-      if (!isCovered && !areAlone) focused = { id: choice.id, place: placeOf(button) };
+      remember(choice, button);
       Object.assign(button.style, RING);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
@@ -180,7 +188,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
-        shown.sort((a, b) => a.display.state.x - b.display.state.x); // Tab goes from left to right
+        // Tab goes from left to right, and down a column.
+        shown.sort(
+          ({ display: { state: a } }, { display: { state: b } }) =>
+            Math.round(a.x) - Math.round(b.x) || a.y - b.y,
+        );
         order = shown.map(({ id }) => id);
         isFocusAway ||= group.contains(document.activeElement);
         buttons = shown.map(createButton);
@@ -189,14 +201,18 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       for (const [index, button] of buttons.entries()) {
         const choice = shown[index] as Choice;
         lay(button, choice, camera.state);
-        if (isThing(choice)) choice.keyChoice.state.hasFocus = button === document.activeElement;
+        const hasFocus = button === document.activeElement;
+        if (hasFocus) remember(choice, button); // it may drift
+        if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
       }
       if (!isFocusAway || isCovered) return;
+      const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
       // Better none than a button of the frame, while the next things to choose from are on their way.
+      const heirs = buttons.filter((_, index) => isThing(shown[index] as Choice));
+      // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
+      if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =
-        buttons[order.indexOf(focused.id)] ??
-        buttons.find((button) => placeOf(button) === focused.place) ??
-        buttons[shown.findIndex(isThing)];
+        buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
       if (!heir) return;
       isFocusAway = false;
       if (document.activeElement === document.body) heir.focus({ preventScroll: true });

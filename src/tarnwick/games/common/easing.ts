@@ -17,6 +17,7 @@ const family = (easeIn: Curve) => ({ easeIn, easeOut: reversed(easeIn), easeInOu
 
 export const quadEasing = family((t) => t * t);
 export const cubicEasing = family((t) => t ** 3);
+export const quartEasing = family((t) => t ** 4);
 export const sineEasing = family((t) => 1 - Math.cos((t * Math.PI) / 2));
 export const expoEasing = family((t) => (t === 0 ? 0 : 2 ** (10 * (t - 1))));
 

@@ -85,11 +85,16 @@ export function createMotions({ engine }: Pick<Context, 'engine'>) {
       id: string,
       from: Colour,
       to: Colour,
-      { delay = 0, duration }: { delay?: number; duration: number },
+      { delay = 0, duration, ease }: { delay?: number; duration: number; ease?: Ease },
     ) {
       const target = getComponent(id, 'tint');
       target.setTint(from);
-      getComponent(id, 'tween').add({ target, duration, values: toHsl(to), props: { delay } });
+      getComponent(id, 'tween').add({
+        target,
+        duration,
+        values: toHsl(to),
+        props: { delay, ...(ease && { ease }) },
+      });
     },
   };
 }

@@ -52,7 +52,7 @@ const WORD_STYLE = {
   trim: false,
 } as const;
 const WORD_Y = 65;
-const WIDEST_WORD = 460; // longer words are written smaller: it swells within the cloud
+const WIDEST_WORD = 430; // longer words are written smaller: it swells within the cloud
 const WORD_COMES = { delay: 0.15, duration: 0.4 };
 const WORD_GOES = 0.2;
 const SWELL = { scale: 1.25, duration: 0.5 };

@@ -75,7 +75,7 @@ export const board = (context: Context) => {
     const parts = createPartsOf(context, front);
     if (shows === 'text') {
       const text = word.name.trim();
-      const style = { ...wordStyle({ ...CARD, fontSize }), fontSize, trim: false }; // on one line of writing
+      const style = { ...wordStyle({ ...CARD, fontSize }), fontSize };
       const fitted = fitStyle(context, text, style, CARD.width - 2 * MARGIN, camera);
       const id = parts.text('word', { text, style: fitted, layer: 1 });
       entityApi.getComponent(id, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;

@@ -10,8 +10,10 @@ import { isSamePhoneme } from './words';
 const HELD_SCALE = 1.1;
 const WAY_HOME = 0.1; // seconds
 const TINK = { assetKey: sound('tink'), volume: 0.5 };
-/** The place of the next sound, as long as a can is held: longer than anybody holds one. */
-const CALL = { scale: 1.1, duration: 0.2, times: 300 };
+/** The place of the next sound swells, to show where the can may go. */
+const CALL = { scale: 1.1, duration: 0.2 };
+const WHILE_HELD = 300; // times: longer than anybody holds a can
+const AFTER_TAP = 3;
 
 /** A tapped can says its sound; one that is put on the stove is the answer. */
 export const answer = (context: Context) => {
@@ -22,6 +24,10 @@ export const answer = (context: Context) => {
     getComponent(square, 'tween').clearAll();
     getComponent(square, 'scale').setScale(1);
     getComponent(square, 'position').move(placeOfSquare(questions, questions.getPhonemeIndex()));
+  }
+  function call(questions: Components['mcQuestionData'], times: number) {
+    rest(questions);
+    motions.pulse(currentSquare(questions), TIN_SIZE, CALL.scale, { ...CALL, times });
   }
 
   return defineSystem({
@@ -40,10 +46,11 @@ export const answer = (context: Context) => {
       if (tapped) {
         questions.state.canClip = tapped.mcLetterCan.state.clip;
         game.state.vocalState = 'hearCan';
+        call(questions, AFTER_TAP);
       }
       if (lifted) {
         lift(lifted, HELD_SCALE);
-        motions.pulse(currentSquare(questions), TIN_SIZE, CALL.scale, CALL);
+        call(questions, WHILE_HELD);
       }
       if (!dropped) return;
       rest(questions);

@@ -1,13 +1,15 @@
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
+import { quartEasing } from '../common/easing';
 import { createMotions } from '../common/motions';
 import { TRAVELLER } from '../common/travel';
 import { sendToSentence } from './building';
 import { flights } from './flights';
 import { createWord, PLACED_COLOUR, WORD_COLOUR } from './words';
 
-const FADE = { duration: 0.75 }; // seconds
+/** Green and red are seen before they go: on their way to blue they would pass through other colours. */
+const FADE = { duration: 0.75, ease: quartEasing.easeIn }; // seconds
 const MAX_WRONG_ATTEMPTS = 2;
 
 /** A word that has landed shines green and is spoken, or red and flies back; after two wrong ones the right one comes by itself. */

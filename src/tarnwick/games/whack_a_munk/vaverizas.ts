@@ -78,7 +78,7 @@ export const vaverizas = (context: Context) => {
 
       if (state.spawnState === 'sendHome') {
         for (const { wamVaveriza } of all) wamVaveriza.state.isLocked = true;
-        if (!questions.isOutOfLives()) hotStreakCounter.reset(); // a streak ends with its level
+        hotStreakCounter.forget(); // a streak ends with its level, in silence
         state.spawnState = SLEEP;
       }
       enterPhase('entering', inPhase('new'));

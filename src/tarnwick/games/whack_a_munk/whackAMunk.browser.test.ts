@@ -17,6 +17,8 @@ test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
     for (let found = 0; found < 3; found += 1) play.whack(true);
     expect(play.questions.getPercentDone()).toBe(50);
     play.run(0.1);
+    const sounds = Object.values(play.singleton('soundEffect').state.soundBits);
+    expect(sounds.map(({ assetKey }) => assetKey)).not.toContain('wrong01'); // the level is won
     play.waitForLevel();
     play.whack(false);
     for (let found = 0; found < 3; found += 1) play.whack(true);

@@ -91,6 +91,14 @@ test('a piece that is caught on its way home lies under the finger', () => {
   expect(placeOf('a')).toMatchObject({ x: 100, y: 100 });
 });
 
+test('when the piece with the focus goes, its neighbour has it', () => {
+  start();
+  shown.focus('c');
+  shown.engine.entityApi.destroy('c');
+  shown.run(0.1);
+  expect(shown.focused()).toBe('b');
+});
+
 test('by keyboard a piece is picked up, carried from place to place, put back or left there', () => {
   start();
   shown.enter('c');

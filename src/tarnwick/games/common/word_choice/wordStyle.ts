@@ -9,6 +9,7 @@ export const wordStyle = ({ width, height, fontSize }: Card): Partial<TextStyle>
   textColour: '#000000',
   alignH: 'center',
   alignV: 'center',
+  trim: false, // all on one line of writing, whatever their letters
   maxWidth: width,
   maxHeight: height,
 });

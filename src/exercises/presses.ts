@@ -1,0 +1,7 @@
+import type { KeyboardEvent, MouseEvent } from 'react';
+
+/** Children double-click, and hold keys down: both are one press. */
+export const isRestOfDoubleClick = ({ detail }: MouseEvent) => detail > 1;
+
+/** For a button that takes the focus while a key is down. */
+export const ignoreHeldKey = (event: KeyboardEvent) => event.repeat && event.preventDefault();
