@@ -27,6 +27,7 @@ const views = {
   jas: ['journey/activity_select', 'onJourneyReady'],
   jms: ['journey/mission_select', 'onJourneyReady'],
   results: ['results_paper', 'onResultReady'],
+  tk: ['arcade/turtle_knock', 'onArcadeReady'],
 };
 
 /** Puts fake views in the place of the built ones, so that whole activities take no time. */

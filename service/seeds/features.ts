@@ -20,5 +20,6 @@ export const featuresOf = (person: Student | Adult) =>
     ...everybody,
     ...(person.kind === 'student' && !person.isJourney ? ['release_studentHasTileCurrency'] : []),
     ...(person.kind === 'student' && person.hasLocking ? ['release_studentHasLocking'] : []),
-    ...(person.kind === 'admin' ? ['developer_arcadeGames', 'developer_bulkMissionAssignment'] : []),
+    ...(person.kind === 'student' || person.kind === 'admin' ? ['developer_arcadeGames'] : []),
+    ...(person.kind === 'admin' ? ['developer_bulkMissionAssignment'] : []),
   ]);

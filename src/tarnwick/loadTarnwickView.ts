@@ -50,6 +50,14 @@ const modules = import.meta.glob<{ default: ViewEntry }>([
   '!./*/common/index.ts',
 ]);
 
+const moduleOf = (view: string) => {
+  const folder = (folders as Record<string, string | undefined>)[view];
+  return { folder, load: modules[`./${folder}/index.ts`] };
+};
+
+/** Whether a view has been built yet. */
+export const hasView = (view: string) => moduleOf(view).load !== undefined;
+
 export type LaunchRequest = {
   view: string;
   name: string;
@@ -73,12 +81,11 @@ export async function loadTarnwickView(
   { view, onDispatch, ...launch }: LaunchRequest,
   signal?: AbortSignal,
 ): Promise<ViewHandle | undefined> {
-  const folder = (folders as Record<string, string | undefined>)[view];
+  const { folder, load } = moduleOf(view);
   if (!folder) {
     console.warn('Switch not found', view);
     return;
   }
-  const load = modules[`./${folder}/index.ts`];
   if (!load) throw Object.assign(new Error(`The view "${view}" is not built yet`), { name: VIEW_NOT_BUILT });
   const { default: start } = await load();
   if (signal?.aborted) return;

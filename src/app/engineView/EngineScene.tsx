@@ -29,6 +29,7 @@ export function EngineScene({ view, props, callbacks, errorKind }: Props) {
           ...callbacks,
           onPreloaderReady: changeBackground,
           onJourneyReady: changeBackground,
+          onArcadeReady: changeBackground,
           onFailed: (failure: EngineFailure.EngineFailureReport) =>
             onSetError(EngineFailure.makeError(errorKind, failure)),
         }}

@@ -1,7 +1,5 @@
-import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import {
   createChild,
-  createClick,
   createCoreFactory,
   createHitTest,
   createTexture,
@@ -10,8 +8,8 @@ import {
 import type { Engine } from '../core/registry';
 import { createUIFactory } from '../ui';
 import { CHARACTER_STYLES, POPUP_BACKING } from './characterStyles';
+import { addDarkCover } from './darkCover';
 import * as layout from './popupConstants';
-import { createDarkCoverComponent } from './popupFactory';
 import type { PopupButton } from './popupSpec';
 
 const STANDARD_BACKING = {
@@ -45,28 +43,10 @@ export function buildPopup(
 ) {
   const { state } = popup;
   const factory = createCoreFactory({ engine });
-  const { virtualWidth, virtualHeight } = camera.state;
   const { entityApi } = engine;
   const part = [createChild(id)];
 
-  const coverID = `${id}_darkCover`;
-  entityApi.destroy(coverID); // that of an earlier showing may still fade
-  state.darkCoverID = factory.createSprite({
-    id: coverID,
-    texture: WHITE_PIXEL,
-    scaleX: virtualWidth,
-    scaleY: virtualHeight,
-    layer: layout.DARK_COVER_LAYER,
-    alpha: state.fadeDarkCoverIn ? 0 : layout.DARK_COVER_DEST_ALPHA,
-    tint: '#000000',
-  });
-  entityApi.addComponent(state.darkCoverID, [
-    createDarkCoverComponent(),
-    createTween(),
-    createClick(),
-    createHitTest({}),
-  ]);
-  if (state.fadeDarkCoverIn) fadeCover(engine, state.darkCoverID, layout.DARK_COVER_DEST_ALPHA);
+  state.darkCoverID = addDarkCover(engine, camera, id, state.fadeDarkCoverIn);
 
   const { texture, backingX, backingY } = state.customAppearance ?? STANDARD_BACKING;
   state.origX = camera.translateX(backingX);
@@ -112,12 +92,4 @@ export function buildPopup(
     if (icon) ui.createFixedIconAndTextButton(tag, { ...own, style: { ...style, icon } });
     else ui.createFixedTextButton(tag, { ...own, style });
   }
-}
-
-export function fadeCover(engine: Engine, id: string, alpha: number) {
-  engine.entityApi.getComponent(id, 'tween').add({
-    target: engine.entityApi.getComponent(id, 'alpha'),
-    duration: layout.DARK_COVER_FADE_DUR,
-    values: { alpha },
-  });
 }

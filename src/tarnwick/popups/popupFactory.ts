@@ -1,5 +1,6 @@
 import { getCoreComponents } from '../core/componentFactories';
 import type { Engine } from '../core/registry';
+import type { HelpModalSpec } from './help_modal/components';
 import type { PopupSpec } from './popupSpec';
 
 export const createDarkCoverComponent = () => 'darkCover' as const;
@@ -13,6 +14,11 @@ export const createPopupFactory = ({ engine }: { engine: Engine }) => {
     });
   return {
     createPopup,
+    createHelpModal: (spec: HelpModalSpec) =>
+      engine.entityApi.create({
+        id: spec.id,
+        components: [...getCoreComponents({}), { type: 'helpModal', init: spec }, 'tween'],
+      }),
     /** Ends an activity: the host hears of it when the popup has been seen. */
     createSavingGamePopup(spec: PopupSpec) {
       createPopup(spec);

@@ -4,6 +4,7 @@ import type { TestView } from '../testing';
 import { startScene } from '../testing/startScene';
 import { UI_ASSETS, uiPackage } from '../ui';
 import { placeButtons } from './buildPopup';
+import * as helpModalScene from './helpModal.scene';
 import {
   createPopupFactory,
   generateSavingGameScorePopup,
@@ -147,4 +148,27 @@ test.each([
 ])('buttons stand in the middle: $places', ({ widths, backing = 543, places }) => {
   const buttons = widths.map((width) => ({ ...POPUP_YES_BTN, width }));
   expect(placeButtons(buttons, backing).map(({ x }) => x)).toEqual(places);
+});
+
+test('the slides of a help modal turn by themselves and by the arrows, and Enter closes it', async () => {
+  view = await startScene(helpModalScene);
+  const isSeen = (slide: string) =>
+    view.component(slide, 'visible').state.visible &&
+    Math.round(view.component(slide, 'position').state.x) === 3;
+  const seen = () => [1, 2, 3, 4, 5].filter((number) => isSeen(`helpModal_slide_${number - 1}`));
+  view.run(0.5);
+  expect(seen()).toEqual([1]);
+  view.run(4.5);
+  expect(seen()).toEqual([2]);
+  view.tap('helpModalPrevBtn');
+  view.tap('helpModalPrevBtn'); // while they move, nobody counts
+  view.run(1);
+  expect(seen()).toEqual([1]);
+  view.tap('helpModalPrevBtn');
+  view.run(1);
+  expect(seen()).toEqual([5]);
+  view.key('Enter');
+  view.run(0.1);
+  expect(view.engine.getIDsOfFilteredEntities(['child'])).toEqual([]);
+  expect(view.singleton('popupManager').state.popupIsShowing).toBe(false);
 });

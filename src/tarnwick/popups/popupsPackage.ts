@@ -2,6 +2,8 @@ import { createPreload } from '../core/assets/preloadSystem';
 import { definePackage } from '../core/definePackage';
 import { DEFAULT_ASSETS } from './characterStyles';
 import { darkCover, popup, savingGamePopup as savingGamePopupComponent } from './components';
+import { carouselSlide, helpModal } from './help_modal/components';
+import { helpModalButtonClicks, helpModalCarousel, helpModalCreation } from './help_modal/systems';
 import { create as popupButtonClicks } from './systems/popupButtonClicks';
 import { create as popupCreation } from './systems/popupCreation';
 import { create as popupElapsedDurationIncrementer } from './systems/popupElapsedDurationIncrementer';
@@ -14,11 +16,14 @@ export const popupsPackage = definePackage({
   systems: [
     createPreload('popup_preload', DEFAULT_ASSETS),
     popupCreation,
+    helpModalCreation,
+    helpModalCarousel,
     popupElapsedDurationIncrementer,
     popupButtonClicks,
+    helpModalButtonClicks,
     popupShake,
     popupHtmlElementHider,
     savingGamePopup,
   ],
-  components: [darkCover, popup, savingGamePopupComponent],
+  components: [darkCover, popup, helpModal, carouselSlide, savingGamePopupComponent],
 });

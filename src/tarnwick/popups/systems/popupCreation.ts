@@ -1,22 +1,10 @@
 import type { Context } from '../../core/context';
-import { defineSystem, type EntityView } from '../../core/declare';
-import { buildPopup, fadeCover } from '../buildPopup';
+import { defineSystem } from '../../core/declare';
+import { buildPopup } from '../buildPopup';
+import { removeDialog } from '../darkCover';
 
-export const create = ({ engine }: Context) => {
-  function removeCover({ darkCoverID, fadeDarkCoverOut }: Components['popup']['state']) {
-    if (!darkCoverID || !engine.entityApi.hasEntity(darkCoverID)) return;
-    if (!fadeDarkCoverOut) return engine.entityApi.destroy(darkCoverID);
-    fadeCover(engine, darkCoverID, 0);
-    engine.entityApi.addComponent(darkCoverID, 'killOnTweenComplete');
-  }
-
-  /** Left to follow by themselves, the parts would be seen for a frame without the panel. */
-  function destroyWithParts(id: string, parts: readonly EntityView<'child'>[]) {
-    for (const part of parts) if (part.child.state.parent === id) destroyWithParts(part.id, parts);
-    engine.entityApi.destroy(id);
-  }
-
-  return defineSystem({
+export const create = ({ engine }: Context) =>
+  defineSystem({
     id: 'popup_creation',
     singleton: [
       { name: 'camera', component: 'camera' },
@@ -30,8 +18,7 @@ export const create = ({ engine }: Context) => {
       if (isPaused) return;
       for (const { id, popup } of popups) {
         if (!popup.state.needsToBeDeleted) continue;
-        removeCover(popup.state);
-        destroyWithParts(id, parts);
+        removeDialog(engine, id, popup.state, parts);
         popupManager.state.popupIsShowing = false;
       }
       for (const entity of popups) {
@@ -44,4 +31,3 @@ export const create = ({ engine }: Context) => {
       }
     },
   });
-};

@@ -10,9 +10,17 @@ export const create = () =>
     id: 'popup_shake',
     entities: [
       { name: 'popups', components: ['popup', 'position', 'layer', 'tween'] },
+      { name: 'helpModals', components: ['helpModal', 'position', 'tween'] },
       { name: 'darkCovers', components: ['darkCover', 'tween', 'alpha', 'hitTest', 'click'] },
     ],
-    system({ popups, darkCovers, isPaused }) {
+    system({ popups, helpModals, darkCovers, isPaused }) {
+      const shake = (position: Components['position'], tween: Components['tween'], origX: number) =>
+        tween.add({
+          target: position,
+          duration: SHAKE.legDuration,
+          values: { x: origX - SHAKE.distance },
+          props: { repeatCount: SHAKE.legs, reflect: true },
+        });
       const wasClickedBeside = darkCovers.some(
         ({ click, hitTest }) => click.state.clicked && hitTest.state.topMost,
       );
@@ -25,12 +33,12 @@ export const create = () =>
           simulateBtnClick(popup, POPUP_SKIP_BTN);
           continue;
         }
-        tween.add({
-          target: position,
-          duration: SHAKE.legDuration,
-          values: { x: origX - SHAKE.distance },
-          props: { repeatCount: SHAKE.legs, reflect: true },
-        });
+        shake(position, tween, origX);
+      }
+      for (const { helpModal, position, tween } of helpModals) {
+        const { origX, origY } = helpModal.state;
+        position.move({ x: origX, y: origY });
+        shake(position, tween, origX);
       }
     },
   });

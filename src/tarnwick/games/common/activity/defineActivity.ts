@@ -1,12 +1,11 @@
 import type { Context, LaunchRecord } from '../../../core/context';
 import { corePackage } from '../../../core/corePackage';
 import { createView } from '../../../core/createView';
-import type { AnyComponent, AnySystem, ComponentType } from '../../../core/declare';
+import type { AnyComponent, ComponentType } from '../../../core/declare';
 import { definePackage, type Package } from '../../../core/definePackage';
 import { popupsPackage } from '../../../popups';
-import { createKeyChoices, keyChoice } from '../../../ui';
 import type { ActivityProps } from '../activityProps';
-import { BUTTON_NAMES } from '../commonGameTexts';
+import { keyboardPackage, standStillInPause } from '../frameParts';
 import type { CreateSystem, Prefix } from './activitySystem';
 import { create as createExerciseLoader, type PreloaderMessages } from './exerciseLoader';
 
@@ -23,22 +22,6 @@ export type Activity = {
   setUp?(context: Context, launch: LaunchRecord<ActivityProps>): void;
   render?(props: ActivityProps, context: Context): void;
 };
-
-/** A paused engine shows systems no entities: an order taken then would be lost, a wait would end at once. */
-const standStillInPause =
-  (create: CreateSystem): CreateSystem =>
-  (context) => {
-    const system = create(context);
-    if (system.runsInPause) return system;
-    const run = (args: { isPaused: boolean }, dt: number) => args.isPaused || system.system(args, dt);
-    return { ...system, system: run } as AnySystem;
-  };
-
-/** A game can be played without a pointer: Tab goes through its buttons and its cards. */
-const keyboardPackage = definePackage({
-  components: [keyChoice],
-  systems: [createKeyChoices(BUTTON_NAMES)],
-});
 
 /** The frame of every word activity: from its table to the entry that the page starts. */
 export function defineActivity(activity: Activity) {

@@ -1,13 +1,7 @@
 import { type ComponentType, defineComponent } from '../../../core/declare';
+import { globalStep, orders, SLEEP, setGlobalState } from '../orders';
 
-export const SLEEP = 'sleep';
-
-/** A sub-state that sleeps until it gets one of these orders; no other name compiles. */
-export const orders = <const Order extends string>(..._orders: readonly Order[]) =>
-  SLEEP as Order | typeof SLEEP;
-
-/** The step that the game is at; acted on once, in the frame after it was set. */
-const globalStep = () => ({ globalState: 'preload', globalStateUpdated: true });
+export { orders, SLEEP };
 
 const sharedState = () => ({
   ...globalStep(),
@@ -46,10 +40,5 @@ export const defineGameState = <Own extends object>(type: ComponentType, ownStat
   defineComponent({
     type,
     state: { ...sharedState(), ...ownState } as StateWith<Own>,
-    helpers: {
-      setGlobalState(state: GlobalStep, step: string) {
-        state.globalState = step;
-        state.globalStateUpdated = true;
-      },
-    },
+    helpers: { setGlobalState },
   });

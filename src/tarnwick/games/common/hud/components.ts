@@ -1,5 +1,6 @@
-import { defineComponent, type Instance } from '../../../core/declare';
+import { type ComponentRequest, defineComponent, type Instance } from '../../../core/declare';
 import type { ActivityProps, ExtraVocal, WordGameContent } from '../activityProps';
+import { BTN_Y, TOOLBAR_SMALL_BTNS_LAYER } from './gameToolbarStyles';
 
 /** Singleton: what the pause menu shows, and the requests to open and close it. */
 const pauseMenuData = defineComponent({
@@ -20,6 +21,10 @@ const gameToolbar = defineComponent({
     btnsToNotCreate: [] as string[],
     /** Keep clear of the page's menu button. */
     needsToNudgeForHamburger: false,
+    top: BTN_Y,
+    layer: TOOLBAR_SMALL_BTNS_LAYER,
+    /** On every part of its buttons. */
+    components: [] as readonly ComponentRequest[],
   },
 });
 

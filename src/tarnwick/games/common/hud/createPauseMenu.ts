@@ -15,6 +15,7 @@ export function createPauseMenu(
   engine: Engine,
   camera: Components['camera'],
   { title, pauseInstrStr }: Components['pauseMenuData']['state'],
+  exitStr: string,
 ) {
   const factory = createCoreFactory({ engine });
   const ui = createUIFactory({ engine });
@@ -33,7 +34,7 @@ export function createPauseMenu(
     keep(id);
     return y + heightOf(text, style);
   }
-  function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE, y: number) {
+  function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE & { text: string }, y: number) {
     const withPlace = { ...style, y, isAllowedToBeHiddenByPopups: false };
     keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }).container);
   }
@@ -56,7 +57,7 @@ export function createPauseMenu(
 
   const buttonsTop =
     addText(menu.HEADER, PAUSE_MENU_HEADER_STR, menu.HEADER_TEXT_STYLE, menu.Y_PADDING) + menu.Y_PADDING;
-  addButton(menu.EXIT_BTN, menu.EXIT_BTN_STYLE, buttonsTop);
+  addButton(menu.EXIT_BTN, { ...menu.EXIT_BTN_STYLE, text: exitStr }, buttonsTop);
   addButton(menu.CONTINUE_BTN, menu.CONTINUE_BTN_STYLE, buttonsTop);
 
   const blueHeight = buttonsTop + menu.BTN_HEIGHT + menu.Y_PADDING;

@@ -2,7 +2,7 @@ import type { Engine } from '../../../core/registry';
 import { createUIFactory } from '../../../ui';
 import { SPEAKER_BTN, SPEAKER_BTN_STYLE } from './gameToolbarStyles';
 
-type Toolbar = { btnsToNotCreate?: string[]; needsToNudgeForHamburger?: boolean };
+type Toolbar = Partial<Omit<Components['gameToolbar']['state'], 'initialised'>>;
 
 export const createSpeakerBtnComponent = () => 'speakerBtn' as const;
 

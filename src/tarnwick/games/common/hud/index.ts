@@ -6,3 +6,4 @@ export { createHudLayout } from './hudLayout';
 export { showProgress } from './showProgress';
 export { createSpeakerRestart } from './speakerRestart';
 export { createSpeakerSwitch } from './speakerSwitch';
+export { createToolbarPackage } from './toolbarPackage';

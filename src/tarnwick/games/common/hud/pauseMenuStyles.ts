@@ -1,6 +1,6 @@
 import { LATO_AR } from '../../../core/assets/fonts';
 import { NAV_CONTINUE_ICON_CUTOUT, NAV_EXIT_ICON_CUTOUT, UI_DEFAULT_BLUE } from '../../../ui';
-import { EXIT_ACTIVITY_BTN_STR, RESUME_ACTIVITY_BTN_STR } from '../commonGameTexts';
+import { RESUME_ACTIVITY_BTN_STR } from '../commonGameTexts';
 
 export const DARK_COVER = 'pauseMenuDarkCover';
 export const CONTAINER = 'pauseMenuContainer';
@@ -53,12 +53,7 @@ export const HEADER_BACKING_STYLE = {
 };
 export const FOOTER_BACKING_STYLE = { ...backing, bgColour: '#FFFFFF', topLeft: null, topRight: null };
 
-export const EXIT_BTN_STYLE = {
-  x: 172,
-  icon: NAV_EXIT_ICON_CUTOUT,
-  layer: UI_LAYER,
-  text: EXIT_ACTIVITY_BTN_STR,
-};
+export const EXIT_BTN_STYLE = { x: 172, icon: NAV_EXIT_ICON_CUTOUT, layer: UI_LAYER };
 export const CONTINUE_BTN_STYLE = {
   x: 366,
   icon: NAV_CONTINUE_ICON_CUTOUT,

@@ -34,9 +34,10 @@ export const create = ({ engine, tarnwick }: Context) => {
 
     places.forEach((buttons, index) => {
       const x = stageWidth - (index * gap + (index + 1) * width + margin + nudge.right);
-      const y = styles.BTN_Y + nudge.top;
+      const y = state.top + nudge.top;
+      const { layer, components } = state;
       for (const { tag, style, visible } of buttons)
-        createButton(tag, { style: { ...style, x, y, visible } });
+        createButton(tag, { style: { ...style, x, y, layer, visible }, components });
     });
   }
 

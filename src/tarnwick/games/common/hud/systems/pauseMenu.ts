@@ -1,14 +1,25 @@
 import type { Context } from '../../../../core/context';
 import { defineSystem } from '../../../../core/declare';
 import { CLICK } from '../../../../ui';
+import { EXIT_ACTIVITY_BTN_STR } from '../../commonGameTexts';
 import { createPauseMenu } from '../createPauseMenu';
 import { CONTINUE_BTN, EXIT_BTN } from '../pauseMenuStyles';
 
 /** The menu needs these frames to be drawn before everything stands still. */
 const NUM_FRAMES_TO_DELAY_ENGINE_PAUSE = 2;
 
-export const create = ({ engine }: Context) =>
-  defineSystem({
+type Manners = {
+  exitStr: string;
+  tellPaused?(dispatch: Components['dispatch']): void;
+  tellResumed?(dispatch: Components['dispatch']): void;
+  /** Called once. Who does not leave the page answers true: the menu closes. */
+  exit(context: Context): unknown;
+};
+
+/** What the pause button of the toolbar opens. */
+export const createPauseMenuSystem = (manners: Manners) => (context: Context) => {
+  const { engine } = context;
+  return defineSystem({
     id: 'pause_menu',
     singleton: [
       { name: 'camera', component: 'camera' },
@@ -25,17 +36,17 @@ export const create = ({ engine }: Context) =>
       if (parts.length > 0) requests.needsToPauseActivity = false;
       else requests.needsToResumeActivity = false;
       if (requests.needsToPauseActivity) {
-        createPauseMenu(engine, camera, requests);
+        createPauseMenu(engine, camera, requests, manners.exitStr);
         popupManager.state.popupIsShowing = true;
         Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0, hasLeft: false });
-        dispatch.activityPaused();
+        manners.tellPaused?.(dispatch);
         requests.needsToPauseActivity = false;
       } else if (requests.needsToResumeActivity) {
         engine.entityApi.destroyAllEntitiesInList(parts);
         popupManager.state.popupIsShowing = false;
         engine.resumeEngine();
         Object.assign(state, { needsToPauseEngine: false, enginePauseDelay: 0 });
-        dispatch.activityResumed();
+        manners.tellResumed?.(dispatch);
         requests.needsToResumeActivity = false;
       }
 
@@ -48,7 +59,7 @@ export const create = ({ engine }: Context) =>
       }
 
       uiState.onEvent(EXIT_BTN, CLICK, () => {
-        if (!state.hasLeft) dispatch.activityExit();
+        if (!state.hasLeft && manners.exit(context)) requests.needsToResumeActivity = true;
         state.hasLeft = true;
       });
       uiState.onEvent(CONTINUE_BTN, CLICK, () => {
@@ -56,3 +67,11 @@ export const create = ({ engine }: Context) =>
       });
     },
   });
+};
+
+export const create = createPauseMenuSystem({
+  exitStr: EXIT_ACTIVITY_BTN_STR,
+  tellPaused: (dispatch) => dispatch.activityPaused(),
+  tellResumed: (dispatch) => dispatch.activityResumed(),
+  exit: ({ engine }) => void engine.getSingleton('dispatch').activityExit(),
+});

@@ -1,0 +1,63 @@
+import { useMemo, useState } from 'react';
+import { EngineScene } from '../../app/engineView';
+import { ErrorKind, ErrorScene, errorButton } from '../../app/errors';
+import { LearningEventsContext, makeXapiRequest } from '../../app/events';
+import type { PageProps } from '../../app/student/pageProps';
+import { Waiting } from '../../app/student/Waiting';
+import { isOpen, useArcadeGames } from './arcadeGames';
+import { useGemBalance } from './gemBalance';
+
+const COST_PER_PLAY = 5; // gems
+
+const NotThereYet = ({ onExit }: Pick<PageProps['ArcadeGame'], 'onExit'>) => (
+  <ErrorScene
+    buttons={
+      <button type="button" className={errorButton} onClick={onExit}>
+        Arcade
+      </button>
+    }
+  >
+    <h1>This game is still being made. Come back soon!</h1>
+  </ErrorScene>
+);
+
+/** The service has the last word on gems: whatever the game has counted itself is replaced by its number. */
+function Game({ onExit, gameKind, userId }: PageProps['ArcadeGame']) {
+  const myGemCount = useGemBalance(userId);
+  const { send } = LearningEventsContext.use();
+  const [allTimeHighScore, setAllTimeHighScore] = useState(0);
+  const [refusals, setRefusals] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a refusal the game is told the number once more
+  const props = useMemo(
+    () => ({
+      costPerPlay: COST_PER_PLAY,
+      leaderboardScores: [],
+      myScoresObj: { allTimeHighScore },
+      myGemCount,
+    }),
+    [allTimeHighScore, myGemCount, refusals],
+  );
+  if (myGemCount === undefined) return <Waiting />;
+
+  const report = async (request: Parameters<typeof makeXapiRequest>[2]) => {
+    const statement = makeXapiRequest(userId, undefined, request);
+    if (statement) await send(statement);
+  };
+  const callbacks = {
+    onArcadeSpendGems: ({ numGemsToSpend }: { numGemsToSpend: number }) =>
+      report({ kind: 'ArcadePurchased', gems: numGemsToSpend }).catch(() => setRefusals(refusals + 1)),
+    onArcadeSaveScore(score: { type: string; score: number }) {
+      setAllTimeHighScore((best) => Math.max(best, score.score));
+      report({ kind: 'ArcadeSubmitted', score }).catch(() => {}); // what is given up, the queue reports
+    },
+    onExit,
+  };
+  return (
+    <EngineScene view={gameKind} props={props} callbacks={callbacks} errorKind={ErrorKind.ArcadeError} />
+  );
+}
+
+export default function ArcadeGame(props: PageProps['ArcadeGame']) {
+  const game = useArcadeGames().find(({ kind }) => kind === props.gameKind);
+  return game && isOpen(game) ? <Game {...props} /> : <NotThereYet onExit={props.onExit} />;
+}

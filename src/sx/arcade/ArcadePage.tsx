@@ -1,0 +1,73 @@
+import type { PageProps } from '../../app/student/pageProps';
+import { resizeList } from '../../core_styles/ratioStyles';
+import { css, cx } from '../../core_styles/style';
+import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
+
+const page = css(resizeList({ paddingTop: 60, paddingBottom: 40 }), {
+  fontFamily: 'Quicksand, Lato, sans-serif',
+});
+const fair = css(resizeList({ gap: 28 }), {
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'center',
+  alignItems: 'flex-end',
+  margin: 0,
+  padding: 0,
+  listStyle: 'none',
+});
+const stall = css(resizeList({ width: 186, height: 236, borderRadius: 16 }), {
+  position: 'relative',
+  padding: 0,
+  border: 0,
+  background: 'none',
+  font: 'inherit',
+  cursor: 'pointer',
+  transition: 'transform 0.15s',
+  '&:hover, &:focus-visible': { transform: 'translateY(-3%)' },
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+});
+const openStall = css(resizeList({ width: 310, height: 393 }));
+const picture = css({ display: 'block', width: '100%', height: '100%' });
+const board = css({
+  position: 'absolute',
+  left: '8%',
+  right: '8%',
+  top: '80%',
+  bottom: '5%',
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  color: 'white',
+  fontWeight: 700,
+  lineHeight: 1.2,
+});
+const name = css(resizeList({ fontSize: 17 }));
+const openName = css(resizeList({ fontSize: 30 }));
+const note = css(resizeList({ fontSize: 13 }));
+const spoken = css({ position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' });
+
+/** A fair on the meadow: a stall for every game, with its shutters down until the game is there. */
+export default function Arcade({ onClickGame }: PageProps['Arcade']) {
+  return (
+    <main className={page}>
+      <h1 className={spoken}>Arcade</h1>
+      <ul className={fair}>
+        {useArcadeGames().map((game) => (
+          <li key={game.kind}>
+            <button
+              type="button"
+              className={cx(stall, isOpen(game) && openStall)}
+              onClick={() => onClickGame(game.kind)}
+            >
+              <img src={pictureOf(game)} alt="" className={picture} />
+              <span className={board}>
+                <span className={isOpen(game) ? openName : name}>{game.name}</span>
+                {!isOpen(game) && <span className={note}>Coming soon</span>}
+              </span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </main>
+  );
+}

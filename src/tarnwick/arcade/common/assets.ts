@@ -1,0 +1,27 @@
+import { arcade, common, gems } from '#art';
+import {
+  type AssetDescriptor,
+  artOf,
+  bitmapFont,
+  CORE_ASSETS,
+  font,
+  getDynamicFontURL,
+  MIKADO_ASSET_KEY,
+  MIKADO_BITMAP_80,
+  MIKADO_FILE,
+  spriteSheet,
+} from '../../core/assets';
+import { UI_ASSETS } from '../../ui';
+import { ICON_ASSETS } from './icons';
+
+/** What every arcade game loads beside its own. */
+export const COMMON_ARCADE_ASSETS: readonly AssetDescriptor[] = [
+  ...CORE_ASSETS,
+  ...UI_ASSETS,
+  ...artOf(arcade),
+  spriteSheet(gems.sheets.gems.json, gems.sheets.gems.image),
+  spriteSheet(common.sheets.commongame.json, common.sheets.commongame.image), // the pause menu's planet
+  ...ICON_ASSETS,
+  font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)),
+  bitmapFont(MIKADO_BITMAP_80.name, MIKADO_BITMAP_80.url),
+];

@@ -1,0 +1,81 @@
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
+import { CLICK, ENTER_PRESSED } from '../../ui';
+import type { createInstructions } from './instructions';
+import { BACK, createMenuScreens, MENU_BTNS, type MenuPictures } from './menuScreens';
+import { showSecretCodes } from './secretCodes';
+import { createSteps } from './steps';
+
+const BACKGROUND_COLOUR = '#000000';
+
+type Menus = {
+  menu: MenuPictures;
+  instructions: ReturnType<typeof createInstructions>;
+  /** Begins a play on an empty stage. */
+  begin(context: Context): void;
+};
+
+/** The way through the menus, into the game and back. */
+export const createMenuManager =
+  ({ menu, instructions, begin }: Menus) =>
+  (context: Context) => {
+    const { engine } = context;
+    const screens = createMenuScreens(context, menu);
+    const tell = () => engine.getSingleton('dispatch');
+
+    function showMainMenu({ state }: { state: Components['arcadeMenuState']['state'] }) {
+      for (const id of engine.getIDsOfFilteredEntities(['arcadeGame'])) engine.entityApi.destroy(id);
+      Object.assign(state, { isOnMainMenu: true, isOnGameScreen: false });
+      screens.showMainMenu();
+      if (!state.hasLoadedMainMenuBefore) tell().arcadeReady({ backgroundColour: BACKGROUND_COLOUR });
+      state.hasLoadedMainMenuBefore = true;
+    }
+
+    return createSteps('arcade_menu_manager', 'arcadeMenuState', {
+      preload({ state }) {
+        state.driverState = 'preload';
+      },
+      showMainMenu,
+      showInstructions({ state }) {
+        state.isOnMainMenu = false;
+        instructions.show(context, screens.showOtherMenu());
+      },
+      showSecretCodes({ state }) {
+        state.isOnMainMenu = false;
+        showSecretCodes(context, screens.showOtherMenu());
+      },
+      checkIfCanAfford({ state }) {
+        state.purchaseState = 'checkIfCanAfford';
+      },
+      showGame({ state }) {
+        screens.close();
+        Object.assign(state, { isOnMainMenu: false, isOnGameScreen: true });
+        begin(context);
+      },
+      goBack(play) {
+        if (play.state.isOnMainMenu) tell().arcadeExit();
+        else showMainMenu(play);
+      },
+    })(context);
+  };
+
+/** Leads on from the buttons of the menus, and shows how many gems are left. */
+export const createMenuButtons = (menu: MenuPictures) => (context: Context) => {
+  const screens = createMenuScreens(context, menu);
+
+  return defineSystem({
+    id: 'arcade_menu_buttons',
+    singleton: [
+      { name: 'menu', component: 'arcadeMenuState' },
+      { name: 'data', component: 'arcadeData' },
+      { name: 'uiState', component: 'uiState' },
+    ],
+    entities: [{ name: 'backBtns', components: ['uiBackBtn', 'click'] }],
+    system({ menu, data, uiState, backBtns }) {
+      for (const { id, linkTo } of MENU_BTNS)
+        uiState.onEvent(id, [CLICK, ENTER_PRESSED], () => menu.setGlobalState(linkTo));
+      if (backBtns.some(({ id, click }) => id === BACK && click.state.clicked)) menu.setGlobalState('goBack');
+      screens.showGemCount(data.state.myGemCount);
+    },
+  });
+};

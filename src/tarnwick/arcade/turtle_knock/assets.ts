@@ -1,0 +1,4 @@
+import { turtle_knock } from '#art';
+import { artOf } from '../../core/assets';
+
+export const ASSETS = artOf(turtle_knock);

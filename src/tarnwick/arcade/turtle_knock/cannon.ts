@@ -1,0 +1,52 @@
+import type { Context } from '../../core/context';
+import { defineSystem } from '../../core/declare';
+import { clamp } from '../../games/common/mathHelpers';
+import { SLEEP } from '../../games/common/orders';
+import { CANNON_X_POS, CANNON_Y_POS, GAME_CANNON, layers, SFX_VOLUME } from './constants';
+import { createPob } from './pobs/pob';
+
+export const MIN_CANNON_ANGLE = -1.518;
+export const MAX_CANNON_ANGLE = 0;
+const FIRE_POWER = 0.06; // newton seconds
+
+/** The barrel's rotation towards a point of the stage, in radians: 0 is level, negative raised. */
+export const aimAt = ({ x, y }: { x: number; y: number }) =>
+  clamp(Math.atan2(y - CANNON_Y_POS, x - CANNON_X_POS), MIN_CANNON_ANGLE, MAX_CANNON_ANGLE);
+
+/** Fires where the barrel points. */
+export const cannonballManager = ({ engine }: Pick<Context, 'engine'>) =>
+  defineSystem({
+    id: 'cannonballManager',
+    singleton: [
+      { name: 'game', component: 'tkGameState' },
+      { name: 'data', component: 'tkData' },
+      { name: 'soundEffect', component: 'soundEffect' },
+    ],
+    entities: [],
+    state: { fired: 0 },
+    system({ game, data, soundEffect, state }) {
+      const isAsked = game.state.cannonballState === 'fireCannonball';
+      game.state.cannonballState = SLEEP;
+      if (!isAsked || !data.thereAreShotsRemaining()) return;
+
+      const { rotation } = engine.entityApi.getComponent(GAME_CANNON, 'rotation').state;
+      const ball = createPob(
+        { engine },
+        {
+          id: `cannonball_${state.fired}`,
+          pobType: 'cannonball',
+          x: CANNON_X_POS,
+          y: CANNON_Y_POS,
+          rotation: 0,
+          layer: layers.CANNONBALL,
+        },
+      );
+      state.fired += 1;
+      engine.entityApi.getComponent(ball, 'physics').addLinearImpulse({
+        impulseVec: { x: Math.cos(rotation) * FIRE_POWER, y: -Math.sin(rotation) * FIRE_POWER },
+      });
+      soundEffect.add({ assetKey: 'sfxFireCannon', volume: SFX_VOLUME });
+      data.deductShot();
+      if (!data.thereAreShotsRemaining()) game.setGlobalState('endRound');
+    },
+  });

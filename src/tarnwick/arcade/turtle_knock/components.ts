@@ -1,0 +1,44 @@
+import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
+import { globalStep, orders, SLEEP, setGlobalState } from '../../games/common/orders';
+import { tkData } from './data';
+import { tkPob } from './pobs/pob';
+
+/** What the systems of a play are told to do. Each sets its own back to "sleep" when it has done it. */
+const subStates = () => ({
+  backgroundState: orders('init', 'setupRound'),
+  levelState: orders('setupRound', 'startTimer', 'updateTimer', 'waitForBonusPointsComplete'),
+  cannonballState: orders('fireCannonball'),
+  cameraState: orders('startRound', 'waitForPanningPreviewComplete'),
+  cloudState: orders('setupRound', 'processClouds'),
+  uiLayoutState: orders('init'),
+  userInputState: orders('startRound', 'checkForUserInput', 'endRound'),
+  popupState: orders('levelComplete', 'levelFailed', 'updateTimer'),
+  soundEffectState: orders('init', 'setupRound', 'levelComplete', 'levelFailed', 'stopGame'),
+});
+
+/** Singleton: the step that the play is at, and the orders that follow from it. */
+const tkGameState = defineComponent({
+  type: 'tkGameState',
+  state: { ...globalStep(), globalState: SLEEP as string, globalStateUpdated: false, ...subStates() },
+  helpers: {
+    setGlobalState,
+    /** Whatever an earlier play was about to do, it leaves. */
+    sleep(state) {
+      Object.assign(state, subStates());
+    },
+  },
+});
+
+/** What a round sets up anew: scenery, sea, boat and cannon. */
+const tkBackground = defineTag('tkBackground');
+const tkCannon = defineTag('tkCannon');
+
+export const components = [tkGameState, tkData, tkPob, tkBackground, tkCannon];
+
+declare global {
+  interface Components {
+    tkGameState: Instance<typeof tkGameState>;
+    tkBackground: Tag;
+    tkCannon: Tag;
+  }
+}

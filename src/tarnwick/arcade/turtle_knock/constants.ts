@@ -1,0 +1,33 @@
+/** The container of all that scrolls: pobs, boat and scenery stand in its pixels. */
+export const GAME_WORLD = 'gameWorld';
+export const GAME_CANNON = 'gameCannon';
+
+/** From the back. Those of the world's children count from the world's own, 1. */
+export const layers = {
+  BG: 1,
+  PARALLAX_MID: 50,
+  CLOUD: 75,
+  PARALLAX_FORE: 100,
+  WATER: 150,
+  WATER_SEAWEED: 200,
+  POB: 250,
+  CANNONBALL: 300,
+  CANNON: 350,
+  BOAT: 400,
+  EFFECTS: 450,
+  WATER_OVERLAY: 450,
+  WATER_SURFACE: 500,
+  FLOATING_POINTS: 550,
+  CROSSHAIR: 600,
+  UI: 1000,
+  POINTER_HIT_TEST: 1500,
+};
+
+/** About which the barrel turns, in world pixels. */
+export const CANNON_X_POS = 60;
+export const CANNON_Y_POS = 555;
+
+export const WATER_Y_POS = 593;
+export const SEAFLOOR_Y = 768;
+
+export const SFX_VOLUME = 0.8;

@@ -1,0 +1,123 @@
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
+import {
+  createChild,
+  createCoreFactory,
+  createRotation,
+  createTween,
+} from '../../../core/componentFactories';
+import type { Context } from '../../../core/context';
+import { defineSystem } from '../../../core/declare';
+import { SLEEP } from '../../../games/common/orders';
+import { createCollidable, createPhysics } from '../../../physics';
+import {
+  CANNON_X_POS,
+  CANNON_Y_POS,
+  GAME_CANNON,
+  GAME_WORLD,
+  layers,
+  SEAFLOOR_Y,
+  WATER_Y_POS,
+} from '../constants';
+import { getWaterOverlayTint, getWorldBGData, type SceneryEntry, WATER_SURFACE_DATA } from './scenery';
+
+const SEA = { density: 1, linearDrag: 4, angularDrag: 1 };
+const WATER_H = SEAFLOOR_Y - WATER_Y_POS;
+const WATER_W = 3840;
+const WATER_BODY_X_OFFSET = 150; // it reaches beyond the left edge of the world
+const WATER_OVERLAY_W = 1280;
+const WATER_OVERLAY_OPACITY = 0.4;
+const SEAFLOOR_H = 5;
+const SEAFLOOR_FRICTION = 100;
+
+const BOAT = { x: 20, y: 533 };
+const CANNON_PIVOT_Y = 11;
+
+/** Sets up the world when a play begins, and with every round its scenery, the sea, the boat and the cannon. */
+export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
+  const { createSprite, createContainer } = createCoreFactory({ engine });
+  const { addComponent, getComponent } = engine.entityApi;
+  const own = ['tkBackground', 'arcadeGame'] as const;
+
+  function addScenery({ ratio, isFlipped, xScale = 1, ...picture }: SceneryEntry) {
+    const id = createSprite({ ...picture, scaleX: isFlipped ? -1 : xScale });
+    addComponent(id, [...own]);
+    if (ratio === 0) return;
+    addComponent(id, [{ type: 'tkParallax', params: { startX: picture.x, ratio } }, createChild(GAME_WORLD)]);
+  }
+
+  function addStaticBody(id: string, collideType: 'water' | 'floor', width: number, height: number) {
+    addComponent(id, [...own, createPhysics(), createCollidable({ collideType })]);
+    const physics = getComponent(id, 'physics');
+    physics.addRectangle({ width, height });
+    physics.setMotionType('static');
+    physics.setUserData({ collideType });
+    return physics;
+  }
+
+  /** What is under the surface shows through it; it stays on the screen while its body lies in the world. */
+  function addWater(tint: string) {
+    const overlay = createSprite({
+      id: 'waterOverlay',
+      texture: WHITE_PIXEL,
+      y: WATER_Y_POS,
+      scaleX: WATER_OVERLAY_W,
+      scaleY: WATER_H,
+      layer: layers.WATER_OVERLAY,
+      alpha: WATER_OVERLAY_OPACITY,
+      tint,
+    });
+    const water = addStaticBody(overlay, 'water', WATER_W + WATER_BODY_X_OFFSET, WATER_H);
+    water.setBodyOffset({ x: -WATER_BODY_X_OFFSET, y: 0 });
+    water.setIsSensor(true);
+  }
+  function addFloor() {
+    const floor = addStaticBody(
+      createContainer({ id: 'gameFloor', y: SEAFLOOR_Y }),
+      'floor',
+      WATER_W,
+      SEAFLOOR_H,
+    );
+    floor.setFriction(SEAFLOOR_FRICTION);
+    floor.setRestitution(0);
+  }
+
+  function addBoat() {
+    const boat = createSprite({ id: 'gameBoat', texture: 'tk_boat.png', ...BOAT, layer: layers.BOAT });
+    const cannon = createSprite({
+      id: GAME_CANNON,
+      texture: 'tk_cannon.png',
+      x: CANNON_X_POS,
+      y: CANNON_Y_POS - CANNON_PIVOT_Y,
+      layer: layers.CANNON,
+    });
+    for (const id of [boat, cannon]) addComponent(id, [...own, createChild(GAME_WORLD)]);
+    addComponent(cannon, ['tkCannon', createRotation({ pivotY: CANNON_PIVOT_Y })]);
+  }
+
+  return defineSystem({
+    id: 'tkBackgroundCreation',
+    singleton: [
+      { name: 'game', component: 'tkGameState' },
+      { name: 'data', component: 'tkData' },
+      { name: 'box2DData', component: 'box2DData' },
+    ],
+    entities: [{ name: 'backgrounds', components: ['tkBackground'] }],
+    system({ game, data, box2DData, backgrounds }) {
+      const order = game.state.backgroundState;
+      game.state.backgroundState = SLEEP;
+      if (order === 'init') {
+        box2DData.addBuoyancyController({ offset: WATER_Y_POS, ...SEA });
+        createContainer({ id: GAME_WORLD });
+        addComponent(GAME_WORLD, ['tkWorld', 'arcadeGame', createTween()]);
+      } else if (order === 'setupRound') {
+        engine.entityApi.destroyAllEntitiesInList(backgrounds);
+        const { currentWorldNum } = data.state;
+        getWorldBGData(currentWorldNum).forEach(addScenery);
+        addWater(getWaterOverlayTint(currentWorldNum));
+        WATER_SURFACE_DATA.forEach(addScenery);
+        addFloor();
+        addBoat();
+      }
+    },
+  });
+};

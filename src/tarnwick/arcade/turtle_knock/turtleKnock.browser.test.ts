@@ -1,0 +1,164 @@
+import { afterEach, expect, test } from 'vitest';
+import { buyPlay, launchTurtleKnock, openLevel, props } from './fixtures';
+
+type Game = Awaited<ReturnType<typeof launchTurtleKnock>>;
+let game: Game;
+afterEach(() => game?.leave());
+
+const FIRST_TURTLE = { x: 338, y: 470 };
+const SECOND_TURTLE = { x: 618, y: 400 };
+const NOWHERE = { x: 1000, y: 600 };
+
+const popupButton = (name: 'Exit' | 'Retry' | 'Continue') => `tkPopupID_popup${name}Btn`;
+const textOf = (id: string) => game.component(id, 'text').state.text;
+const hud = () => [textOf('hudShots'), textOf('hudCurrentScore')];
+const bodies = () => game.engine.getIDsOfFilteredEntities(['physics']).length;
+
+function winFirstLevel() {
+  game.tap(FIRST_TURTLE);
+  game.run(3);
+  game.tap(SECOND_TURTLE);
+  game.run(9);
+}
+
+test('a won level leads to the next, and out; the next play costs gems and begins anew', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  expect(hud()).toEqual(['5', '0']);
+  winFirstLevel();
+  expect(textOf('tkHeadingID')).toBe('Level 1 Complete!');
+  expect(textOf('popupValueID')).toBe('5,300');
+  expect(game.data.starRating).toBe(3);
+
+  game.tap(popupButton('Continue'));
+  game.run(0.5);
+  expect([game.data.currentLevelNum, ...hud()]).toEqual([2, String(game.data.remainingShots), '0']);
+  game.key(' '); // the developers' way on
+  game.run(1);
+  game.tap(popupButton('Exit'));
+  game.run(1);
+  expect(bodies()).toBe(0);
+
+  buyPlay(game);
+  expect([game.data.currentLevelNum, ...hud()]).toEqual([1, '5', '0']);
+  game.run(0.1);
+  game.tap('pauseBtn');
+  game.run(0.5);
+  game.tap('pauseMenuExitBtn');
+  game.run(0.5);
+  game.tap('arcadeBackBtn');
+  game.run(0.1);
+  const calls = game.host.calls.filter(({ name }) => name !== 'onPreloaderReady');
+  const spent = { name: 'onArcadeSpendGems', payload: { numGemsToSpend: 5 } };
+  expect(calls).toEqual([
+    { name: 'onArcadeReady', payload: { backgroundColor: '#000000' } },
+    spent,
+    spent,
+    { name: 'onExit' },
+  ]);
+});
+
+test('a lost level can be tried again with all its shots', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  game.tap(FIRST_TURTLE);
+  game.run(2);
+  for (let shots = 4; shots > 0; shots -= 1) game.tap(NOWHERE);
+  game.run(12);
+  expect(textOf('tkHeadingID')).toBe('Level 1 Failed!');
+  expect(game.engine.hasEntity(popupButton('Continue'))).toBe(false);
+  const pobs = bodies();
+  game.tap(popupButton('Retry'));
+  game.run(0.5);
+  expect([game.step(), ...hud()]).toEqual(['startRound', '5', '0']);
+  expect(bodies()).toBe(pobs - 5);
+  winFirstLevel();
+  expect(game.step()).toBe('levelComplete');
+});
+
+test('who leaves while a ball flies and points rise finds the menu, and later a clean first level', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  game.tap(FIRST_TURTLE);
+  game.run(0.8);
+  game.tap(SECOND_TURTLE);
+  game.run(1.9); // the shots left are being paid
+  game.tap('pauseBtn');
+  game.run(0.5);
+  game.tap('pauseMenuExitBtn');
+  game.run(0.5);
+  expect([game.engine.hasEntity('playGameBtn'), bodies()]).toEqual([true, 0]);
+  expect(game.engine.getIDsOfFilteredEntities(['arcadeGame'])).toEqual([]);
+  buyPlay(game);
+  game.run(5);
+  expect([game.step(), game.engine.hasEntity('tkPopupID'), ...hud()]).toEqual([
+    'startRound',
+    false,
+    '5',
+    '0',
+  ]);
+});
+
+test('without enough gems nothing is spent and nothing begins', async () => {
+  game = await launchTurtleKnock({ props: { ...props, myGemCount: 4 } });
+  game.tap('playGameBtn');
+  game.run(0.5);
+  game.tap('arcadeCanNotAffordPopup_popupOkBtn');
+  game.run(0.5);
+  expect(game.host.names()).not.toContain('onArcadeSpendGems');
+
+  game.render({ ...props, myGemCount: 5 });
+  game.tap('playGameBtn');
+  game.run(0.5);
+  const yes = 'arcadeConfirmPurchasePopup_popupYesBtn';
+  const place = game.component(yes, 'display').state;
+  const spot = { x: place.x + 20, y: place.y + 15 };
+  game.tap(spot);
+  game.tap(spot); // twice, as children press
+  game.run(0.5);
+  expect(game.host.payloadsOf('onArcadeSpendGems')).toEqual([{ numGemsToSpend: 5 }]);
+  expect(game.singleton('arcadeData').state.myGemCount).toBe(0);
+});
+
+test('a pause at any moment changes nothing', async () => {
+  async function play(pausesEvery: number) {
+    game = await launchTurtleKnock();
+    buyPlay(game);
+    openLevel(game, 1, 6);
+    game.tap({ x: 690, y: 330 });
+    for (let frames = 0; frames < 400; frames += 1) {
+      game.run(1 / 60);
+      if (frames % pausesEvery > 0) continue;
+      game.engine.pauseEngine();
+      game.run(0.2);
+      game.engine.resumeEngine();
+    }
+    const places = game.engine
+      .getIDsOfFilteredEntities(['tkPob'])
+      .map((id) => ({ ...game.component(id, 'position').state }));
+    const { currentScore, remainingShots } = game.data;
+    game.leave();
+    return { places, currentScore, remainingShots };
+  }
+  const paused = await play(7);
+  expect(paused.currentScore).toBeGreaterThan(0);
+  expect(paused).toEqual(await play(1000));
+});
+
+test('without a pointer: arrows aim, Enter fires', async () => {
+  game = await launchTurtleKnock();
+  game.enter('Play Game');
+  game.run(0.5);
+  game.enter('Yes');
+  game.run(0.5);
+  const rotation = () => game.component('gameCannon', 'rotation').state.rotation;
+  const before = rotation();
+  const key = (type: string) =>
+    document.dispatchEvent(new KeyboardEvent(type, { key: 'ArrowUp', bubbles: true }));
+  key('keydown');
+  game.run(0.5);
+  key('keyup');
+  expect(rotation()).toBeLessThan(before - 0.1);
+  game.enter('Fire');
+  expect(game.data.remainingShots).toBe(4);
+});
