@@ -41,7 +41,11 @@ const count = {
 
 export default defineConfig({
   plugins: [react(), servedArt],
-  optimizeDeps: { force: true }, // else the first run after a new import has two Reacts
+  optimizeDeps: {
+    force: true, // else the first run after a new import has two Reacts
+    // What is found only while tests run reloads their page, and the run never ends.
+    entries: ['src/main.ts', '**/*.browser.test.{ts,tsx}'],
+  },
   test: {
     reporters: ['default', count],
     testTimeout: 240_000, // for busy machines: a test that holds never takes so long on a quiet one

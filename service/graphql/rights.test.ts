@@ -105,8 +105,8 @@ test('friends whose ids are none are left out, and the others come', async () =>
 test('fields that nobody knows, or that nothing answers yet, are named', async () => {
   const unknown = await ari.ask('{ noSuchField }');
   expect(unknown.errors?.[0]?.message).toContain('noSuchField');
-  const unanswered = await ari.ask('{ getBooks(locale: en_GB) { id } }');
-  expect(unanswered.errors?.[0]?.message).toContain('Query.getBooks');
+  const unanswered = await ari.ask('{ getWordTempleGames(userId: "") { moveNum } }');
+  expect(unanswered.errors?.[0]?.message).toContain('Query.getWordTempleGames');
 });
 
 test('when a token runs out, queries are refused and the socket closes', async () => {

@@ -7,5 +7,5 @@ test.each([...exerciseTexts.keys()])('the pages can play "%s"', (name) => {
   const { content } = exerciseContent(name, (path) => `/${path}`);
   const read = serializeDocument([formatContentAsBlock(content)]);
   expect(read).not.toContain('Unknown');
-  expect(read).not.toMatch(/[{*]\w+[*}]/); // nothing of the notation is left in a text
+  expect(read).not.toMatch(/[{*]\w+[*}]|\\_/); // nothing of the notation is left in a text
 });

@@ -5,9 +5,12 @@ const files = import.meta.glob<string>(['./*.md', '!./README.md'], {
   eager: true,
 });
 
-/** The texts by their file's name: "join-the-sentences". */
+/** The texts by their file's name: "join-the-sentences". The formatter writes a line to fill in as "\\_\\_\\_". */
 export const exerciseTexts = new Map(
-  Object.entries(files).map(([path, text]) => [path.slice('./'.length, -'.md'.length), text]),
+  Object.entries(files).map(([path, text]) => [
+    path.slice('./'.length, -'.md'.length),
+    text.replaceAll('\\_', '_'),
+  ]),
 );
 
 /** The exercise's own title, the first line of its text. */

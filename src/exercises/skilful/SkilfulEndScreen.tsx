@@ -2,6 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import { ExerciseIcon } from '../icons';
 import { QuestionsContext, type Step } from '../model';
 import { ActivityContext } from '../one_by_one';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
 
 /** All questions at a glance, over the card. Here an assessment is marked, and every exercise ends. */
 export function SkilfulEndScreen() {
@@ -61,12 +62,18 @@ const QuestionRow = ({ number, step: { responses, mark }, children }: RowProps) 
 function LastStep() {
   const { finishedLastQuestion, activityEnded, onMarkActivity, onSetActivityEnd } = ActivityContext.use();
   const isMarked = finishedLastQuestion || activityEnded;
-  const press = ({ detail }: MouseEvent) => {
+  const press = (event: MouseEvent) => {
     if (!isMarked) onMarkActivity();
-    else if (detail < 2) onSetActivityEnd();
+    else if (!isRestOfDoubleClick(event)) onSetActivityEnd();
   };
   return (
-    <button type="button" className="SkilfulButton MarkButton" disabled={activityEnded} onClick={press}>
+    <button
+      type="button"
+      className="SkilfulButton MarkButton"
+      disabled={activityEnded}
+      onClick={press}
+      onKeyDown={ignoreHeldKey}
+    >
       {isMarked ? 'Continue' : 'Submit'}
     </button>
   );

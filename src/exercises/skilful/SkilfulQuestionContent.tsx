@@ -3,6 +3,7 @@ import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { useExerciseStore } from '../model';
 import { ActivityContext } from '../one_by_one';
+import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
 import { SkilfulEndScreen } from './SkilfulEndScreen';
 
 /** The card: above it where the student is, in it the question, below it the next step. */
@@ -91,7 +92,8 @@ function CardFooter() {
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
   // It stands where "Submit" was: the second half of a double click isn't for it.
-  const toggleAnswer = ({ detail }: MouseEvent) => detail < 2 && activity.onToggleShowCorrectAnswer();
+  const toggleAnswer = (event: MouseEvent) =>
+    isRestOfDoubleClick(event) || activity.onToggleShowCorrectAnswer();
 
   const canSubmit = state.mode === 'Activity' && !activity.activityEnded && !step.mark;
   const canLook = isAnswerVisible !== undefined && step.mark && !step.mark.questionCorrect;
@@ -122,7 +124,13 @@ function CardFooter() {
           </button>
         )}
       </div>
-      <button ref={next} type="button" className="SkilfulButton" onClick={activity.onNextQuestion}>
+      <button
+        ref={next}
+        type="button"
+        className="SkilfulButton"
+        onClick={activity.onNextQuestion}
+        onKeyDown={ignoreHeldKey}
+      >
         Next
         <ExerciseIcon icon="arrowRight" />
       </button>
