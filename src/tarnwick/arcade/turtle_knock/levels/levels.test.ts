@@ -69,10 +69,7 @@ test('no level brings more than one new object', () => {
   }
 });
 
-test('stars can be had, and are worth an effort', () => {
-  for (const { name, level } of levels) {
-    const { twoStar, threeStar, numShots } = level;
-    expect(threeStar - twoStar, name).toBeGreaterThanOrEqual(300);
-    expect(numShots, name).toBeGreaterThanOrEqual(3);
-  }
+test('one more shot, which costs 1000 points, never costs two stars', () => {
+  for (const { name, level } of levels)
+    expect(level.threeStar - level.twoStar, name).toBeGreaterThanOrEqual(1000);
 });

@@ -6,8 +6,8 @@ export const world1: Level[] = [
   {
     idea: 'The first splash',
     numShots: 5,
-    twoStar: 4200,
-    threeStar: 5000,
+    twoStar: 4300,
+    threeStar: 5300,
     pobDefs: layOut(
       post(340, 570),
       ...pile(338, 'woodMedUp', 'redTurtle'),
@@ -18,8 +18,8 @@ export const world1: Level[] = [
   {
     idea: 'The see-saw',
     numShots: 5,
-    twoStar: 5600,
-    threeStar: 6400,
+    twoStar: 5300,
+    threeStar: 6300,
     pobDefs: layOut(
       post(640, 490),
       ['woodLarge', 637],
@@ -32,8 +32,8 @@ export const world1: Level[] = [
   {
     idea: 'The scales',
     numShots: 5,
-    twoStar: 8100,
-    threeStar: 8900,
+    twoStar: 6900,
+    threeStar: 7900,
     pobDefs: layOut(
       post(680, 480),
       ['woodLarge', 678],
@@ -50,8 +50,8 @@ export const world1: Level[] = [
   {
     idea: 'Towers of crates',
     numShots: 4,
-    twoStar: 5500,
-    threeStar: 6300,
+    twoStar: 3300,
+    threeStar: 4300,
     pobDefs: layOut(
       post(600, 560),
       ...pile(598, 'crate', 'greenTurtle'),
@@ -62,8 +62,8 @@ export const world1: Level[] = [
   {
     idea: 'Dominoes',
     numShots: 5,
-    twoStar: 7800,
-    threeStar: 8600,
+    twoStar: 6600,
+    threeStar: 7600,
     pobDefs: layOut(
       post(560, 540),
       ...pile(558, 'woodMedUp', 'redTurtle'),
@@ -80,8 +80,8 @@ export const world1: Level[] = [
   {
     idea: 'The lighthouse',
     numShots: 5,
-    twoStar: 6000,
-    threeStar: 7000,
+    twoStar: 5200,
+    threeStar: 6200,
     pobDefs: layOut(
       post(640, 480),
       ['blueTurtle', 638],
@@ -103,8 +103,8 @@ export const world1: Level[] = [
   {
     idea: 'Shooting gallery',
     numShots: 5,
-    twoStar: 7200,
-    threeStar: 8000,
+    twoStar: 5000,
+    threeStar: 6000,
     pobDefs: layOut(
       post(560, 500),
       ['redTurtle', 558],
@@ -123,7 +123,7 @@ export const world1: Level[] = [
   {
     idea: 'Confetti between friends',
     numShots: 5,
-    twoStar: 6100,
+    twoStar: 5500,
     threeStar: 6900,
     pobDefs: layOut(
       post(620, 520),
@@ -140,7 +140,7 @@ export const world1: Level[] = [
   {
     idea: 'Shop windows',
     numShots: 6,
-    twoStar: 5600,
+    twoStar: 5400,
     threeStar: 6400,
     pobDefs: layOut(
       ledge(600, 490),
@@ -157,8 +157,8 @@ export const world1: Level[] = [
   {
     idea: 'The gate',
     numShots: 8,
-    twoStar: 8800,
-    threeStar: 9800,
+    twoStar: 9600,
+    threeStar: 10800,
     pobDefs: layOut(
       post(640, 560),
       ...pile(638, 'crate', 'crate'),
@@ -176,8 +176,8 @@ export const world1: Level[] = [
   {
     idea: 'The trapdoors',
     numShots: 4,
-    twoStar: 5600,
-    threeStar: 6400,
+    twoStar: 3300,
+    threeStar: 4300,
     pobDefs: layOut(
       post(560, 540),
       post(636, 540),
@@ -193,8 +193,8 @@ export const world1: Level[] = [
   {
     idea: 'Tables on drums',
     numShots: 4,
-    twoStar: 6000,
-    threeStar: 7000,
+    twoStar: 5100,
+    threeStar: 6100,
     pobDefs: layOut(
       pier(640, 530, 2),
       ['oilDrum', 570],
@@ -213,8 +213,8 @@ export const world1: Level[] = [
   {
     idea: 'Bowling',
     numShots: 7,
-    twoStar: 8500,
-    threeStar: 9300,
+    twoStar: 5800,
+    threeStar: 7300,
     pobDefs: layOut(
       pier(620, 380),
       slope(668, 382, 26, 2),
@@ -228,8 +228,8 @@ export const world1: Level[] = [
   {
     idea: 'The long bridge',
     numShots: 10,
-    twoStar: 8700,
-    threeStar: 9600,
+    twoStar: 8800,
+    threeStar: 10900,
     pobDefs: layOut(
       post(600, 490),
       ['crate', 598],
@@ -248,8 +248,8 @@ export const world1: Level[] = [
   {
     idea: 'The juggler',
     numShots: 4,
-    twoStar: 5800,
-    threeStar: 6600,
+    twoStar: 5400,
+    threeStar: 6400,
     pobDefs: layOut(
       post(480, 540),
       ['redTurtle', 478],
@@ -270,7 +270,7 @@ export const world1: Level[] = [
   {
     idea: 'The chimney',
     numShots: 5,
-    twoStar: 5200,
+    twoStar: 5000,
     threeStar: 6000,
     pobDefs: layOut(
       post(700, 460),
@@ -288,8 +288,8 @@ export const world1: Level[] = [
   {
     idea: 'The catapult',
     numShots: 6,
-    twoStar: 6600,
-    threeStar: 7400,
+    twoStar: 4900,
+    threeStar: 6400,
     pobDefs: layOut(
       pier(930, 540, 2),
       at('metalSquare', 900, 528),
@@ -305,8 +305,8 @@ export const world1: Level[] = [
   {
     idea: 'A house of cards',
     numShots: 10,
-    twoStar: 7300,
-    threeStar: 8100,
+    twoStar: 9100,
+    threeStar: 10300,
     pobDefs: layOut(
       pier(780, 530, 2),
       ['woodSmallUp', 700],
@@ -326,8 +326,8 @@ export const world1: Level[] = [
   {
     idea: 'Pyramids of dice',
     numShots: 3,
-    twoStar: 4600,
-    threeStar: 5400,
+    twoStar: 3400,
+    threeStar: 4400,
     pobDefs: layOut(
       pier(660, 530, 1),
       ...row('glassSmall', 630, 20, 4),
@@ -347,8 +347,8 @@ export const world1: Level[] = [
   {
     idea: 'The castle',
     numShots: 8,
-    twoStar: 8500,
-    threeStar: 10100,
+    twoStar: 7600,
+    threeStar: 9100,
     pobDefs: layOut(
       post(620, 550),
       ...pile(618, 'crate', 'glassMed', 'greenTurtle'),

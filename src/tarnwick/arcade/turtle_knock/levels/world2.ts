@@ -4,33 +4,31 @@ import { at, layOut, ledge, pier, pile, post, row, slope } from './layout';
 /** The harbour: rafts, bouncing bars, glass houses. */
 export const world2: Level[] = [
   {
-    idea: 'The cairn',
+    idea: 'Two floors',
     numShots: 4,
-    twoStar: 6400,
-    threeStar: 7200,
+    twoStar: 6000,
+    threeStar: 7000,
     pobDefs: layOut(
-      pier(760, 530, 2),
-      ...row('stoneSmall', 700, 20, 7),
-      ...row('stoneSmall', 710, 20, 6),
-      ...row('stoneSmall', 720, 20, 5),
-      ...row('stoneSmall', 730, 20, 4),
-      ['woodMed', 760],
-      ['redTurtle', 760],
-      post(560, 540),
-      ['stoneSmall', 559],
-      ['woodSmall', 559],
-      ['blueTurtle', 559],
-      post(1000, 430),
-      ['stoneSmall', 999],
-      ['woodSmall', 999],
-      ['greenTurtle', 999],
+      post(540, 545),
+      ['redTurtle', 538],
+      post(730, 550),
+      post(870, 550),
+      ['crate', 730],
+      ['crate', 870],
+      ['woodLarge', 798],
+      ['woodMedUp', 710],
+      ['woodMedUp', 886],
+      ['redTurtle', 798],
+      ['woodLarge', 798],
+      ['blueTurtle', 740],
+      ['greenTurtle', 856],
     ),
   },
   {
     idea: 'The drum store',
     numShots: 4,
-    twoStar: 7200,
-    threeStar: 8000,
+    twoStar: 5700,
+    threeStar: 6700,
     pobDefs: layOut(
       pier(760, 540, 3),
       ['crate', 650],
@@ -51,8 +49,8 @@ export const world2: Level[] = [
   {
     idea: 'Pedestals',
     numShots: 8,
-    twoStar: 8800,
-    threeStar: 9600,
+    twoStar: 7400,
+    threeStar: 8600,
     pobDefs: layOut(
       post(602, 561),
       at('metalCorner', 600, 540),
@@ -71,31 +69,33 @@ export const world2: Level[] = [
     ),
   },
   {
-    idea: 'Two floors',
+    idea: 'The cairn',
     numShots: 4,
-    twoStar: 7500,
-    threeStar: 8300,
+    twoStar: 3300,
+    threeStar: 4300,
     pobDefs: layOut(
-      post(540, 545),
-      ['redTurtle', 538],
-      post(730, 550),
-      post(870, 550),
-      ['crate', 730],
-      ['crate', 870],
-      ['woodLarge', 798],
-      ['woodMedUp', 710],
-      ['woodMedUp', 886],
-      ['redTurtle', 798],
-      ['woodLarge', 798],
-      ['blueTurtle', 740],
-      ['greenTurtle', 856],
+      pier(760, 530, 2),
+      ...row('stoneSmall', 700, 20, 7),
+      ...row('stoneSmall', 710, 20, 6),
+      ...row('stoneSmall', 720, 20, 5),
+      ...row('stoneSmall', 730, 20, 4),
+      ['woodMed', 760],
+      ['redTurtle', 760],
+      post(560, 540),
+      ['stoneSmall', 559],
+      ['woodSmall', 559],
+      ['blueTurtle', 559],
+      post(1000, 430),
+      ['stoneSmall', 999],
+      ['woodSmall', 999],
+      ['greenTurtle', 999],
     ),
   },
   {
     idea: 'The glass house',
     numShots: 8,
-    twoStar: 7300,
-    threeStar: 8100,
+    twoStar: 6700,
+    threeStar: 8400,
     pobDefs: layOut(
       pier(740, 540, 2),
       ['glassLarge', 675],
@@ -113,8 +113,8 @@ export const world2: Level[] = [
   {
     idea: 'Across the harbour',
     numShots: 9,
-    twoStar: 9600,
-    threeStar: 10800,
+    twoStar: 8900,
+    threeStar: 11500,
     pobDefs: layOut(
       post(600, 620),
       post(800, 620),
@@ -136,7 +136,7 @@ export const world2: Level[] = [
   {
     idea: 'The swing boats',
     numShots: 4,
-    twoStar: 7400,
+    twoStar: 7200,
     threeStar: 8200,
     pobDefs: layOut(
       post(560, 500),
@@ -156,8 +156,8 @@ export const world2: Level[] = [
   {
     idea: 'The sailing ship',
     numShots: 3,
-    twoStar: 6100,
-    threeStar: 6900,
+    twoStar: 4700,
+    threeStar: 5700,
     pobDefs: layOut(
       post(700, 620),
       post(900, 620),
@@ -177,8 +177,8 @@ export const world2: Level[] = [
   {
     idea: 'Two rafts',
     numShots: 5,
-    twoStar: 7200,
-    threeStar: 8000,
+    twoStar: 4000,
+    threeStar: 5000,
     pobDefs: layOut(
       post(500, 618),
       post(700, 618),
@@ -195,7 +195,7 @@ export const world2: Level[] = [
     idea: 'Avalanche',
     numShots: 9,
     twoStar: 7300,
-    threeStar: 11300,
+    threeStar: 10300,
     pobDefs: layOut(
       post(460, 530),
       ['greenTurtle', 458],
@@ -212,8 +212,8 @@ export const world2: Level[] = [
   {
     idea: 'The crane',
     numShots: 5,
-    twoStar: 6800,
-    threeStar: 7600,
+    twoStar: 5100,
+    threeStar: 6600,
     pobDefs: layOut(
       post(600, 620),
       post(800, 620),
@@ -232,8 +232,8 @@ export const world2: Level[] = [
   {
     idea: 'The raft that tips',
     numShots: 4,
-    twoStar: 6200,
-    threeStar: 7000,
+    twoStar: 4000,
+    threeStar: 5000,
     pobDefs: layOut(
       post(700, 540),
       at('raft', 698, 549),
@@ -246,8 +246,8 @@ export const world2: Level[] = [
   {
     idea: 'Standing stones',
     numShots: 6,
-    twoStar: 6200,
-    threeStar: 7000,
+    twoStar: 5100,
+    threeStar: 6300,
     pobDefs: layOut(
       pier(640, 530),
       ['stoneThinUp', 612],
@@ -267,8 +267,8 @@ export const world2: Level[] = [
   {
     idea: 'The party table',
     numShots: 10,
-    twoStar: 12000,
-    threeStar: 13500,
+    twoStar: 11200,
+    threeStar: 14400,
     pobDefs: layOut(
       pier(760, 520, 2),
       ['bomb', 690],
@@ -286,8 +286,8 @@ export const world2: Level[] = [
   {
     idea: 'The counterweights',
     numShots: 8,
-    twoStar: 6000,
-    threeStar: 8000,
+    twoStar: 6600,
+    threeStar: 8700,
     pobDefs: layOut(
       ledge(654, 500),
       ['woodLarge', 700],
@@ -302,8 +302,8 @@ export const world2: Level[] = [
   {
     idea: 'Trampolines',
     numShots: 4,
-    twoStar: 9200,
-    threeStar: 10000,
+    twoStar: 4100,
+    threeStar: 5100,
     pobDefs: layOut(
       post(540, 480),
       ['redTurtle', 538],
@@ -323,8 +323,8 @@ export const world2: Level[] = [
   {
     idea: 'Under the table',
     numShots: 7,
-    twoStar: 7200,
-    threeStar: 8200,
+    twoStar: 6900,
+    threeStar: 8900,
     pobDefs: layOut(
       ledge(690, 540),
       ledge(870, 540),
@@ -342,8 +342,8 @@ export const world2: Level[] = [
   {
     idea: 'The ferry',
     numShots: 7,
-    twoStar: 7000,
-    threeStar: 8300,
+    twoStar: 5500,
+    threeStar: 7100,
     pobDefs: layOut(
       post(700, 620),
       post(900, 620),
@@ -359,8 +359,8 @@ export const world2: Level[] = [
   {
     idea: 'The rebound',
     numShots: 7,
-    twoStar: 6000,
-    threeStar: 8000,
+    twoStar: 5100,
+    threeStar: 7100,
     pobDefs: layOut(
       post(480, 530),
       ['greenTurtle', 478],
@@ -374,8 +374,8 @@ export const world2: Level[] = [
   {
     idea: 'The harbour fort',
     numShots: 5,
-    twoStar: 8300,
-    threeStar: 9300,
+    twoStar: 8900,
+    threeStar: 10100,
     pobDefs: layOut(
       post(600, 550),
       ...pile(598, 'stoneLarge', 'blueTurtle'),

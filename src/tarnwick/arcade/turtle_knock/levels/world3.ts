@@ -6,8 +6,8 @@ export const world3: Level[] = [
   {
     idea: 'Tea party',
     numShots: 5,
-    twoStar: 5200,
-    threeStar: 6000,
+    twoStar: 4000,
+    threeStar: 5000,
     pobDefs: layOut(
       ledge(600, 540),
       ['crate', 600],
@@ -30,8 +30,8 @@ export const world3: Level[] = [
   {
     idea: 'The umbrella',
     numShots: 4,
-    twoStar: 6200,
-    threeStar: 7000,
+    twoStar: 3000,
+    threeStar: 4000,
     pobDefs: layOut(
       post(470, 550),
       ['greenTurtle', 468],
@@ -47,8 +47,8 @@ export const world3: Level[] = [
   {
     idea: 'Reeds',
     numShots: 4,
-    twoStar: 7600,
-    threeStar: 8800,
+    twoStar: 6300,
+    threeStar: 7300,
     pobDefs: layOut(
       post(560, 550),
       ['redTurtle', 558],
@@ -65,8 +65,8 @@ export const world3: Level[] = [
   {
     idea: 'The powder room',
     numShots: 7,
-    twoStar: 8300,
-    threeStar: 9100,
+    twoStar: 8700,
+    threeStar: 9700,
     pobDefs: layOut(
       pier(800, 540, 2),
       ['glassLarge', 725],
@@ -89,8 +89,8 @@ export const world3: Level[] = [
   {
     idea: 'The mobile',
     numShots: 4,
-    twoStar: 7700,
-    threeStar: 8500,
+    twoStar: 6400,
+    threeStar: 7400,
     pobDefs: layOut(
       post(840, 500),
       ['woodLarge', 838],
@@ -112,8 +112,8 @@ export const world3: Level[] = [
   {
     idea: 'The tunnel',
     numShots: 4,
-    twoStar: 6600,
-    threeStar: 7400,
+    twoStar: 4700,
+    threeStar: 5700,
     pobDefs: layOut(
       pier(820, 520, 3),
       ['redTurtle', 946],
@@ -131,8 +131,8 @@ export const world3: Level[] = [
   {
     idea: 'The glass tower',
     numShots: 3,
-    twoStar: 5500,
-    threeStar: 6700,
+    twoStar: 5100,
+    threeStar: 6100,
     pobDefs: layOut(
       pier(800, 540, 2),
       ['glassThinUp', 730],
@@ -152,8 +152,8 @@ export const world3: Level[] = [
   {
     idea: 'Over the wall',
     numShots: 3,
-    twoStar: 8900,
-    threeStar: 9900,
+    twoStar: 4900,
+    threeStar: 5900,
     pobDefs: layOut(
       post(560, 500),
       ['redTurtle', 558],
@@ -170,8 +170,8 @@ export const world3: Level[] = [
   {
     idea: 'The pagoda',
     numShots: 9,
-    twoStar: 8500,
-    threeStar: 11000,
+    twoStar: 11700,
+    threeStar: 14100,
     pobDefs: layOut(
       post(580, 550),
       ['blueTurtle', 578],
@@ -194,8 +194,8 @@ export const world3: Level[] = [
   {
     idea: 'The library',
     numShots: 5,
-    twoStar: 6000,
-    threeStar: 7600,
+    twoStar: 5600,
+    threeStar: 6600,
     pobDefs: layOut(
       pier(800, 545, 2),
       ['woodMedUp', 706],
@@ -219,8 +219,8 @@ export const world3: Level[] = [
   {
     idea: 'Stacked see-saws',
     numShots: 3,
-    twoStar: 7400,
-    threeStar: 8200,
+    twoStar: 6300,
+    threeStar: 7300,
     pobDefs: layOut(
       post(760, 540),
       ['woodLarge', 758],
@@ -238,8 +238,8 @@ export const world3: Level[] = [
   {
     idea: 'The convoy',
     numShots: 4,
-    twoStar: 8000,
-    threeStar: 10000,
+    twoStar: 5900,
+    threeStar: 6900,
     pobDefs: layOut(
       post(540, 620),
       post(740, 620),
@@ -266,8 +266,8 @@ export const world3: Level[] = [
   {
     idea: 'The volcano',
     numShots: 4,
-    twoStar: 5200,
-    threeStar: 6000,
+    twoStar: 3000,
+    threeStar: 4000,
     pobDefs: layOut(
       post(500, 540),
       ['greenTurtle', 498],
@@ -285,7 +285,7 @@ export const world3: Level[] = [
     idea: 'The far shore',
     numShots: 6,
     twoStar: 8600,
-    threeStar: 9300,
+    threeStar: 9600,
     pobDefs: layOut(
       post(900, 520),
       ['woodLarge', 898],
@@ -307,8 +307,8 @@ export const world3: Level[] = [
   {
     idea: 'The turtle train',
     numShots: 3,
-    twoStar: 7500,
-    threeStar: 9200,
+    twoStar: 7200,
+    threeStar: 8200,
     pobDefs: layOut(
       ledge(600, 520),
       ledge(740, 520),
@@ -333,8 +333,8 @@ export const world3: Level[] = [
   {
     idea: 'Pinball',
     numShots: 3,
-    twoStar: 7700,
-    threeStar: 8600,
+    twoStar: 4700,
+    threeStar: 5700,
     pobDefs: layOut(
       post(520, 540),
       ['greenTurtle', 518],
@@ -361,8 +361,8 @@ export const world3: Level[] = [
   {
     idea: 'The dry dock',
     numShots: 7,
-    twoStar: 5500,
-    threeStar: 6300,
+    twoStar: 3300,
+    threeStar: 4300,
     pobDefs: layOut(
       post(716, 560),
       post(804, 560),
@@ -379,8 +379,8 @@ export const world3: Level[] = [
   {
     idea: 'The rocket',
     numShots: 5,
-    twoStar: 6800,
-    threeStar: 7600,
+    twoStar: 5500,
+    threeStar: 6500,
     pobDefs: layOut(
       pier(760, 540),
       ...pile(760, 'bomb', 'crate', 'crate', 'glassMed', 'redTurtle'),
@@ -397,8 +397,8 @@ export const world3: Level[] = [
   {
     idea: 'Balancing act',
     numShots: 3,
-    twoStar: 8600,
-    threeStar: 9500,
+    twoStar: 6500,
+    threeStar: 7500,
     pobDefs: layOut(
       post(800, 500),
       at('metalSquare', 799, 490),
@@ -420,8 +420,8 @@ export const world3: Level[] = [
   {
     idea: 'The great fortress',
     numShots: 10,
-    twoStar: 10200,
-    threeStar: 12000,
+    twoStar: 9100,
+    threeStar: 11200,
     pobDefs: layOut(
       post(560, 555),
       ...pile(558, 'crate', 'redTurtle'),

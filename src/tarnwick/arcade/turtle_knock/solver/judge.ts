@@ -5,6 +5,7 @@ import { createDice, createPlay, type Play, playLikeAChild, playWell, type Shot 
 const CHILDREN = 60;
 const GOOD_PLAYERS = 8;
 const TRIES_FOR_PROOF = 40; // more good players, where what falls is a matter of luck
+const ONE_SHOT = 1000; // points, for each shot left: one more of them may cost one star, not two
 const HAIR = 0.0005; // radians
 
 /** By the names that players give them: "1-7" is the seventh level of the first world. */
@@ -56,7 +57,7 @@ export function judgeLevel(level: Level): Judgement {
   const goodWins = good.filter(hasWon);
   const threeStar = toHundreds(middle(sorted(goodWins)));
   const usual = Math.min(middle(sorted(wins)), threeStar);
-  const twoStar = Math.min(toHundreds((usual + threeStar) / 2), threeStar - 300);
+  const twoStar = Math.min(toHundreds((usual + threeStar) / 2), threeStar - ONE_SHOT);
   const plays = [...goodWins, ...wins].sort((a, b) => scoreOf(b) - scoreOf(a));
   const prove = ({ shots }: Play) => {
     const rounded = shots.map(([aim, at]) => [Number(aim.toFixed(3)), at] as const);
