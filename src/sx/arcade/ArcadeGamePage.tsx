@@ -24,7 +24,7 @@ const NotThereYet = ({ onExit }: Pick<PageProps['ArcadeGame'], 'onExit'>) => (
 /** The service has the last word on gems: whatever the game has counted itself is replaced by its number. */
 function Game({ onExit, gameKind, userId }: PageProps['ArcadeGame']) {
   const myGemCount = useGemBalance(userId);
-  const { send } = LearningEventsContext.use();
+  const events = LearningEventsContext.use();
   const [allTimeHighScore, setAllTimeHighScore] = useState(0);
   const [refusals, setRefusals] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a refusal the game is told the number once more
@@ -39,16 +39,18 @@ function Game({ onExit, gameKind, userId }: PageProps['ArcadeGame']) {
   );
   if (myGemCount === undefined) return <Waiting />;
 
-  const report = async (request: Parameters<typeof makeXapiRequest>[2]) => {
+  const report = async (how: keyof typeof events, request: Parameters<typeof makeXapiRequest>[2]) => {
     const statement = makeXapiRequest(userId, undefined, request);
-    if (statement) await send(statement);
+    if (statement) await events[how](statement);
   };
   const callbacks = {
     onArcadeSpendGems: ({ numGemsToSpend }: { numGemsToSpend: number }) =>
-      report({ kind: 'ArcadePurchased', gems: numGemsToSpend }).catch(() => setRefusals(refusals + 1)),
+      report('sendNowOrNever', { kind: 'ArcadePurchased', gems: numGemsToSpend }).catch(() =>
+        setRefusals((count) => count + 1),
+      ),
     onArcadeSaveScore(score: { type: string; score: number }) {
       setAllTimeHighScore((best) => Math.max(best, score.score));
-      report({ kind: 'ArcadeSubmitted', score }).catch(() => {}); // what is given up, the queue reports
+      report('send', { kind: 'ArcadeSubmitted', score }).catch(() => {}); // what is given up, the queue reports
     },
     onExit,
   };
