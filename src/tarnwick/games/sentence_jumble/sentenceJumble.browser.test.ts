@@ -3,6 +3,7 @@ import { activityProps, word } from '../common/activity/fixtures';
 import { REQUIRED_EXTRAS } from './assets';
 import { playSentenceJumble } from './fixtures';
 import { deal, piecesOf } from './sentences';
+import { lettersOf } from './words';
 
 let play: Awaited<ReturnType<typeof playSentenceJumble>>;
 afterEach(() => play?.leave());
@@ -122,7 +123,7 @@ test('the longest sentence stays in its boxes', async () => {
   play.wordThat(true);
   play.run(2);
   for (const { id } of play.words()) {
-    const { x, y, width, height } = play.component(id, 'display').state;
+    const { x, y, width, height } = play.component(lettersOf(id), 'display').state;
     expect(x + width).toBeLessThan(1124);
     expect(y + height).toBeLessThan(446);
   }
