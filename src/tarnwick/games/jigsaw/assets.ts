@@ -17,6 +17,7 @@ export const HALVES = {
   end: { cloud: 'jigEndCardBacking', place: 'endDropZoneBox.png' },
 } as const satisfies Record<string, { cloud: Texture; place: Texture }>;
 export type Half = keyof typeof HALVES;
+export const WORD_PLACE = 'wordPlace.png' satisfies Texture;
 export const WHOLE_CLOUD = 'jigMergedWordBacking' satisfies Texture;
 
 export const SKY = 'jigsawBG.png' satisfies Texture;
