@@ -10,13 +10,11 @@ import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
 import { makePiece, PIECE, setOpen } from '../common/pieces';
 import { sizeForAll } from '../common/textEstimator';
-import { HALVES, type Half } from './assets';
+import { CLOUD_EDGE, HALVES, type Half } from './assets';
 import { cutWord, layOut } from './halves';
 import { createWholeWord, createWordPlaces, listWord } from './wholeWords';
 
 export const CARD = { width: 184, height: 72 };
-/** Its line and its star go beyond it. */
-export const EDGE = { x: -4, y: -18 };
 /** On the stage at 1024 by 768. */
 const COLUMNS = { start: 106, end: 430 };
 const FIRST_ROW_Y = 242;
@@ -60,6 +58,17 @@ export const cards = (context: Context) => {
   const { entityApi } = context.engine;
   const { popIn } = createMotions(context);
 
+  function findFontSize(
+    { state }: Components['jigQuestionData'],
+    bannedWords: readonly string[],
+    camera: Components['camera'],
+  ) {
+    const halves = state.data.map(({ wordObj }) => cutWord(wordObj.name.trim(), bannedWords));
+    const letters = halves.flatMap(({ start, end }) => [start, end]);
+    const styleAt = (fontSize: number) => ({ ...WORD_STYLE, fontSize, maxWidth: 0 });
+    return sizeForAll(context, letters, styleAt, ROOM, camera);
+  }
+
   function create(half: Half, letters: string, row: number, fontSize: number, camera: Components['camera']) {
     const place = { x: camera.translateX(COLUMNS[half]), y: camera.translateY(FIRST_ROW_Y + row * ROW) };
     const id = createCoreFactory(context).createContainer({ ...place, layer: LAYER });
@@ -67,7 +76,7 @@ export const cards = (context: Context) => {
     entityApi.addComponent(id, { type: 'jigCard', params: { half, letters } });
     const part = createPartsOf(context, id);
     entityApi.addComponent(
-      part.sprite('backing', { texture: HALVES[half].cloud, ...EDGE, layer: 1 }),
+      part.sprite('backing', { texture: HALVES[half].cloud, ...CLOUD_EDGE, layer: 1 }),
       createTween(),
     );
     const { x, alignH } = LETTERS[half];
@@ -111,15 +120,8 @@ export const cards = (context: Context) => {
       if (state.cardState === 'setupNextBoard') {
         state.cardState = SLEEP;
         const { bannedWords } = dictionaryData.state;
-        if (!questions.state.fontSize) {
-          const halves = questions.state.data.flatMap(({ wordObj }) => {
-            const { start, end } = cutWord(wordObj.name.trim(), bannedWords);
-            return [start, end];
-          });
-          const styleAt = (fontSize: number) => ({ ...WORD_STYLE, fontSize, maxWidth: 0 });
-          questions.state.fontSize = sizeForAll(context, halves, styleAt, ROOM, camera);
-        }
-        const { fontSize } = questions.state;
+        const fontSize = questions.state.fontSize || findFontSize(questions, bannedWords, camera);
+        questions.state.fontSize = fontSize;
         const names = questions.getWordsForThisBoard().map(({ name }) => name.trim());
         const { starts, ends } = layOut(
           names.map((name) => cutWord(name, bannedWords)),

@@ -7,8 +7,7 @@ import { SLEEP } from '../common/activity';
 import { createBigButton } from '../common/hud';
 import { createMotions } from '../common/motions';
 import { flyAndLie, goHome, handled, hasPoppedUp, lift, PIECE, setOpen } from '../common/pieces';
-import { HALVES, type Half } from './assets';
-import { EDGE } from './cards';
+import { CLOUD_EDGE, HALVES, type Half } from './assets';
 
 /** On the stage at 1024 by 768: the places for the two halves, a little apart. */
 const PLACES = { start: { x: 159, y: 592 }, end: { x: 377, y: 592 } };
@@ -31,8 +30,8 @@ export function createPlaces(context: Context, camera: Components['camera']) {
   addComponent(zone, ['jigDropZone', createHitTest({ type: TYPE_RECT, width, height: DROP_ZONE.height })]);
   for (const half of ['start', 'end'] as const) {
     const place = {
-      x: camera.translateX(PLACES[half].x + EDGE.x),
-      y: camera.translateY(PLACES[half].y + EDGE.y),
+      x: camera.translateX(PLACES[half].x + CLOUD_EDGE.x),
+      y: camera.translateY(PLACES[half].y + CLOUD_EDGE.y),
     };
     const id = createSprite({ texture: HALVES[half].place, ...place, layer: PLACE_LAYER });
     addComponent(id, [{ type: 'jigPlace', params: { half } }, createTween()]);

@@ -4,15 +4,13 @@ import type { Context } from '../../core/context';
 import { UI_CORRECT_GREEN } from '../../ui';
 import { createMotions } from '../common/motions';
 import { createPartsOf } from '../common/parts';
-import { WHOLE_CLOUD, WORD_PLACE } from './assets';
+import { CLOUD_EDGE, WHOLE_CLOUD, WORD_PLACE } from './assets';
 
 type Camera = Components['camera'];
 
 /** On the stage at 1024 by 768: where two halves have met, and the list of the board's words. */
 const SEAM = { x: 176, y: 592 };
 const LIST = { x: 682, y: 248, row: 82, scale: 0.85 };
-/** Of the line and the star of its cloud. */
-const EDGE = { x: -4, y: -18 };
 const LAYER = 120;
 const PLACE_LAYER = 50;
 
@@ -40,7 +38,7 @@ export function createWholeWord(context: Context, { word, fontSize, isRight }: W
   const id = createCoreFactory(context).createContainer({ ...place, layer: LAYER });
   context.engine.entityApi.addComponent(id, ['jigMergedWord', createTween()]);
   const part = createPartsOf(context, id);
-  const backing = part.sprite('backing', { texture: WHOLE_CLOUD, ...EDGE, layer: 1 });
+  const backing = part.sprite('backing', { texture: WHOLE_CLOUD, ...CLOUD_EDGE, layer: 1 });
   const text = part.text('word', { text: word, style: { ...WORD_STYLE, fontSize }, y: WORD_Y, layer: 2 });
   context.engine.entityApi.getComponent(text, 'text').state.needsToInheritAncestorScaleForTextAlignment =
     true;
@@ -61,8 +59,8 @@ export function createWordPlaces(context: Context, count: number, camera: Camera
     const { x, y } = rowOfList(row, camera);
     const id = createCoreFactory(context).createSprite({
       texture: WORD_PLACE,
-      x: x + EDGE.x * LIST.scale,
-      y: y + EDGE.y * LIST.scale,
+      x: x + CLOUD_EDGE.x * LIST.scale,
+      y: y + CLOUD_EDGE.y * LIST.scale,
       scale: LIST.scale,
       alpha: 0,
       layer: PLACE_LAYER,

@@ -82,11 +82,11 @@ export function fontSizeFor(bank: readonly number[], sentence: readonly number[]
     const written = Math.max(...sentence) * size;
     const slipsEnd = (homesFor(bank, size).at(-1)?.y ?? 0) + SLIP.height * size;
     const wordsEnd = (placesFor(sentence, size).at(-1)?.y ?? 0) + LINE * size;
-    const footOf = ({ y, height }: typeof BOX.upper) => y + height;
+    const lowerEdge = ({ y, height }: typeof BOX.upper) => y + height;
     return (
       Math.max(slip, written) <= TEXT_WIDTH &&
-      slipsEnd <= footOf(BOX.upper) - BEAM &&
-      wordsEnd <= footOf(BOX.lower) - MARGIN / 2
+      slipsEnd <= lowerEdge(BOX.upper) - BEAM &&
+      wordsEnd <= lowerEdge(BOX.lower) - MARGIN / 2
     );
   };
   return FONT_SIZES.find(isRight) ?? 12;
