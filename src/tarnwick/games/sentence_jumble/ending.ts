@@ -110,7 +110,12 @@ export const ending = (context: Context) => {
       const wait = (time: number) => (seconds: number) => seconds >= time;
       const areStill = () =>
         entityQueries.areAllTweensComplete(words) &&
-        words.every(({ travel, sjWord }) => travel.state.stage === 'atRest' && sjWord.state.mark === 'none');
+        words.every(
+          ({ id, travel, sjWord }) =>
+            travel.state.stage === 'atRest' &&
+            sjWord.state.mark === 'none' &&
+            entityApi.getComponent(lettersOf(id), 'tween').isComplete(),
+        );
       const overBox = (kind: BurstKind, layer: number) => {
         const place = { x: camera.translateX(BOX.lower.x), y: camera.translateY(BOX.lower.y) };
         burst(context, { ...place, width, height, layer, kinds: [kind] });

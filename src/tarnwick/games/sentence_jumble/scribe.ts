@@ -2,6 +2,7 @@ import { createMaskableByRect } from '../../core';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { entityQueries } from '../../ui';
 import { footOf, placesFor } from './layout';
 import type { MoleMove } from './moles';
 
@@ -42,11 +43,13 @@ export const scribe = () =>
         optional: ['maskableByRect'],
       },
       { name: 'words', components: ['sjWord', 'travel'] },
+      { name: 'boxes', components: ['sjTextBox', 'tween'] },
     ],
     state: { isThere: false },
-    system({ game, questions, camera, parts, words, state: memory }) {
+    system({ game, questions, camera, parts, words, boxes, state: memory }) {
       const isExpected =
         game.state.globalState === 'setupNextWord' &&
+        entityQueries.areAllTweensComplete(boxes) &&
         !words.some(
           ({ sjWord, travel }) => sjWord.state.mark !== 'none' || travel.state.stage === 'underway',
         );

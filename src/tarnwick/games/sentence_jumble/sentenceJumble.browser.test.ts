@@ -54,6 +54,10 @@ test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
     }
     const isCelebrated = () => play.engine.getIDsOfFilteredEntities('killOnParticleComplete').length > 1;
     play.waitUntil(() => play.built() === first.map(({ full }) => full).join(' ') && isCelebrated());
+    play.run(1.8); // the green light has gone over all words
+    const placed = play.words().filter(({ index }) => index >= 0);
+    const colours = placed.map(({ id }) => play.component(lettersOf(id), 'tint').state.hex);
+    expect(new Set(colours).size).toBe(1); // none keeps the green of its own mark
     play.waitUntil(() => play.questions.state.questionIndex === 1);
     expect(play.built()).toBe('');
     while (!isOver()) {
