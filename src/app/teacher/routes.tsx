@@ -2,7 +2,7 @@ import type { Extra } from '../extra';
 import { NotFound } from '../NotFound';
 import type { Route } from '../router';
 import { landingPath } from '../session';
-import type { Profile } from '../session/user';
+import type { Profile } from '../user';
 
 const Page404 = () => <NotFound home="/tx/home">Back to the home page</NotFound>;
 export const noMatchRoute: Route = { path: '*', component: Page404, name: 'Page Not Found' };

@@ -6,6 +6,7 @@ export {
   type QuestionsOf,
   questionsOf,
 } from './activitySystem';
+export { failQuestion, rightChoice } from './answerSteps';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { BY_NUMBER, createDispatch } from './dispatch';
