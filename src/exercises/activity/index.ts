@@ -1,6 +1,6 @@
 /** What players and pages share of an activity. */
 export { ActivityStateContainer } from './ActivityStateContainer';
-export { type ActivityKind, isEngineKind, kindToString } from './activityKind';
+export { isEngineKind } from './activityKind';
 export type { ActivityDispatch, ActivityState } from './activityReducer';
 export { calcPercent, makeVocal, makeWordGameType } from './dataToProps';
 export {
