@@ -4,7 +4,6 @@ export { isEngineKind } from './activityKind';
 export type { ActivityDispatch, ActivityState } from './activityReducer';
 export { calcPercent, makeVocal, makeWordGameType } from './dataToProps';
 export {
-  EngineActivity,
   EngineActivityHost,
   ParentUuidProvider,
   type PlayerProps,
