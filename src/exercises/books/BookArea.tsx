@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { ExerciseIcon } from '../icons';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
@@ -18,17 +18,39 @@ function useWidth() {
   return { place, width };
 }
 
-const loading = (
-  <div className="BookPages-notice" role="status">
-    <span className="BookSpinner" />
-    <span className="ExerciseHiddenText">The book is coming.</span>
-  </div>
-);
+/** A page that is drawn anew in another size is seen meanwhile as it was. */
+function useLastSight(place: RefObject<HTMLElement | null>) {
+  const { lastSight } = BookContext.use();
+  useLayoutEffect(() => {
+    const area = place.current;
+    return () => {
+      const drawn = area?.querySelector<HTMLCanvasElement>('.BookPage:not(.isHidden) canvas');
+      if (!drawn?.width) return;
+      const copy = document.createElement('canvas');
+      copy.width = drawn.width;
+      copy.height = drawn.height;
+      copy.getContext('2d')?.drawImage(drawn, 0, 0);
+      lastSight.current = copy;
+    };
+  }, [place, lastSight]);
+  return lastSight.current;
+}
+
+function Loading({ lastSight }: { lastSight?: HTMLElement }) {
+  if (lastSight) return <div className="BookPages-lastSight" ref={(place) => place?.append(lastSight)} />;
+  return (
+    <div className="BookPages-notice" role="status">
+      <span className="BookSpinner" />
+      <span className="ExerciseHiddenText">The book is coming.</span>
+    </div>
+  );
+}
 
 /** A page of the exercise's book, with the ways to its neighbours. The last page leads to the questions. */
 export function BookArea({ onFinish }: { onFinish(): void }) {
   const { book, hasFailed, onFailed, onTryAgain, page, changePage } = BookContext.use();
   const { place, width } = useWidth();
+  const loading = <Loading lastSight={useLastSight(place)} />;
   const [pageCount, setPageCount] = useState(0);
   const narration = book && narrationOf(book, page);
   const isEnd = hasFailed || page === pageCount - 1;

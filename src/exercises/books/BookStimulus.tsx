@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ErrorKind, errorReporting, stringify } from '../../app/errors';
 import { QueryHook } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
@@ -32,11 +32,12 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
   const [isFullscreen, setFullscreen] = useState(true);
   // Who has answered already has read it.
   const [hasRead, setHasRead] = useState(state.questionStates.length > 0);
+  const lastSight = useRef<HTMLElement>(undefined);
   const toggleFullscreen = () => setFullscreen(!isFullscreen);
 
   const value = {
     stimuliPresent: true,
-    ...{ book, hasFailed, page, toggleFullscreen },
+    ...{ book, hasFailed, page, toggleFullscreen, lastSight },
     onFailed: () => setFailed(true),
     onTryAgain() {
       setFailed(false);

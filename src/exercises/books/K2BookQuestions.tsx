@@ -8,16 +8,27 @@ import { Leave } from './Leave';
 const QUESTIONS = 0;
 const BOOK = 1;
 
-/** The question, or the book in its place. */
+/** The question. An open book takes most of its place, and leaves its words in sight. */
 export function K2BookQuestions({ children }: { children: ReactNode }) {
   const { stimuliPresent, toggleFullscreen } = BookContext.use();
   const { questionTab, onSetQuestionTab } = ActivityContext.use();
   const closeBook = () => onSetQuestionTab(QUESTIONS);
   const isBookOpen = stimuliPresent && questionTab !== QUESTIONS;
   return (
-    <section className="K2BookQuestions" aria-label={isBookOpen ? 'Book' : 'Question'}>
+    <section className="K2BookQuestions" aria-label="Question">
       <Leave />
-      {isBookOpen ? (
+      {stimuliPresent && !isBookOpen && (
+        <button
+          type="button"
+          className="BookButton OpenBookButton"
+          aria-label="Open the book"
+          onClick={() => onSetQuestionTab(BOOK)}
+        >
+          <ExerciseIcon icon="book" />
+        </button>
+      )}
+      <div className={`QuestionContent ${isBookOpen ? 'isAboveBook' : ''}`}>{children}</div>
+      {isBookOpen && (
         <div className="K2BookQuestions-book">
           <button
             type="button"
@@ -37,20 +48,6 @@ export function K2BookQuestions({ children }: { children: ReactNode }) {
             <ExerciseIcon icon="arrowLeft" />
           </button>
         </div>
-      ) : (
-        <>
-          {stimuliPresent && (
-            <button
-              type="button"
-              className="BookButton OpenBookButton"
-              aria-label="Open the book"
-              onClick={() => onSetQuestionTab(BOOK)}
-            >
-              <ExerciseIcon icon="book" />
-            </button>
-          )}
-          <div className="QuestionContent">{children}</div>
-        </>
       )}
     </section>
   );
