@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { ExerciseIcon } from '../icons';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
+import { IconButton } from './IconButton';
 import { NarrationButton } from './NarrationButton';
 
 /** As high as its place is wide: pages are square. */
@@ -77,14 +77,12 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
       </div>
       <div className="BookContent-controls">
         {page > 0 && !hasFailed ? (
-          <button
-            type="button"
+          <IconButton
             className="RoundButton"
-            aria-label="Page before"
+            name="Page before"
+            icon="arrowLeft"
             onClick={() => changePage(-1)}
-          >
-            <ExerciseIcon icon="arrowLeft" />
-          </button>
+          />
         ) : (
           <span />
         )}
@@ -94,14 +92,12 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
           <span />
         )}
         {(pageCount > 0 || hasFailed) && (
-          <button
-            type="button"
+          <IconButton
             className="RoundButton"
-            aria-label={isEnd ? 'To the questions' : 'Next page'}
+            name={isEnd ? 'To the questions' : 'Next page'}
+            icon={isEnd ? 'bookClosed' : 'arrowRight'}
             onClick={() => (isEnd ? onFinish() : changePage(1))}
-          >
-            <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
-          </button>
+          />
         )}
       </div>
     </div>

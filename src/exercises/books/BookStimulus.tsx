@@ -3,11 +3,11 @@ import { ErrorKind, errorReporting, stringify } from '../../app/errors';
 import { QueryHook } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import type { DataOfKind } from '../document';
-import { ExerciseIcon } from '../icons';
 import { useExerciseStore } from '../model';
 import { BookArea } from './BookArea';
 import { BookContext } from './BookContext';
 import { type Book, findBookQuery } from './bookQueries';
+import { IconButton } from './IconButton';
 import { Leave } from './Leave';
 
 type Props = Pick<DataOfKind<'PieceOfCakeLayoutContainer'>, 'stimulusId' | 'stimulusType'> & {
@@ -57,14 +57,12 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
           <Leave />
           <BookArea onFinish={finish} />
           {hasRead && (
-            <button
-              type="button"
+            <IconButton
               className="RoundButton FullPageBook-minimize"
-              aria-label="To the questions"
+              name="To the questions"
+              icon="shrink"
               onClick={toggleFullscreen}
-            >
-              <ExerciseIcon icon="shrink" />
-            </button>
+            />
           )}
         </main>
       ) : (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ExerciseIcon } from '../icons';
 import { ActivityContext } from '../one_by_one';
 import { BookArea } from './BookArea';
 import { BookContext } from './BookContext';
+import { IconButton } from './IconButton';
 import { Leave } from './Leave';
 
 const QUESTIONS = 0;
@@ -18,35 +18,29 @@ export function K2BookQuestions({ children }: { children: ReactNode }) {
     <section className="K2BookQuestions" aria-label="Question">
       <Leave />
       {stimuliPresent && !isBookOpen && (
-        <button
-          type="button"
+        <IconButton
           className="BookButton OpenBookButton"
-          aria-label="Open the book"
+          name="Open the book"
+          icon="book"
           onClick={() => onSetQuestionTab(BOOK)}
-        >
-          <ExerciseIcon icon="book" />
-        </button>
+        />
       )}
       <div className={`QuestionContent ${isBookOpen ? 'isAboveBook' : ''}`}>{children}</div>
       {isBookOpen && (
         <div className="K2BookQuestions-book">
-          <button
-            type="button"
+          <IconButton
             className="RoundButton FullScreenButton"
-            aria-label="Large book"
+            name="Large book"
+            icon="expand"
             onClick={toggleFullscreen}
-          >
-            <ExerciseIcon icon="expand" />
-          </button>
+          />
           <BookArea onFinish={closeBook} />
-          <button
-            type="button"
+          <IconButton
             className="BookButton CloseBookButton"
-            aria-label="Close the book"
+            name="Close the book"
+            icon="arrowLeft"
             onClick={closeBook}
-          >
-            <ExerciseIcon icon="arrowLeft" />
-          </button>
+          />
         </div>
       )}
     </section>
