@@ -10,10 +10,10 @@ export {
   ResultsView,
 } from './EngineActivity';
 export { EngineActivityView } from './EngineActivityView';
-export { idsOf, type Playing } from './engineEvents';
 export { formatSeconds } from './formatSeconds';
 export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';
+export { eventsOfAll, type Playing } from './playing';
 export { ActivityToolbarLayout, ExerciseToolbarLayout } from './toolbarLayouts';
