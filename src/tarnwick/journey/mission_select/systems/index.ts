@@ -1,10 +1,10 @@
+import { BUTTON_NAMES } from '../../../common/commonGameTexts';
 import {
   MUSEO_SANS_ROUNDED_500_ASSET_KEY,
   MUSEO_SANS_ROUNDED_500_FILE,
   QUICKSAND_BOLD_ASSET_KEY,
   QUICKSAND_BOLD_FILE,
 } from '../../../core';
-import { BUTTON_NAMES } from '../../../games/common/commonGameTexts';
 import { createKeyChoices } from '../../../ui';
 import { createDriver, createTipCloser } from '../../common';
 import * as load from '../assets';
