@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { readPixels } from '../../testing/pixels';
 import { createRenderFilter } from '../componentFactories';
 import type { FilterStyle } from '../components/renderFilter';
-import { startStage } from './fixtures';
+import { startStage } from '../fixtures';
 
 function createCard() {
   const view = startStage();

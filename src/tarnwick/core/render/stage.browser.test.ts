@@ -8,7 +8,7 @@ import {
   createScale,
   createVisible,
 } from '../componentFactories';
-import { startStage } from './fixtures';
+import { startStage } from '../fixtures';
 
 test.each([
   {
