@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
-import { startStage } from '../fixtures';
+import { startStage } from '../../testing/startStage';
 import { armAtlas, armFile } from '../skeleton/fixtures';
 
 function createArm() {

@@ -1,6 +1,6 @@
-import { addUniqueToBackgroundVocalQueue } from '../../common/assetQueueHelpers';
 import { NON_CRITICAL_FILE_PLACEHOLDER } from '../../core/assets/assetDescriptors';
 import { defineSystem } from '../../core/declare';
+import { addUniqueToBackgroundVocalQueue } from '../../student/assetQueueHelpers';
 import { wordAndSentenceClips, wordClip } from '../common/activity';
 
 /** Seconds before each new try to load what has failed: a network may be gone for a while. */

@@ -14,8 +14,8 @@ import { uiPackage } from '../../ui';
 import { components, createUserObj } from './components';
 import { EXTRA_USERS } from './demonstrationFriends';
 import type { MissionSelectProps } from './props';
+import { systems } from './runOrder';
 import * as switches from './switches';
-import { systems } from './systems';
 import { PRELOADER_HEADING, PRELOADER_MSGS } from './texts';
 
 export type { JourneyMapMission, MissionSelectProps } from './props';

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
-import { createGamesFactory } from '../../../hud/gamesFactory';
-import { type Progress, showProgress } from '../../../hud/showProgress';
-import { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf, SLEEP } from '.';
+import { createGamesFactory, type Progress, showProgress } from '../../../hud';
+import { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
+import { SLEEP } from './gameState';
 
 type Layout<P extends Prefix> = {
   hasSpeaker?: boolean;

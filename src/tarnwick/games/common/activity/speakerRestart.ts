@@ -1,6 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, SPEAKER_BTN } from '../../../ui';
-import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from '.';
+import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
 
 /** A press begins what is said anew, also while it is heard. It comes before the vocals. */
 export const createSpeakerRestart =

@@ -1,5 +1,6 @@
 import { defineSystem } from '../../../core/declare';
-import { type CreateSystem, gameOf, type Prefix, SLEEP } from '.';
+import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { SLEEP } from './gameState';
 
 /** Greys the speaker button out while nobody should ask for the word. It comes after the vocals, which enable it. */
 export const createSpeakerSwitch =

@@ -1,9 +1,9 @@
 import { Texture } from 'pixi.js';
 import { onTestFinished } from 'vitest';
-import { startView, type TestOptions } from '../testing';
-import { createCoreFactory } from './componentFactories';
-import { corePackage } from './corePackage';
-import { createView } from './createView';
+import { createCoreFactory } from '../core/componentFactories';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
+import { startView, type TestOptions } from '.';
 
 /** A picture of one colour. */
 export function plainTexture(colour: string, width = 10, height = width) {

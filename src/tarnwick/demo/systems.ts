@@ -1,6 +1,6 @@
-import { createCoreFactory } from '../componentFactories';
-import type { Context } from '../context';
-import { defineSystem } from '../declare';
+import { createCoreFactory } from '../core/componentFactories';
+import type { Context } from '../core/context';
+import { defineSystem } from '../core/declare';
 import { build } from './build';
 import { SPLINTERS } from './particleConfigs';
 

@@ -1,9 +1,9 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { benchmark } from '../../../tests/benchmark';
+import { corePackage, createCoreFactory, createMovement, createView } from '../core';
+import { startRenderer } from '../core/canvas/renderer';
 import { takeOverFrames } from '../testing/frames';
 import { median } from '../testing/timing';
-import { corePackage, createCoreFactory, createMovement, createView } from '.';
-import { startRenderer } from './canvas/renderer';
 
 const SPRITES = 1000;
 const ROUNDS = 5;

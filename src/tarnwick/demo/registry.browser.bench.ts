@@ -1,8 +1,8 @@
 import { World } from 'miniplex';
-import { benchmark } from '../../../../tests/benchmark';
-import { compareTimes } from '../../testing/timing';
-import type { AnyComponent, AnySystem, ComponentType } from '../declare';
-import { create } from '.';
+import { benchmark } from '../../../tests/benchmark';
+import type { AnyComponent, AnySystem, ComponentType } from '../core/declare';
+import { create } from '../core/registry';
+import { compareTimes } from '../testing/timing';
 
 const ENTITIES = 10_000;
 const SYSTEMS = 10;

@@ -1,5 +1,5 @@
 import { image, vocal } from '../core/assets/assetDescriptors';
-import type { ExtraVocal } from '../student/activityProps';
+import type { ExtraVocal } from './activityProps';
 
 type Assets = Components['assets'];
 

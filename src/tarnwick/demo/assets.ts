@@ -1,6 +1,6 @@
 import { chests, common, demo, fonts, gems, landscapes } from '#art';
-import { artOf, inlineSVG } from '../assets';
-import { CORE_ASSETS } from '../assets/coreAssets';
+import { artOf, inlineSVG } from '../core/assets';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 
 export const PANEL = 'demoPanel';
 const panel =

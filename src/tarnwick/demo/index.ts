@@ -1,6 +1,6 @@
-import { corePackage } from '../corePackage';
-import { createView } from '../createView';
-import { definePackage } from '../definePackage';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
+import { definePackage } from '../core/definePackage';
 import { ASSETS } from './assets';
 import { demoGem } from './components';
 import { systems } from './systems';

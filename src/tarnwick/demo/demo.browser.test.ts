@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { startView } from '../../testing';
+import { startView } from '../testing';
 import demo from '.';
 
 test.each([{ width: 1280 }, { width: 1024 }])(

@@ -1,8 +1,8 @@
-import type { Moments, Widget } from '../../testing/scene';
-import { createCoreFactory } from '../componentFactories';
-import { bitmapFont, font } from './assetDescriptors';
-import { WHITE_PIXEL } from './coreAssets';
-import * as fonts from './fonts';
+import { bitmapFont, font } from '../core/assets/assetDescriptors';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
+import * as fonts from '../core/assets/fonts';
+import { createCoreFactory } from '../core/componentFactories';
+import type { Moments, Widget } from '../testing/scene';
 
 const schoolFonts = Object.entries(fonts.SCHOOL_FONT_DICTIONARY).map(([state, { url }]) => ({
   name: `school font ${state}`,

@@ -1,4 +1,4 @@
-import type { ParticleConfig } from '../particles/config';
+import type { ParticleConfig } from '../core/particles/config';
 
 export const BUBBLES: ParticleConfig = {
   alpha: {

@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../assets/coreAssets';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import {
   createClick,
   createCoreFactory,
@@ -10,10 +10,10 @@ import {
   createMaskableBySprite,
   createRenderFilter,
   createTween,
-} from '../componentFactories';
-import { TYPE_RECT } from '../components/hitTestTypes';
-import type { Context } from '../context';
-import { HAND_CURSOR } from '../helpers/cursors';
+} from '../core/componentFactories';
+import { TYPE_RECT } from '../core/components/hitTestTypes';
+import type { Context } from '../core/context';
+import { HAND_CURSOR } from '../core/helpers/cursors';
 import { PANEL } from './assets';
 import { BUBBLES } from './particleConfigs';
 

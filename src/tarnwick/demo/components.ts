@@ -1,4 +1,4 @@
-import { defineComponent, type Instance } from '../declare';
+import { defineComponent, type Instance } from '../core/declare';
 
 /** A gem that can be dragged into the chest. */
 export const demoGem = defineComponent({ type: 'demoGem', state: {} });

@@ -1,4 +1,4 @@
-import { drag, type Moments, press, type, wait } from '../../testing/scene';
+import { drag, type Moments, press, type, wait } from '../testing/scene';
 
 export const moments: Moments = {
   'at rest': [wait(4)],
