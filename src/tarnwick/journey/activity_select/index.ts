@@ -11,7 +11,7 @@ import { popupsPackage } from '../../popups';
 import { uiPackage } from '../../ui';
 import { components } from './components';
 import type { ActivitySelectProps } from './props';
-import { systems } from './systems';
+import { systems } from './runOrder';
 import { PRELOADER_HEADING, PRELOADER_MSGS } from './texts';
 
 export type { ActivitySelectProps, JourneyActivityTile } from './props';
