@@ -59,7 +59,10 @@ function sentencesOf(text: string, font: PDFFont, size: number) {
   const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
   const mostLines = Math.floor(ROOM / (size * LEADING));
   while (lines.length > mostLines) {
-    const joined = lines.slice(1).map((line, i) => widthOf(`${lines[i]} ${line}`));
+    // "Pop!" is the beginning of something.
+    const joined = lines
+      .slice(1)
+      .map((line, i) => (line.includes(' ') ? widthOf(`${lines[i]} ${line}`) : Number.MAX_VALUE));
     const shortest = joined.indexOf(Math.min(...joined));
     lines.splice(shortest, 2, `${lines[shortest]} ${lines[shortest + 1]}`);
   }
