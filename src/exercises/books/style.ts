@@ -154,6 +154,9 @@ export const bookStyle = block(
   .PieceOfCake .PlayBookAudioButton.isPlaying { background: var(--deep); }
   @media (max-aspect-ratio: 4/3) {
     .K2BookQuestions .BookContent { width: ${u(410)}; margin-right: ${u(60)}; }
+    .K2BookQuestions-book { padding-top: ${u(160)}; }
+    .QuestionContent.isAboveBook { height: ${u(160)}; }
+    .isAboveBook .StemHeading .K2Stem { font-size: ${u(24)}; }
   }
   .BookContent .BookPages { position: static; }
   .BookPages-lastSight canvas {
