@@ -1,9 +1,9 @@
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
 import { SLIP_END, SLIP_MIDDLE } from './assets';
 import { lettersOnSlip, wordStyle } from './layout';
 
