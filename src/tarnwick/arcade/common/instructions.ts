@@ -1,4 +1,4 @@
-import { LATO_AR } from '../../core/assets/fonts';
+import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -19,8 +19,8 @@ const SLIDE = { width: 560, height: 300, y: 46 };
 const WORDS_Y = 372;
 const COUNT_Y = 478;
 const ARROW = { y: SLIDE.y + (SLIDE.height - LARGE_TOOLBAR_BUTTON.height) / 2, inset: 40 };
-const WORDS_STYLE = { fontSize: 28, fontFamily: LATO_AR, alignH: 'center', wordWrap: true } as const;
-const COUNT_STYLE = { fontSize: 20, fontFamily: LATO_AR, alignH: 'center' } as const;
+const WORDS_STYLE = { fontSize: 30, fontFamily: MIKADO_AR, alignH: 'center', wordWrap: true } as const;
+const COUNT_STYLE = { fontSize: 20, fontFamily: MIKADO_AR, alignH: 'center' } as const;
 const INK = '#062c45';
 
 type Card = ReturnType<ReturnType<typeof createMenuScreens>['showOtherMenu']>;

@@ -18,7 +18,7 @@ const ARROWS: Record<string, Point> = {
   ArrowDown: { x: 0, y: 1 },
 };
 
-/** Keys that are down, and whether the level is to be won without a shot: so developers come to the later ones. */
+/** Keys that are down, and whether Space was pressed since it was last asked. */
 function listenToKeys() {
   const down = new Set<string>();
   const keys = { down, isSpacePressed: false };
@@ -47,6 +47,7 @@ export const userInput = () => {
     singleton: [
       { name: 'game', component: 'tkGameState' },
       { name: 'data', component: 'tkData' },
+      { name: 'arcade', component: 'arcadeData' },
       { name: 'pointerInput', component: 'pointerInput' },
       { name: 'camera', component: 'camera' },
     ],
@@ -59,7 +60,7 @@ export const userInput = () => {
       { name: 'worlds', components: ['tkWorld', 'position'] },
     ],
     state: { aim: { x: 640, y: 300 }, pointer: { x: 0, y: 0 }, shown: { x: 0, y: 0 } },
-    system({ game, data, pointerInput, camera, state, ...lists }) {
+    system({ game, data, arcade, pointerInput, camera, state, ...lists }) {
       const { crosshairs, fireButtons, joysticks, cannons, worlds, pointerHitTests } = lists;
       const { virtualWidth, virtualHeight } = camera.state;
       listener ??= listenToKeys();
@@ -148,7 +149,8 @@ export const userInput = () => {
         stopPreview();
         game.setGlobalState('fireCannonball');
       }
-      if (keys.isSpacePressed) game.setGlobalState('levelComplete');
+      // so developers come to the later levels
+      if (keys.isSpacePressed && arcade.state.cheatsEnabled) game.setGlobalState('levelComplete');
       keys.isSpacePressed = false;
     },
     destroy: () => listener?.stop(),
