@@ -8,7 +8,8 @@ import { defineComponent, defineSystem, defineTag, type Instance, type Tag } fro
 import type { ParticleConfig } from '../../core/particles/config';
 import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
 import { expoEasing, sineEasing } from '../../games/common/easing';
-import { GAME_WORLD, layers } from './constants';
+import { clamp } from '../../games/common/mathHelpers';
+import { CANNON_X_POS, CANNON_Y_POS, GAME_WORLD, layers, WATER_Y_POS } from './constants';
 
 type Picture = TextureOf<typeof turtle_knock>;
 type Point = { x: number; y: number };
@@ -72,24 +73,48 @@ const SMOKE: ParticleConfig = {
   ...ring,
 };
 
-type Explosion = {
+const DROPS: ParticleConfig = {
+  ...fadesAtTheEnd,
+  scale: { start: 1, end: 0.6, minimumScaleMultiplier: 0.5 },
+  speed: { start: 340, end: 340, minimumSpeedMultiplier: 0.6 },
+  acceleration: { x: 0, y: 980 },
+  startRotation: { min: 245, max: 295 }, // upwards
+  lifetime: { min: 0.35, max: 0.6 },
+  frequency: 0.001,
+  emitterLifetime: 0.05,
+  maxParticles: 9,
+  pos: { x: 60, y: 80 },
+  spawnType: 'rect',
+  spawnRect: { x: -26, y: 0, w: 52, h: 4 },
+};
+
+type Burst = {
   frames: readonly string[];
   /** From the upper left corner of its frames. */
   middle: Point;
-  config: ParticleConfig;
-  particles: readonly Picture[];
+  config?: ParticleConfig;
+  particles?: readonly Picture[];
 };
-const CLOUD = { frames: generateFramesAr('tk_explosion_cloud', 8), middle: { x: 64, y: 63 }, config: SHARDS };
-const EXPLOSIONS = {
-  wood: { ...CLOUD, particles: ['tk_wood_shard.png'] },
-  glass: { ...CLOUD, particles: ['tk_glass_shard.png'] },
+const CLOUD = { frames: generateFramesAr('tk_explosion_cloud', 8), middle: { x: 64, y: 63 } };
+const BURSTS = {
+  smoke: CLOUD,
+  wood: { ...CLOUD, config: SHARDS, particles: ['tk_wood_shard.png'] },
+  glass: { ...CLOUD, config: SHARDS, particles: ['tk_glass_shard.png'] },
+  splash: {
+    frames: generateFramesAr('tk_splash', 7),
+    middle: { x: 60, y: 80 },
+    config: DROPS,
+    particles: ['tk_drop.png'],
+  },
   bomb: {
     frames: generateFramesAr('tk_bomb_flash', 4),
     middle: { x: 48.5, y: 61.5 },
     config: SMOKE,
     particles: ['tk_bomb_puff_large.png', 'tk_bomb_puff_small.png'],
   },
-} satisfies Record<string, Explosion>;
+} satisfies Record<string, Burst>;
+const MUZZLE = { distance: 82, scale: 0.4 };
+const SPLASH_WIDTH = 55; // of what falls in: the splash is as large as it is drawn
 
 const tkPoints = defineTag('tkPoints');
 const tkEffect = defineComponent({ type: 'tkEffect', state: { secondsLeft: EFFECT_SECONDS } });
@@ -106,7 +131,25 @@ declare global {
 export function createEffects({ engine }: Pick<Context, 'engine'>) {
   const factory = createCoreFactory({ engine });
   const { addComponent, getComponent } = engine.entityApi;
+
+  function burst(kind: keyof typeof BURSTS, { x, y }: Point, scale = 1) {
+    const { frames, middle, config, particles }: Burst = BURSTS[kind];
+    const place = { x: x - middle.x * scale, y: y - middle.y * scale, scale, layer: layers.EFFECTS };
+    const id = factory.createSpriteAnim({ frames, ...place });
+    addComponent(id, ['tkEffect', 'particle', createChild(GAME_WORLD)]);
+    getComponent(id, 'animation').play({ frames, playback: PLAYBACK_ONCE });
+    if (config && particles) getComponent(id, 'particle').add({ assetKeys: particles, config });
+  }
+
   return {
+    explode: (kind: 'wood' | 'glass' | 'bomb', centre: Point) => burst(kind, centre),
+    /** Out of the barrel, as it points. */
+    smoke(rotation: number) {
+      const x = CANNON_X_POS + Math.cos(rotation) * MUZZLE.distance;
+      burst('smoke', { x, y: CANNON_Y_POS + Math.sin(rotation) * MUZZLE.distance }, MUZZLE.scale);
+    },
+    splash: (x: number, width: number) =>
+      burst('splash', { x, y: WATER_Y_POS }, clamp(width / SPLASH_WIDTH, 0.6, 1.6)),
     showPoints({ x, y }: Point, points: number) {
       const id = factory.createBitmapText({
         text: `+${points}`,
@@ -123,14 +166,6 @@ export function createEffects({ engine }: Pick<Context, 'engine'>) {
       ) => getComponent(id, 'tween').add({ target, duration: RISE.seconds, values, props: { ease } });
       rise(getComponent(id, 'position'), { y: y - RISE.distance }, sineEasing.easeOut);
       rise(getComponent(id, 'alpha'), { alpha: 0 }, expoEasing.easeIn);
-    },
-    explode(kind: keyof typeof EXPLOSIONS, centre: Point) {
-      const { frames, middle, config, particles }: Explosion = EXPLOSIONS[kind];
-      const place = { x: centre.x - middle.x, y: centre.y - middle.y, layer: layers.EFFECTS };
-      const id = factory.createSpriteAnim({ frames, ...place });
-      addComponent(id, ['tkEffect', 'particle', createChild(GAME_WORLD)]);
-      getComponent(id, 'animation').play({ frames, playback: PLAYBACK_ONCE });
-      getComponent(id, 'particle').add({ assetKeys: particles, config });
     },
   };
 }
