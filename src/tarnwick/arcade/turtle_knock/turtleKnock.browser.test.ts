@@ -22,7 +22,7 @@ function winFirstLevel() {
 }
 
 test('a won level leads to the next, and out; the next play costs gems and begins anew', async () => {
-  game = await launchTurtleKnock();
+  game = await launchTurtleKnock({ props: { ...props, cheatsEnabled: true } });
   buyPlay(game);
   expect(hud()).toEqual(['5', '0']);
   winFirstLevel();
@@ -161,4 +161,7 @@ test('without a pointer: arrows aim, Enter fires', async () => {
   expect(rotation()).toBeLessThan(before - 0.1);
   game.enter('Fire');
   expect(game.data.remainingShots).toBe(4);
+  game.key(' ');
+  game.run(0.5);
+  expect(game.step()).not.toBe('levelComplete'); // that is for developers alone
 });
