@@ -15,6 +15,7 @@ type Picture = TextureOf<typeof turtle_knock>;
 type Point = { x: number; y: number };
 
 const RISE = { seconds: 1.25, distance: 75 };
+const POINTS_ROOM = { width: 80, height: 26 };
 const POINTS_STYLE = { fontSize: 25, fontName: MIKADO_BITMAP_80.name, textColour: '#575757' };
 const EFFECT_SECONDS = 1;
 
@@ -88,29 +89,51 @@ const DROPS: ParticleConfig = {
   spawnRect: { x: -26, y: 0, w: 52, h: 4 },
 };
 
+type Particles = { assetKeys: readonly Picture[]; config: ParticleConfig };
+
+/** Little stars that fly out from a place of the entity, behind it. */
+export const createGlitter = (pos: Point): Particles => ({
+  assetKeys: ['tk_glitter_gold.png', 'tk_glitter_blue.png', 'tk_glitter_coral.png'],
+  config: {
+    ...fadesAtTheEnd,
+    scale: { start: 2.2, end: 1.4, minimumScaleMultiplier: 0.5 },
+    speed: { start: 420, end: 420, minimumSpeedMultiplier: 0.5 },
+    acceleration: { x: 0, y: 700 },
+    rotationSpeed: { min: -300, max: 300 },
+    lifetime: { min: 0.5, max: 0.9 },
+    frequency: 0.001,
+    emitterLifetime: 0.1,
+    maxParticles: 18,
+    pos,
+    addAtBack: true,
+    spawnType: 'ring',
+    spawnCircle: { x: 0, y: 0, r: 40, minR: 30 },
+  },
+});
+
 type Burst = {
   frames: readonly string[];
   /** From the upper left corner of its frames. */
   middle: Point;
-  config?: ParticleConfig;
-  particles?: readonly Picture[];
+  particles?: readonly Particles[];
 };
 const CLOUD = { frames: generateFramesAr('tk_explosion_cloud', 8), middle: { x: 64, y: 63 } };
 const BURSTS = {
   smoke: CLOUD,
-  wood: { ...CLOUD, config: SHARDS, particles: ['tk_wood_shard.png'] },
-  glass: { ...CLOUD, config: SHARDS, particles: ['tk_glass_shard.png'] },
+  wood: { ...CLOUD, particles: [{ assetKeys: ['tk_wood_shard.png'], config: SHARDS }] },
+  glass: { ...CLOUD, particles: [{ assetKeys: ['tk_glass_shard.png'], config: SHARDS }] },
   splash: {
     frames: generateFramesAr('tk_splash', 7),
     middle: { x: 60, y: 80 },
-    config: DROPS,
-    particles: ['tk_drop.png'],
+    particles: [{ assetKeys: ['tk_drop.png'], config: DROPS }],
   },
   bomb: {
     frames: generateFramesAr('tk_bomb_flash', 4),
     middle: { x: 48.5, y: 61.5 },
-    config: SMOKE,
-    particles: ['tk_bomb_puff_large.png', 'tk_bomb_puff_small.png'],
+    particles: [
+      { assetKeys: ['tk_bomb_puff_large.png', 'tk_bomb_puff_small.png'], config: SMOKE },
+      createGlitter({ x: 48.5, y: 61.5 }),
+    ],
   },
 } satisfies Record<string, Burst>;
 const MUZZLE = { distance: 82, scale: 0.4 };
@@ -133,12 +156,25 @@ export function createEffects({ engine }: Pick<Context, 'engine'>) {
   const { addComponent, getComponent } = engine.entityApi;
 
   function burst(kind: keyof typeof BURSTS, { x, y }: Point, scale = 1) {
-    const { frames, middle, config, particles }: Burst = BURSTS[kind];
+    const { frames, middle, particles = [] }: Burst = BURSTS[kind];
     const place = { x: x - middle.x * scale, y: y - middle.y * scale, scale, layer: layers.EFFECTS };
     const id = factory.createSpriteAnim({ frames, ...place });
     addComponent(id, ['tkEffect', 'particle', createChild(GAME_WORLD)]);
     getComponent(id, 'animation').play({ frames, playback: PLAYBACK_ONCE });
-    if (config && particles) getComponent(id, 'particle').add({ assetKeys: particles, config });
+    particles.forEach(getComponent(id, 'particle').add);
+  }
+
+  /** Above the numbers that stand there already. */
+  function findFreePlace({ x, y }: Point) {
+    const others = engine
+      .getIDsOfFilteredEntities(['tkPoints'])
+      .map((id) => getComponent(id, 'position').state)
+      .filter((other) => Math.abs(other.x - x) < POINTS_ROOM.width)
+      .sort((a, b) => b.y - a.y);
+    return others.reduce(
+      (free, other) => (Math.abs(other.y - free) < POINTS_ROOM.height ? other.y - POINTS_ROOM.height : free),
+      y,
+    );
   }
 
   return {
@@ -150,7 +186,9 @@ export function createEffects({ engine }: Pick<Context, 'engine'>) {
     },
     splash: (x: number, width: number) =>
       burst('splash', { x, y: WATER_Y_POS }, clamp(width / SPLASH_WIDTH, 0.6, 1.6)),
-    showPoints({ x, y }: Point, points: number) {
+    showPoints(place: Point, points: number) {
+      const { x } = place;
+      const y = findFreePlace(place);
       const id = factory.createBitmapText({
         text: `+${points}`,
         style: POINTS_STYLE,

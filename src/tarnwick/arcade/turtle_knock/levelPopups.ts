@@ -5,7 +5,6 @@ import { createChild, createCoreFactory, createRotation, createTween } from '../
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import type { ParticleConfig } from '../../core/particles/config';
 import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../games/common/delayedJobs';
 import { backEasing } from '../../games/common/easing';
 import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
@@ -22,6 +21,7 @@ import {
   wasRetryBtnClicked,
 } from '../../popups';
 import { GAME_OVER_MY_SCORE } from '../common';
+import { createGlitter } from './effects';
 import * as texts from './texts';
 
 const POPUP_ID = 'tkPopupID';
@@ -62,30 +62,6 @@ const STARS = [
   { x: 290, y: 106, rotation: 0, sound: 'sfxFilledStar2', delay: 1.55 },
   { x: 405, y: 115, rotation: 0.16, sound: 'sfxFilledStar3', delay: 1.85 },
 ] as const;
-
-/** Flies out from behind a star that has been earned. */
-const GLITTER: readonly Picture[] = ['tk_glitter_gold.png', 'tk_glitter_blue.png', 'tk_glitter_coral.png'];
-const BURST: ParticleConfig = {
-  alpha: {
-    list: [
-      { value: 1, time: 0 },
-      { value: 1, time: 0.6 },
-      { value: 0, time: 1 },
-    ],
-  },
-  scale: { start: 2.2, end: 1.4, minimumScaleMultiplier: 0.5 },
-  speed: { start: 420, end: 420, minimumSpeedMultiplier: 0.5 },
-  acceleration: { x: 0, y: 700 },
-  rotationSpeed: { min: -300, max: 300 },
-  lifetime: { min: 0.5, max: 0.9 },
-  frequency: 0.001,
-  emitterLifetime: 0.1,
-  maxParticles: 18,
-  pos: { x: STAR_PIVOT, y: STAR_PIVOT },
-  addAtBack: true,
-  spawnType: 'ring',
-  spawnCircle: { x: 0, y: 0, r: 40, minR: 30 },
-};
 
 const SHOW_BACKING_DELAY = 0; // seconds
 const FIRST_PART_DELAY = 0.5;
@@ -164,7 +140,7 @@ export const levelPopups = (context: Context) => {
           if (!isFilled) return;
           shown.soundEffect.add({ assetKey: sound });
           addComponent(id, 'particle');
-          getComponent(id, 'particle').add({ assetKeys: GLITTER, config: BURST });
+          getComponent(id, 'particle').add(createGlitter({ x: STAR_PIVOT, y: STAR_PIVOT }));
         }),
       ),
     ],
