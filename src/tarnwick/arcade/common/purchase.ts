@@ -32,7 +32,7 @@ export const CAN_NOT_AFFORD_POPUP: PopupSpec = {
   fadeDarkCoverIn: false,
 };
 
-const GEMS = { scale: 0.26, width: 66, distance: 74, y: -56, layer: 3 };
+const GEMS = { scale: 0.26, width: 66, distance: 74, y: -56, layer: 3, missing: 0.3 };
 const MOST_GEMS = 6; // that find room side by side
 
 /** Asks before gems are spent. The game begins on Yes; the page hears of it, and knows the new number later. */
@@ -40,13 +40,17 @@ export const purchasePopup = ({ engine }: Context) => {
   const { createPopup } = createPopupFactory({ engine });
   const factory = createCoreFactory({ engine });
 
-  /** On the upper edge of the popup stand as many gems as a play costs: who cannot read yet can count them. */
-  function showGems(cost: number) {
+  /** For who cannot read yet: on the popup stand as many gems as a play costs, pale those that are missing. */
+  function showGems(
+    { id: popup }: PopupSpec,
+    { costPerPlay: cost, myGemCount }: Components['arcadeData']['state'],
+  ) {
     const left = (POPUP_BACKING_W - GEMS.distance * (cost - 1) - GEMS.width) / 2;
     for (let i = 0; cost <= MOST_GEMS && i < cost; i += 1) {
       const place = { x: left + i * GEMS.distance, y: GEMS.y, scale: GEMS.scale, layer: GEMS.layer };
-      const id = factory.createSprite({ texture: GEM, ...place });
-      engine.entityApi.addComponent(id, createChild(CONFIRM_PURCHASE_POPUP.id));
+      const alpha = i < myGemCount ? 1 : GEMS.missing;
+      const id = factory.createSprite({ texture: GEM, alpha, ...place });
+      engine.entityApi.addComponent(id, createChild(popup));
     }
   }
 
@@ -71,10 +75,11 @@ export const purchasePopup = ({ engine }: Context) => {
         if (data.canAffordToPlay()) {
           const bodyStr = texts.confirmPurchaseBody(formatWithLocaleCommas(costPerPlay));
           createPopup({ ...CONFIRM_PURCHASE_POPUP, bodyStr });
-          showGems(costPerPlay);
+          showGems(CONFIRM_PURCHASE_POPUP, data.state);
           state.purchaseState = 'waitForPurchaseConfirmationClick';
         } else {
           createPopup(CAN_NOT_AFFORD_POPUP);
+          showGems(CAN_NOT_AFFORD_POPUP, data.state);
           state.purchaseState = 'waitForCanNotAffordClick';
         }
       } else if (state.purchaseState === 'waitForPurchaseConfirmationClick') {
