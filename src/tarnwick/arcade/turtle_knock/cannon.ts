@@ -1,8 +1,8 @@
+import { sineEasing } from '../../common/easing';
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { sineEasing } from '../../games/common/easing';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
 import { CANNON_X_POS, CANNON_Y_POS, GAME_CANNON, layers, SFX_VOLUME } from './constants';
 import { createEffects } from './effects';
 import { createPob } from './pobs/pob';

@@ -6,7 +6,7 @@ import { components } from './components';
 import { controlTags, uiLayout } from './controls';
 import { effectParts, effectsManager } from './effects';
 import { endOfRound } from './endOfRound';
-import { flightDots, flightParts } from './flight';
+import { flightDots } from './flight';
 import { gameManager } from './game';
 import { hudUpdater } from './hud';
 import { tkJoystick } from './joystick';
@@ -51,7 +51,7 @@ const turtleKnockView = defineArcadeGame({
     ...cloudParts,
     ...controlTags,
     ...effectParts,
-    ...flightParts,
+
     tkJoystick,
   ],
   singletons: ['tkGameState', { type: 'tkData', init: ALL_WORLDS_AR }],

@@ -1,9 +1,9 @@
+import { backEasing } from '../../common/easing';
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { isInside } from '../../core/input/clickAndDragDetection';
-import { backEasing } from '../../games/common/easing';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
 import { HUD_H } from '../common';
 import { aimAt } from './cannon';
 import { ARROWS, listenToKeysAndFingers, type Point } from './keysAndFingers';

@@ -1,3 +1,5 @@
+import { sineEasing } from '../../../common/easing';
+import { SLEEP } from '../../../common/orders';
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import {
   createChild,
@@ -8,8 +10,6 @@ import {
 import type { TweenRequest } from '../../../core/components/tween';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { sineEasing } from '../../../games/common/easing';
-import { SLEEP } from '../../../games/common/orders';
 import { createCollidable, createPhysics } from '../../../physics';
 import {
   CANNON_X_POS,
