@@ -4,6 +4,7 @@ import { cloud, lyingBook } from '../../drawing/scenery';
 import { box, oval } from '../../drawing/shapes';
 import { glove } from '../../drawing/things';
 import { lettering } from '../results/lettering';
+import * as controls from './controls';
 import { prize } from './effects';
 import { islands, SURFACE, sky, water, waves } from './scenery';
 import * as things from './things';
@@ -69,6 +70,18 @@ const dots = (through: string) =>
   `<path d="${through}" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="1 17"/>`;
 const sight = (x: number, y: number, size = 2.2) =>
   at(x - 13 * size, y - 13 * size, things.crosshair(), size);
+
+/** How to aim where nobody has a mouse: a thumb for the beach ball, one for the button. */
+export const tabletSlide = () =>
+  slide(
+    raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-12),
+    sight(440, 128, 1.5) +
+      at(190, 160, controls.ring(), 0.6) +
+      at(234, 180, controls.knob(), 0.6) +
+      at(270, 220, glove(), 0.7) +
+      at(424, 196, controls.fire(), 0.62) +
+      at(462, 234, glove(), 0.7),
+  );
 
 /** Aim; marbles fall as they fly; into the water with them; mind the marbles; and what there is to win. */
 export const slides: readonly (() => string)[] = [

@@ -82,6 +82,7 @@ export default {
       ...Object.fromEntries(
         menu.slides.map((draw, i) => [`instructions/templateSlide0${i + 1}.png`, picture(560, 300, draw)]),
       ),
+      'instructions/templateSlide01Tablet.png': picture(560, 300, menu.tabletSlide),
     },
     { density: 1.5 },
   ),

@@ -37,7 +37,10 @@ const turtleKnockView = defineArcadeGame({
     character: { texture: 'tkMainMenuCharacter.png', x: 281, y: 194, height: 374 },
   },
   instructions: [
-    slide(1, texts.INSTRUCTIONS_01_TABLET, texts.INSTRUCTIONS_01_DESKTOP),
+    {
+      ...slide(1, texts.INSTRUCTIONS_01_TABLET, texts.INSTRUCTIONS_01_DESKTOP),
+      tabletTexture: 'instructions/templateSlide01Tablet.png',
+    },
     slide(2, texts.INSTRUCTIONS_02),
     slide(3, texts.INSTRUCTIONS_03),
     slide(4, texts.INSTRUCTIONS_04),
