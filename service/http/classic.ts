@@ -19,18 +19,19 @@ const hashTitles = {
 };
 
 const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
-const parentLinks = [
-  link('/#/tx/reports/student_report', 'Reports'),
-  link('/#/tx/teaching/missions', 'Missions'),
-  link('/classic/logout', 'Log Out'),
-].join(' ');
+const elsewhere = `<p>This page belongs to the classic web application, which this school does without.</p>
+    ${link('/', 'Back')}`;
+/** Where a parent's day begins. */
+const forParents = `<p>Reports tell how your child is doing. Missions are there to choose what comes next.</p>
+    ${link('/#/tx/reports/student_report', 'Reports')}
+    ${link('/#/tx/teaching/missions', 'Missions')}
+    ${link('/classic/logout', 'Log Out')}`;
 
 export function answerClassic(response: ServerResponse, path: string) {
   if (path === '/logout') return response.writeHead(302, { location: '/identity/logout' }).end();
   const title = recordUnder(titles, path);
   if (!title) return answerText(response, 404, 'There is no such page.');
-  const body = `<main class="note"><h1>${title}</h1><p>This page belongs to the classic web application, which this school does without.</p>
-    ${path === '/parent_admin/' ? parentLinks : link('/', 'Back')}</main>
+  const body = `<main class="note"><h1>${title}</h1>${path === '/parent_admin/' ? forParents : elsewhere}</main>
     <script>const title = ${JSON.stringify(hashTitles)}[location.hash]; if (title) document.title = document.querySelector('h1').textContent = title;</script>`;
   return response
     .writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' })
