@@ -35,6 +35,7 @@ async function pick(page: Page, day: Date) {
 
 test.concurrent('a mission is found, given to two students for next Monday, and taken back', async () => {
   const page = await open('teaching/missions');
+  await see(page.getByText('Select a year above to see its missions.')).toBeVisible();
   await page.getByLabel('Select Year').selectOption('Year 7');
   await page.getByLabel('Select Strand').selectOption('Writing');
   const links = page.getByRole('main').getByRole('listitem').getByRole('link');
