@@ -164,6 +164,10 @@ test.concurrent('each grown-up begins where their work is', async () => {
   await see(parent.getByRole('link', { name: 'Group Report' })).toHaveCount(0);
 
   await admin.getByRole('button', { name: 'Odile Quince' }).click();
+  const opened = admin.context().waitForEvent('page');
+  await admin.getByRole('menuitem', { name: 'Help' }).click();
+  await see((await opened).getByText(/^To give a mission/)).toBeVisible();
+  await admin.getByRole('button', { name: 'Odile Quince' }).click();
   await admin.getByRole('menuitem', { name: 'Log Out' }).click();
   await see(admin.getByRole('heading', { name: 'See you soon!' })).toBeVisible();
   await admin.goto(`${school.origin}/#/tx/home`);
