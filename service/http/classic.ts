@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { page } from '../identity/pages';
 import { recordUnder } from '../ids';
-import { answerText } from './request';
+import { answerText } from '../request';
 
 const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
 const back = link('/', 'Back');
