@@ -10,7 +10,7 @@ import {
   useStudentExperience,
 } from '../../app/student/ExperienceContext';
 import { makeRoutes } from '../../app/student/makeRoutes';
-import { Background, Layout, type Page } from '../../app/student/page';
+import { Background, Layout, type Page, pageToUrl } from '../../app/student/page';
 import type { Redirect } from '../../app/student/pageProps';
 import { resize } from '../../core_styles/ratioStyles';
 import type { NavBarProps } from './areas';
@@ -78,7 +78,7 @@ function StudentNavBar({ redirect, page, isPageBlacklisted }: Omit<FrameProps, '
     showWordTemple: false,
     showArcade: hasFlag('StudentHasArcade'),
     showLibraryLink: hasFlag('StudentCanUseLibrary'),
-    menu: <StudentMenu />,
+    menu: <StudentMenu key={pageToUrl(page)} />, // the browser's way back closes it, too
   };
   if (navBar === NavBar.Barless) return props.menu;
   if (navBar === NavBar.Bubble) return <BubbleNavBar {...props} />;
