@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { my_words } from '#art';
 import { ErrorKind, useErrorModal } from '../../app/errors';
+import { FeatureFlags } from '../../app/features';
 import { useNewest } from '../../app/graphql';
 import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
@@ -56,6 +57,7 @@ export default function MyWordsIndexPage(props: Props) {
   myWordsLook.useGlobal();
   const { page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
   const { onSetError } = useErrorModal();
+  const hasSlimBar = FeatureFlags.use()('RatioUI');
   const [text, setText] = useSlowText(searchName ?? '', onSearchName);
   const { data, isLoading, error } = useNewest(myWordsIndexQuery, {
     limit: PAGE_LIMIT,
@@ -80,7 +82,7 @@ export default function MyWordsIndexPage(props: Props) {
   const hasNone = data !== undefined && count === 0;
   return (
     <DocumentTitle title="Quorvel">
-      <main className="MyWords Layout">
+      <main className={`MyWords Layout ${hasSlimBar ? '' : 'isUnderHighBar'}`}>
         <div className="Folder">
           <h1 className="TabSelected">My Lists{data && !searchName && ` (${count})`}</h1>
           <div className="FolderContent">

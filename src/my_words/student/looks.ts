@@ -25,6 +25,7 @@ const page = `
   color: #2b2b33; font: 500 18u/1.3 ${defaultFonts};
 }
 .MyWords.Layout { --above: calc(117 * var(--screen)); }
+.MyWords.Layout.isUnderHighBar { --above: max(136px, 117 * var(--screen)); }
 .MyWords :where(h1, h2, p, ul, ol, button, input) {
   margin: 0; padding: 0; border: 0; background: none; color: inherit; font: inherit; list-style: none;
 }

@@ -93,6 +93,7 @@ const TopMarginContainer = ({ topMargin, children }: { topMargin: 100 | 150; chi
 /** Stacks bar, background and page as the page's layout asks. */
 export function StudentFrame({ children, ...props }: FrameProps) {
   const isJourney = useStudentExperience() === Experience.Journey;
+  const hasSlimBar = FeatureFlags.use()('RatioUI');
   const bar = <StudentNavBar {...props} />;
   const background =
     props.background === Background.MainBackground ? { image: backgroundSrc } : { colour: '000' };
@@ -114,7 +115,7 @@ export function StudentFrame({ children, ...props }: FrameProps) {
       </>
     );
   const isPlain = isJourney && props.layout === Layout.AuthWithTitleBar;
-  const topMargin = props.layout === Layout.AuthWithTitleBar ? 100 : 150;
+  const topMargin = props.layout === Layout.AuthWithTitleBar && hasSlimBar ? 100 : 150;
   return (
     <>
       {bar}
