@@ -80,6 +80,7 @@ export default function MyWordsIndexPage(props: Props) {
   }, [isBeyondEnd]);
 
   const hasNone = data !== undefined && count === 0;
+  const isFirstTime = hasNone && !searchName;
   return (
     <DocumentTitle title="Quorvel">
       <main className={`MyWords Layout ${hasSlimBar ? '' : 'isUnderHighBar'}`}>
@@ -109,10 +110,11 @@ export default function MyWordsIndexPage(props: Props) {
                 title="New List"
                 onClick={onNewList}
               >
+                {isFirstTime && <b>New List</b>}
                 <Sign name="plus" />
               </button>
             </header>
-            {hasNone && !searchName && <FirstTime />}
+            {isFirstTime && <FirstTime />}
             {hasNone && searchName && <p className="EmptyList">No word lists found</p>}
             {lists.length > 0 && (
               <>

@@ -65,6 +65,8 @@ const buttons = `
 .AddNavButton {
   justify-self: end; margin-right: 20u; background: white; color: ${newListColor}; font-size: 38u;
   &:hover { background: white; color: ${primaryHoverColor}; }
+  /* the sentence below asks for it by name */
+  & b { position: absolute; right: calc(100% + 12 * var(--unit)); color: ${listTitleColor}; font-size: 20u; white-space: nowrap; }
 }
 .PageNavButton { width: 50u; height: 50u; font-size: 30u; }
 .PillButton {
