@@ -5,6 +5,7 @@ import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
 import { Waiting } from '../student/Waiting';
 import { useMission } from './journeyMission';
+import { useNoteOpened } from './lastOpened';
 
 type Props = PageProps['JourneyActivities'];
 
@@ -18,6 +19,7 @@ function NoSuchMission() {
 function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const props = useMission(Number(studentMissionId));
+  useNoteOpened('mission', studentMissionId);
   if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {

@@ -38,9 +38,11 @@ const jasData = defineComponent({
     mission: { title: '', chest: '' } as ActivitySelectProps['mission'],
     activities: [] as ActivitySelectProps['activities'],
     referrer: ARRIVE_FROM_MISSION_SELECT as string,
+    lastActivityId: undefined as string | undefined,
   },
-  init(state, { mission, activities, referrer }: ActivitySelectProps) {
-    Object.assign(state, { mission, activities, referrer: referrer || ARRIVE_FROM_MISSION_SELECT });
+  init(state, { mission, activities, referrer, lastActivityId }: ActivitySelectProps) {
+    Object.assign(state, { mission, activities, lastActivityId });
+    state.referrer = referrer || ARRIVE_FROM_MISSION_SELECT;
   },
 });
 
@@ -64,6 +66,10 @@ const jasActivity = defineComponent({
 
 type Widths = { cameraWidth: number; contentWidth: number };
 
+/** The first page that shows this place of the row. */
+const pageThatShows = ({ xPosOfFirst, scrollDeltaX }: Pages, x: number, cameraWidth: number) =>
+  Math.max(0, Math.ceil((xPosOfFirst + x - cameraWidth) / scrollDeltaX));
+
 /** Singleton: the strip is one long row; its last page is the first that shows the row's end. */
 const jasNavData = defineComponent({
   type: 'jasNavData',
@@ -76,9 +82,9 @@ const jasNavData = defineComponent({
   helpers: {
     ...pageHelpers,
     setContentWidth(state: Pages, { cameraWidth, contentWidth }: Widths) {
-      const hidden = state.xPosOfFirst + contentWidth - cameraWidth;
-      setPageBounds(state, { maxPageIndex: Math.max(0, Math.ceil(hidden / state.scrollDeltaX)) });
+      setPageBounds(state, { maxPageIndex: pageThatShows(state, contentWidth, cameraWidth) });
     },
+    pageThatShows,
   },
 });
 

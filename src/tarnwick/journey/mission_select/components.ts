@@ -44,6 +44,8 @@ const initialState = {
   missionsUpdated: true,
   hasDiag: false,
   isHexlarkEnabled: false,
+  /** Read by the first map only: later ones begin at the first open missions. */
+  lastMissionId: undefined as string | undefined,
 };
 type State = typeof initialState;
 

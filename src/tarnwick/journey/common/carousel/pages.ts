@@ -48,6 +48,12 @@ export const pageHelpers = {
   },
   /** Back to the main page, from wherever. */
   resetPageIndex: (state: Pages) => turnTo(state, 0, 1),
+  /** Begins there, for a student who comes back: tells how far along the strip then stands. */
+  openAt(state: Pages, page: number) {
+    turnTo(state, page, 1);
+    state.justExitedMainPage = page !== 0;
+    return page * state.scrollDeltaX;
+  },
   isThereAPreviousPage,
   isThereANextPage,
   isOnHomePage: (state: Pages) => state.currentPageIndex === 0,
