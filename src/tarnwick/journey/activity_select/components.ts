@@ -1,7 +1,8 @@
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
 import { keyChoice } from '../../ui';
 import {
-  defineBreadcrumb,
+  type Breadcrumb,
+  carouselComponents,
   defineSceneState,
   type Pages,
   pageHelpers,
@@ -38,7 +39,7 @@ const jasData = defineComponent({
     mission: { title: '', chest: '' } as ActivitySelectProps['mission'],
     activities: [] as ActivitySelectProps['activities'],
     referrer: ARRIVE_FROM_MISSION_SELECT as string,
-    lastActivityId: undefined as string | undefined,
+    lastActivityId: undefined as ActivitySelectProps['lastActivityId'],
   },
   init(state, { mission, activities, referrer, lastActivityId }: ActivitySelectProps) {
     Object.assign(state, { mission, activities, lastActivityId });
@@ -88,16 +89,10 @@ const jasNavData = defineComponent({
   },
 });
 
-const jasBreadcrumb = defineBreadcrumb('jasBreadcrumb');
-
 export const tags = {
   /** On a tile's picture, which glows under the pointer. */
   jasActivityBacking: defineTag('jasActivityBacking'),
   jasBackBtn: defineTag('jasBackBtn'),
-  jasNavContainer: defineTag('jasNavContainer'),
-  jasPrevBtn: defineTag('jasPrevBtn'),
-  jasNextBtn: defineTag('jasNextBtn'),
-  jasNavBtnHotSpot: defineTag('jasNavBtnHotSpot'),
   jasSpeechBubble: defineTag('jasSpeechBubble'),
   jasSpeechBubbleText: defineTag('jasSpeechBubbleText'),
   jasMissionTitle: defineTag('jasMissionTitle'),
@@ -110,7 +105,7 @@ export const components = [
   jasData,
   jasActivity,
   jasNavData,
-  jasBreadcrumb,
+  ...carouselComponents('jas'),
   keyChoice,
   ...Object.values(tags),
 ];
@@ -121,13 +116,13 @@ declare global {
     jasData: Instance<typeof jasData>;
     jasActivity: Instance<typeof jasActivity>;
     jasNavData: Instance<typeof jasNavData>;
-    jasBreadcrumb: Instance<typeof jasBreadcrumb>;
-    jasActivityBacking: Tag;
-    jasBackBtn: Tag;
+    jasBreadcrumb: Breadcrumb;
     jasNavContainer: Tag;
+    jasNavBtnHotSpot: Tag;
     jasPrevBtn: Tag;
     jasNextBtn: Tag;
-    jasNavBtnHotSpot: Tag;
+    jasActivityBacking: Tag;
+    jasBackBtn: Tag;
     jasSpeechBubble: Tag;
     jasSpeechBubbleText: Tag;
     jasMissionTitle: Tag;

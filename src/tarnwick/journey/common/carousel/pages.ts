@@ -1,5 +1,3 @@
-import { type ComponentType, defineComponent } from '../../../core/declare';
-
 /**
  * The pages of a scene's strip. Page 0 is the main page; others may lie on both sides of it. Each scene's `NavData`
  * singleton is made of this and of what the scene adds.
@@ -60,13 +58,3 @@ export const pageHelpers = {
   getPageIndex: (state: Pages) => state.currentPageIndex,
   getCurrentBreadcrumbIndex: (state: Pages) => state.currentPageIndex - state.minPageIndex,
 };
-
-/** A dot below the strip; that of the leftmost page has index 0. */
-export const defineBreadcrumb = (type: ComponentType) =>
-  defineComponent({
-    type,
-    state: { index: 0 },
-    init(state, index: number) {
-      state.index = index;
-    },
-  });

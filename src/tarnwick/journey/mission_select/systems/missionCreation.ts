@@ -94,7 +94,7 @@ export const missionCreation = ({ engine }: Context) => {
         nav.setNumPagesOfIncompleteMissions(layOut(open, false, xPosOfFirst, pitch) || 1);
 
         const last = open.findIndex(({ missionId }) => missionId === data.state.lastMissionId);
-        data.state.lastMissionId = undefined;
+        data.state.lastMissionId = '';
         if (last >= NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN) {
           const turned = nav.openAt(Math.floor(last / NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN));
           for (const { position } of strips) position.move({ x: -turned });
