@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { EngineScene } from '../engineView';
+import { EngineScene, useEarlyView } from '../engineView';
 import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
@@ -18,6 +18,7 @@ function NoSuchMission() {
 
 function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
+  useEarlyView('jas');
   const props = useMission(Number(studentMissionId));
   useNoteOpened('mission', studentMissionId);
   if (!props) return <Waiting />;

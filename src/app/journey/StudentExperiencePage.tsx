@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useEarlyView } from '../engineView';
 import { FeatureFlags } from '../features';
 import { Experience, missionsOf, useStudentExperience } from '../student/ExperienceContext';
 import type { PageProps } from '../student/pageProps';
@@ -10,6 +11,7 @@ type Props = Pick<PageProps['StudentExperience'], 'redirect'>;
 function JourneyIntroCheck({ redirect }: Props) {
   const hasIntro = FeatureFlags.use()('StudentHasJourneyIntro');
   const seen = useSeenBefore();
+  useEarlyView('jms');
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on when the answer is there
   useEffect(() => {
     if (!hasIntro || seen?.includes('JOURNEY_INTRO')) redirect({ name: 'JourneyMissions' }, 'replace');
