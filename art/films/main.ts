@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort } from 'node:worker_threads';
-import { encode, rasterise } from '../making/raster';
+import { encode, rasterise } from '../drawing/raster';
 import { inWorkers } from '../making/workers';
 import { level, withSoftEnds } from '../sounding/loudness';
 import { SAMPLE_RATE } from '../sounding/samples';

@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import fontkit from '@pdf-lib/fontkit';
 import { PDFDocument, type PDFFont, rgb } from 'pdf-lib';
 import sharp from 'sharp';
+import { plainFont } from '../drawing/fontFiles';
+import { rasterise } from '../drawing/raster';
 import { file } from './file';
-import { plainFont } from './fontFiles';
-import { rasterise } from './raster';
 
 export type Book = {
   title: string;
