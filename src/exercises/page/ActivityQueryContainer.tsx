@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Waiting } from '../../app/student/Waiting';
-import { ActivityStateContainer } from './ActivityStateContainer';
-import type { ActivityDispatch, ActivityState } from './activityReducer';
-import * as GetGameQuery from './GetGameQuery';
+import { type ActivityDispatch, type ActivityState, ActivityStateContainer, GetGameQuery } from '../activity';
 
 type Props = {
   userId: string;

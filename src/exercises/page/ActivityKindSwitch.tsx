@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../../app/errors';
 import { lazyComponent } from '../../app/student/lazyPage';
 import { Waiting } from '../../app/student/Waiting';
-import { isEngineKind } from './activityKind';
-import { EngineActivityHost, type PlayerProps } from './EngineActivity';
+import { EngineActivityHost, isEngineKind, type PlayerProps } from '../activity';
 
 function NoPlayer({ kind }: { kind: string }) {
   const { onSetErrorWithMessage } = useErrorModal();

@@ -1,7 +1,7 @@
 /** A white bar with a logo box, a title and the way out, and a whole page under it. */
 import { type ComponentType, type CSSProperties, type MouseEvent, type ReactNode, useEffect } from 'react';
-import { Link } from '../../app/router';
-import { ExitIcon, ResizeIcon } from './icons';
+import { ExitIcon, ResizeIcon } from '../../core_styles/icons/NavigationIcons';
+import { Link } from '../router';
 import { toolbarPageStyle, toolbarStyle } from './style';
 
 export type ToolbarProps = {

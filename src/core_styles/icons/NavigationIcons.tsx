@@ -1,19 +1,22 @@
-/** The package's icons. Each stands in a block whose id is its name: the style blocks find the drawings by it. */
+/** The icons of navigation and toolbars. Each stands in a block whose id is its name: the style blocks find the drawings by it. */
 import type { CSSProperties, ReactNode, SVGAttributes } from 'react';
-import classic from '../../core_styles/icons/classic.svg';
-import {
-  Chest,
-  Cross,
-  CrossDisc,
-  Drawing,
-  Face,
-  GrowingWindow,
-  Lifebuoy,
-  Rocket,
-  Temple,
-} from '../../core_styles/icons/glyphs';
-import hexlark from '../../core_styles/icons/hexlark.svg';
-import { iconStyle } from './style';
+import { block } from '../style';
+import classic from './classic.svg';
+import { Chest, Cross, CrossDisc, Drawing, Face, GrowingWindow, Lifebuoy, Rocket, Temple } from './glyphs';
+import hexlark from './hexlark.svg';
+
+const iconStyle = block(
+  'icon',
+  (own) => `
+  div${own} { display: inline-block; vertical-align: top; width: 15px; height: 15px; margin-right: 10px; }
+  #MissionsIcon svg { position: relative; top: -9px; width: 23px; height: 38px; }
+  #CollectionsIcon { margin-right: 18px; }
+  #CollectionsIcon svg { position: relative; top: -3px; left: 4px; width: 26px; height: 21.66px; }
+  #WordTempleIcon { margin-right: 17px; }
+  #WordTempleIcon svg { position: relative; top: -1px; width: 22px; height: 22px; margin-right: -15px; }
+  #MyAvatarIcon { margin-right: 19px; }
+  #MyAvatarIcon svg { position: relative; top: -3px; width: 26px; height: 24px; margin-right: -19px; }`,
+);
 
 type StyledProps = { extraStyles?: CSSProperties };
 type FrameProps = StyledProps & { id: string; children: ReactNode };
