@@ -13,17 +13,20 @@ const spinnerStyle = block(
 const QUICK_WAIT_MS = 100;
 const TURN_MS = 2000;
 
-/** One spinner may follow another, or the site's own, in the same wait: the globe then stays, and turns on. */
+/** One spinner may follow another in the same wait, and the first follows the site's own: the globe then stays. */
 let shownCount = 0;
-let goneAt = Number.NEGATIVE_INFINITY;
-const turnedSoFar = () => ({ animationDelay: `-${performance.now() % TURN_MS}ms` });
+let goneAt = Number.POSITIVE_INFINITY;
 const goesOn = () => shownCount > 0 || performance.now() - goneAt < QUICK_WAIT_MS;
+
+function Globe() {
+  const [turnedSoFar] = useState(() => ({ animationDelay: `-${performance.now() % TURN_MS}ms` }));
+  return <img className="Spinner-smallGlobe" src={globe} alt="Loading" style={turnedSoFar} />;
+}
 
 /** A small globe, for waits long enough to be noticed. */
 export function Spinner() {
   spinnerStyle.useGlobal();
   const [show, setShow] = useState(goesOn);
-  const [turn] = useState(turnedSoFar);
   useEffect(() => {
     const timer = setTimeout(() => setShow(true), QUICK_WAIT_MS);
     return () => clearTimeout(timer);
@@ -36,9 +39,5 @@ export function Spinner() {
       goneAt = performance.now();
     };
   }, [show]);
-  return (
-    <div className="Spinner">
-      {show && <img className="Spinner-smallGlobe" src={globe} alt="Loading" style={turn} />}
-    </div>
-  );
+  return <div className="Spinner">{show && <Globe />}</div>;
 }

@@ -49,6 +49,7 @@ const waiting = css({
     animationDuration: '10.5s',
     animationDelay: '0s !important',
   },
+  '@media (prefers-reduced-motion: reduce)': { '& .Spinner': { animation: 'none' } },
 });
 /**
  * Texts lie over the canvas and let fingers through; fields do not. The overlay begins directly below the canvas:
