@@ -49,6 +49,7 @@ const waiting = css({
     animationDuration: '10.5s',
     animationDelay: '0s !important',
   },
+  '@media (pointer: coarse)': { '--stage': 'min(100cqh, 75cqw)' }, // narrower on tablets
   '@media (prefers-reduced-motion: reduce)': { '& .Spinner': { animation: 'none' } },
 });
 /**
