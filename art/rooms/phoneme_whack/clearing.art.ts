@@ -28,7 +28,6 @@ export default {
       [0, 0, 1280, 768],
       [0, 0, 1280, 768],
     ]),
-    { density: 1.25 },
   ),
   clearing: sheet(
     {
