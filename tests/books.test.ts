@@ -45,6 +45,10 @@ test.concurrent('a book is read to its end, its questions are answered, and the 
   await first.click('Submit');
   await see(first.page.getByRole('status')).toHaveText('Correct');
   await first.click('Next');
+  await first.click('Open the book'); // the question stays in sight
+  await see(
+    first.page.getByRole('heading', { name: 'Who is in Tuft’s bed on the first page?' }),
+  ).toBeVisible();
   await first.page.getByText('a hen').click();
   await first.click('Exit');
   await see(first.page).toHaveURL(/journey\/missions$/);

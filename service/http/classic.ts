@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { page } from '../identity/pages';
 import { recordUnder } from '../ids';
-import { answerText } from './request';
+import { answerText } from '../request';
 
 /** Stands in for the product's classic web application: each of its pages that ours lead to says which one it is. */
 const titles: Record<string, string> = {

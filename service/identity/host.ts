@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { addressOf, answerText, BadRequest } from '../http/request';
 import { recordUnder } from '../ids';
+import { addressOf, answerText, BadRequest } from '../request';
 import { findAccount, findPerson } from '../seeds/people';
 import { claimsOf } from './claims';
 import type { TokenOffice } from './keys';

@@ -10,8 +10,8 @@ import {
   useStudentExperience,
 } from '../../app/student/ExperienceContext';
 import { makeRoutes } from '../../app/student/makeRoutes';
-import { Background, Layout, type Page } from '../../app/student/page';
-import type { Redirect } from '../../app/student/pageProps';
+import { Background, Layout } from '../../app/student/page';
+import type { FrameProps } from '../../app/student/pageProps';
 import { resize } from '../../core_styles/ratioStyles';
 import type { NavBarProps } from './areas';
 import { BackgroundComponent } from './BackgroundComponent';
@@ -20,15 +20,6 @@ import { InitialsMenu, JourneyInitialsMenu, type MenuProps, RatioInitialsMenu } 
 import { ModernNavBar } from './ModernNavBar';
 import backgroundSrc from './pictures/background.svg';
 import { SlimNavBar } from './SlimNavBar';
-
-export type FrameProps = {
-  redirect: Redirect;
-  layout: Layout;
-  background: Background;
-  page: Page;
-  isPageBlacklisted: (page: Page) => boolean;
-  children: ReactNode;
-};
 
 /** " ann" gives "A.", an empty name nothing. */
 export function getInitial(name: string) {

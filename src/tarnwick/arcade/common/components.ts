@@ -1,5 +1,5 @@
+import { globalStep, orders, setGlobalState } from '../../common/orders';
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
-import { globalStep, orders, setGlobalState } from '../../games/common/orders';
 
 /** Singleton: which screen of an arcade game is on show. */
 const arcadeMenuState = defineComponent({

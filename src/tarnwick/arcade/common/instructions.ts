@@ -1,8 +1,8 @@
+import { clamp } from '../../common/mathHelpers';
 import { LATO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { clamp } from '../../games/common/mathHelpers';
 import { CLICK, createUIFactory, LARGE_TOOLBAR_BUTTON } from '../../ui';
 import { NEXT_ICON, PREVIOUS_ICON } from './icons';
 import { CONTENT_LAYER, type createMenuScreens } from './menuScreens';

@@ -1,8 +1,8 @@
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
 import { GEM } from '../../gems/assets';
 import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, KEY_ICON, PLAY_ICON } from './icons';

@@ -1,7 +1,7 @@
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
-import { SLEEP } from '../../games/common/orders';
 import {
   createPopupFactory,
   getPopupEntity,

@@ -1,7 +1,7 @@
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
 import { CANNON_X_POS, CANNON_Y_POS, GAME_CANNON, layers, SFX_VOLUME } from './constants';
 import { createPob } from './pobs/pob';
 

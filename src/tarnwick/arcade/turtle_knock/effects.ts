@@ -1,13 +1,13 @@
 import type { turtle_knock } from '#art';
+import { expoEasing, sineEasing } from '../../common/easing';
 import type { TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
 import { MIKADO_BITMAP_80 } from '../../core/assets/fonts';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
+import { PLAYBACK_ONCE } from '../../core/components/animationConstants';
 import type { Context } from '../../core/context';
 import { defineComponent, defineSystem, defineTag, type Instance, type Tag } from '../../core/declare';
 import type { ParticleConfig } from '../../core/particles/config';
-import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
-import { expoEasing, sineEasing } from '../../games/common/easing';
 import { GAME_WORLD, layers } from './constants';
 
 type Picture = TextureOf<typeof turtle_knock>;

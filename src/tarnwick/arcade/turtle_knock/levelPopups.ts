@@ -1,14 +1,14 @@
 import type { arcade, turtle_knock } from '#art';
+import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../common/delayedJobs';
+import { backEasing } from '../../common/easing';
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
+import { SLEEP } from '../../common/orders';
 import type { TextureOf } from '../../core/assets/art';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createChild, createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../games/common/delayedJobs';
-import { backEasing } from '../../games/common/easing';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
-import { SLEEP } from '../../games/common/orders';
 import {
   createPopupFactory,
   getPopupEntity,

@@ -1,7 +1,7 @@
+import { backEasing } from '../../common/easing';
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
 import { defineSystem } from '../../core/declare';
-import { backEasing } from '../../games/common/easing';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
 import { HUD_H } from '../common';
 import { aimAt } from './cannon';
 

@@ -1,6 +1,6 @@
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, QUICKSAND_BOLD_AR } from '../../core';
 import type { Context } from '../../core/context';
-import { createPartsOf } from '../../games/common/parts';
 import { createInlineSVG, createInlineSVGsForObj } from '../../ui';
 import type { Prefix } from './scene';
 import { panel } from './shapes';

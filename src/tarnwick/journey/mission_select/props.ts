@@ -1,5 +1,5 @@
 import type { OutfitRecord } from '../../characters/avatar';
-import type { CurrentStudent } from '../../games/common/activityProps';
+import type { CurrentStudent } from '../../student/activityProps';
 
 /** One mission as the page sends it; the map never writes into it. */
 export type JourneyMapMission = {

@@ -1,7 +1,7 @@
 import type { arcade, turtle_knock } from '#art';
+import { playOneOf } from '../../../common/effects/playOneOf';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { playOneOf } from '../../../games/common/effects/playOneOf';
 import { BOX_2D_TO_PX } from '../../../physics';
 import { SFX_VOLUME } from '../constants';
 import { createEffects } from '../effects';

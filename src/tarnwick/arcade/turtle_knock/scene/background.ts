@@ -1,3 +1,4 @@
+import { SLEEP } from '../../../common/orders';
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import {
   createChild,
@@ -7,7 +8,6 @@ import {
 } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { SLEEP } from '../../../games/common/orders';
 import { createCollidable, createPhysics } from '../../../physics';
 import {
   CANNON_X_POS,
