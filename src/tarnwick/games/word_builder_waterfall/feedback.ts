@@ -1,8 +1,8 @@
+import { burst, STARS } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { burst, STARS } from '../common/effects';
 import { LETTER, lettersInRow, showRightWord, textOf } from '../common/letter_slots';
 import { raiseSlab } from './slab';
 import { STONES } from './stones';

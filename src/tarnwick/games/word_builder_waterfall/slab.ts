@@ -1,9 +1,9 @@
+import { backEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
+import { createTextEstimator } from '../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { backEasing } from '../common/easing';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
-import { createTextEstimator } from '../common/textEstimator';
 import { picture } from './assets';
 import { STONES } from './stones';
 

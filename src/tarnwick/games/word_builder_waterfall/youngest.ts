@@ -1,7 +1,7 @@
+import { cubicEasing } from '../../common/easing';
+import { burst, PUFFS } from '../../common/effects';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { cubicEasing } from '../common/easing';
-import { burst, PUFFS } from '../common/effects';
 import { picture } from './assets';
 
 const IN_WATER = 'youngestFrog';
