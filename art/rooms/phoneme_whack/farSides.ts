@@ -86,7 +86,7 @@ function meadow(skyline: string, petals: readonly string[]) {
   const tall =
     '352,724,2 384,742,0 424,728,1 540,736,0 566,750,2 596,734,1 718,748,0 748,732,2 778,746,1 872,734,1 906,748,0 938,730,2';
   return [
-    grass.def + fill(`${edge}V780H-20Z`, grass.url, 0.84),
+    grass.def + fill(`${edge}V780H-20Z`, grass.url, 0.76),
     glow(640, 350, 560, '#F3FFB8', 0.5, 190) + glow(640, 560, 620, '#F3FFB8', 0.3, 170),
     stroke(edge, LIGHT, 6, 0.6),
     `<g opacity=".34">${many(tufts, (x, y, size) => tuft(x, y, size, C.deep))}</g>`,
@@ -102,7 +102,7 @@ function meadow(skyline: string, petals: readonly string[]) {
 function farSide(skyline: string, woods: string, marks: string, petals: readonly string[]) {
   const edge = curve(skyline);
   return [
-    fill(`${edge}V-10H-20Z`, LIGHT, 0.42) + glow(420, 60, 560, LIGHT, 0.9, 260),
+    fill(`${edge}V-10H-20Z`, LIGHT, 0.2) + glow(420, 60, 560, LIGHT, 0.75, 260),
     woods,
     meadow(skyline, petals),
     sunbeams(),
