@@ -21,6 +21,7 @@ import {
   wasRetryBtnClicked,
 } from '../../popups';
 import { GAME_OVER_MY_SCORE } from '../common';
+import { createGlitter } from './effects';
 import * as texts from './texts';
 
 const POPUP_ID = 'tkPopupID';
@@ -136,7 +137,10 @@ export const levelPopups = (context: Context) => {
           const id = addPicture(`levelCompleteStarID${i + 1}`, texture);
           addComponent(id, createRotation({ rotation, pivotX: STAR_PIVOT, pivotY: STAR_PIVOT }));
           growIn(id, shown, { x, y }, STAR_SCALE, { x: x + STAR_GROWTH, y: y + STAR_GROWTH });
-          if (isFilled) shown.soundEffect.add({ assetKey: sound });
+          if (!isFilled) return;
+          shown.soundEffect.add({ assetKey: sound });
+          addComponent(id, 'particle');
+          getComponent(id, 'particle').add(createGlitter({ x: STAR_PIVOT, y: STAR_PIVOT }));
         }),
       ),
     ],

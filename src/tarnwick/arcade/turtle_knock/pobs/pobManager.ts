@@ -81,6 +81,9 @@ export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
         if (state.hasEnteredWater) return;
         soundEffect.add({ assetKey: splashOf(state), volume: SFX_VOLUME });
         makeWet(state);
+        // rafts lie in the water before anybody plays
+        if (data.state.gameIsActive)
+          effects.splash(pob.position.state.x + state.record.width / 2, state.record.width);
         pob.physics.addBodyToController();
         award(pob, state.record.wetPoints);
         if (!isTurtle(state)) return;
