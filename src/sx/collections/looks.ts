@@ -57,8 +57,9 @@ export const gemsLook = block(
     animation: gemsCount 0.5s ease-out;
     /* for readers aloud */
     & span { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
-    /* a chest that waits to be opened stands before it, and does not cover it whole */
-    .GemCollections:has(dialog[open]) & { visibility: hidden; }
+    /* the label of a chest that waits to be opened lies over it, and does not cover it whole */
+    transition: opacity 0.3s;
+    .GemCollections:has(dialog[open]) & { opacity: 0; }
   }
   @keyframes gemsCount { 40% { transform: scale(1.3); } }`,
 );
