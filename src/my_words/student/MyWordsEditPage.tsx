@@ -1,6 +1,6 @@
 import { type FormEvent, useEffect, useRef } from 'react';
+import { DocumentTitle } from '../../app/page_frame';
 import type { PageProps } from '../../app/student/pageProps';
-import { DocumentTitle } from '../../sx/navigation';
 import {
   hasUnsavedEdits,
   hideEditFeatures,
