@@ -101,6 +101,19 @@ test.concurrent('a page that wakes with old tokens follows the next child, and s
   await see(left).toHaveURL(`${school.origin}/#/sx/journey/missions`);
 });
 
+test.concurrent('a sign-out without a network counts, even when its page is closed', async () => {
+  const page = await school.signIn('journey', '/sx/collections');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const next = await page.context().newPage();
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await see(page.getByRole('dialog')).toHaveCount(0);
+  await page.close();
+  await next.context().setOffline(false);
+  await next.goto(school.origin);
+  await loginPage(next);
+});
+
 test.concurrent('a sign-in that went wrong can be tried again', async () => {
   const page = await (await school.openWindow()).newPage();
   await page.goto(`${school.origin}/auth/callback?state=old&id_token=forged`);
