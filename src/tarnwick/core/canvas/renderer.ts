@@ -1,4 +1,5 @@
 import { type Container, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
 import { getLogLevel, INFO, isProd } from '../logger';
 import { pixelDensity } from './pixelDensity';
 
@@ -27,6 +28,7 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       autoDensity: true,
       backgroundAlpha: 0,
       roundPixels: true,
+      manageImports: false, // would fetch its own input and accessibility, which the engine has no use for
       hello: !isProd && (getLogLevel() ?? -1) >= INFO,
     })
     .then(() => {
