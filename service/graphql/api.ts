@@ -15,7 +15,7 @@ import { createHandler } from 'graphql-http';
 import { CloseCode } from 'graphql-ws';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { WebSocketServer } from 'ws';
-import { readBody } from '../http/request';
+import { answerMade, readBody } from '../http/request';
 import type { TokenOffice } from '../identity/keys';
 import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
@@ -123,7 +123,7 @@ export function graphqlApi({ tokens, common }: Options) {
       raw: request,
       context: signed.context,
     });
-    response.writeHead(init.status, init.statusText, init.headers).end(body);
+    await answerMade(request, response, { ...init, text: body ?? '' });
   }
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });
