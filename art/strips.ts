@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { encode, rasterise } from './drawing/raster';
 import type { Art } from './making/asset';
-import { encode, rasterise } from './making/raster';
 
 const artFiles = import.meta.glob<{ default: Art }>('./rooms/**/*.art.ts');
 

@@ -1,15 +1,15 @@
 import { existsSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
 import { assetHost } from './http/assets';
 import { certificateHost } from './http/certificates';
 import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
-import { addressOf, answerText, BadRequest } from './http/request';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
+import { addressOf, answerText, BadRequest } from './request';
 import { textsToSpeak } from './school/content';
 import { lockFolder } from './school/folderLock';
 import { openSchool, type School } from './school/school';
@@ -119,6 +119,11 @@ async function furnish(
 export async function startService(options: ServiceOptions = {}) {
   const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
   const server = createServer();
+  const connections = new Set<Socket>();
+  server.on('connection', (socket) => {
+    connections.add(socket);
+    socket.once('close', () => connections.delete(socket));
+  });
   // First the port: a service that can't have it must not touch the school of the one that does.
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -160,7 +165,8 @@ export async function startService(options: ServiceOptions = {}) {
       await api.close();
       await new Promise((resolve) => {
         server.close(resolve);
-        server.closeAllConnections();
+        // sockets that a page's tools have opened are among them: the server itself would wait for those
+        for (const socket of connections) socket.destroy();
       });
       await voice.close();
       await school.save();

@@ -1,9 +1,10 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { WebSocket } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
 import { compressFolder } from '../scripts/compress.mjs';
 import { client, learningEvent, renew, SEND_EVENT, signIn, startSchool } from './testing';
 
@@ -101,6 +102,20 @@ test('a restart signs nobody out and forgets no progress', async () => {
   const fresh = await startSchool({ port, dataFolder: first.dataFolder, fresh: true });
   expect((await renew(fresh.origin, cookie)).error).toBe('login_required');
   await fresh.stop();
+});
+
+test('a page that is still open does not keep the service from stopping', async () => {
+  const tools = new WebSocketServer({ noServer: true });
+  const own = await startSchool({
+    async pages(server) {
+      server.on('upgrade', (request, socket, head) => {
+        if (request.url === '/tools') tools.handleUpgrade(request, socket, head, () => {});
+      });
+      return (_, response) => response.end();
+    },
+  });
+  await once(new WebSocket(`${own.origin.replace('http', 'ws')}/tools`), 'open');
+  await own.stop();
 });
 
 test('texts are sent packed to whoever can unpack them, and whole to others', async () => {

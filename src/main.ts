@@ -18,7 +18,11 @@ async function start() {
   const { tokens, rest } = takeTokens(location);
   history.replaceState(null, '', toHashRoute(rest));
   if (!location.hash.startsWith('#/auth/')) await restoreUser(tokens);
-  createApp(createRoutes, { sentryIgnoreErrors });
+  const areas = {
+    loadStudentFrame: () => import('./sx/frame/StudentExperienceLayout'),
+    loadTeacherArea: () => import('./tx/TeacherApp'),
+  };
+  createApp(createRoutes(areas), { sentryIgnoreErrors });
 }
 
 // A hidden frame renews the tokens: it loads this page only to hand over its address.

@@ -45,6 +45,10 @@ test.concurrent('a book is read to its end, its questions are answered, and the 
   await first.click('Submit');
   await see(first.page.getByRole('status')).toHaveText('Correct');
   await first.click('Next');
+  await first.click('Open the book'); // the question stays in sight
+  await see(
+    first.page.getByRole('heading', { name: 'Who is in Tuft’s bed on the first page?' }),
+  ).toBeVisible();
   await first.page.getByText('a hen').click();
   await first.click('Exit');
   await see(first.page).toHaveURL(/journey\/missions$/);
@@ -87,7 +91,8 @@ test.concurrent('a book of the library is found by its level, read, and put back
   await page.getByRole('combobox', { name: 'Level A to C' }).click();
   await page.getByRole('option', { name: 'Level D to F' }).click();
   await page.getByRole('button', { name: 'Nothing Happened' }).click();
-  for (let turned = 1; turned < 12; turned += 1) await click('Next page');
+  await see(page.getByRole('button', { name: 'Next page' })).toBeVisible();
+  for (let turned = 1; turned < 14; turned += 1) await page.keyboard.press('ArrowRight'); // stays at the end
   await see(wordIn(page, 'Everything happened')).toBeVisible();
   expect(await page.locator('canvas').count()).toBeLessThan(4); // pages that are out of sight are gone
   const narration = page.waitForRequest(/spoken\/It%20was%20long%20past%20midnight/);

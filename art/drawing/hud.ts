@@ -1,7 +1,8 @@
 // What the engine lays over its scenes, for pictures that show a whole game in play: nothing here becomes an asset.
-import { boxOf } from '../making/raster';
+
 import { at, clip, fill, stroke, text } from './paint';
 import { C } from './palette';
+import { boxOf } from './raster';
 import { box, oval } from './shapes';
 import { button, ICON, icon, progress } from './signs';
 

@@ -3,20 +3,13 @@ import { C, mix } from '../drawing/palette';
 import { box, leaf, oval } from '../drawing/shapes';
 import type { Animation } from '../rigging/animation';
 import { drawMoment } from '../rigging/preview';
-import { dressed } from '../rooms/avatar/dressed';
+import { hero, heroWith } from '../rooms/avatar/hero';
 import { MOVES } from '../rooms/avatar/moves';
-import { BASICS, FACE_ITEMS } from '../rooms/avatar/wardrobe';
 import { ELDER } from '../rooms/elder/figure';
 import { still } from './still';
 
-const wears = ['Happy face', 'Blue T-shirt', 'Denim trousers', 'Red trainers'];
-const clothes = (...more: string[]) =>
-  [...FACE_ITEMS, ...BASICS].filter(({ name }) => [...wears, ...more].includes(name));
-const HERO = dressed(clothes());
-const TRAVELLER = dressed(clothes('School bag', 'Gold cap'));
+const TRAVELLER = heroWith('School bag', 'Gold cap');
 
-/** The student, as green as every avatar begins; (0, 0) is between the feet. */
-export const hero = (animation: Animation, time: number) => drawMoment(HERO, animation, time);
 export const traveller = (animation: Animation, time: number) => drawMoment(TRAVELLER, animation, time);
 export const elder = (animation: Animation, time: number) => drawMoment(ELDER, animation, time);
 

@@ -22,6 +22,6 @@ export const isStream = (name: string) => Object.hasOwn(streams, name);
 
 export const films: Record<string, Film> = {
   ...streams,
-  /** What the sample school shows in its activities to watch: one plain file. */
-  lesson: tale(lesson),
+  /** What the sample school shows in its activities to watch: one plain file. It stays on its last picture. */
+  lesson: { shots: [lesson], music: theme },
 };

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort } from 'node:worker_threads';
-import { encode, rasterise } from '../making/raster';
+import { encode, rasterise } from '../drawing/raster';
 import { inWorkers } from '../making/workers';
 import { level, withSoftEnds } from '../sounding/loudness';
 import { SAMPLE_RATE } from '../sounding/samples';
@@ -14,12 +14,16 @@ import { films, isStream } from './films';
 /** The finished films are part of the repository, since not everyone has the tools to make them. */
 const FOLDER = 'art/films/made';
 
-/** Makes every film anew, as a stream in the folder where players look for it. */
-export async function makeFilms() {
+const fileOf = (name: string) => join(FOLDER, isStream(name) ? name : `${name}.mp4`);
+
+/** Makes films anew, all or those that are named, in the folder where players look for them. */
+export async function makeFilms(names: string[]) {
   if (!hasEncoder()) throw new Error('Films are encoded by ffmpeg, which is not installed here.');
-  rmSync(FOLDER, { recursive: true, force: true });
   mkdirSync(FOLDER, { recursive: true });
-  for (const [name, film] of Object.entries(films)) {
+  for (const name of names.length > 0 ? names : Object.keys(films)) {
+    const film = films[name];
+    if (!film) throw new Error(`There is no film "${name}", only ${Object.keys(films).join(', ')}.`);
+    rmSync(fileOf(name), { recursive: true, force: true });
     const work = mkdtempSync(join(tmpdir(), 'film-'));
     try {
       await makeFilm(name, film, work);
@@ -56,7 +60,7 @@ async function makeFilm(name: string, film: Film, work: string) {
     ...['-f', 'f32le', '-ar', `${SAMPLE_RATE}`, '-ac', '1', '-i', sound],
     ...'-c:v libx264 -preset veryslow -tune animation -crf 30 -pix_fmt yuv420p -g 100'.split(' '),
     ...'-c:a aac -b:a 64k'.split(' '),
-    ...(isStream(name) ? streamOf(name) : ['-movflags', '+faststart', join(FOLDER, `${name}.mp4`)]),
+    ...(isStream(name) ? streamOf(name) : ['-movflags', '+faststart', fileOf(name)]),
   ];
   execFileSync('ffmpeg', options, { stdio: 'inherit' });
 }

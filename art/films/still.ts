@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
-import { fontFiles } from '../making/fontFiles';
-import { svgOf } from '../making/raster';
+import { fontFiles } from '../drawing/fontFiles';
+import { svgOf } from '../drawing/raster';
 
 type Box = { width: number; height: number; x?: number; y?: number };
 

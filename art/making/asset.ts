@@ -1,4 +1,4 @@
-import type { Drawing } from './raster';
+import type { Drawing } from '../drawing/raster';
 
 export type Group = 'images' | 'sheets' | 'skeletons' | 'sounds' | 'bitmapFonts' | 'files';
 

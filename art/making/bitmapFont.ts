@@ -1,8 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
+import { plainFont } from '../drawing/fontFiles';
+import { encode, type Pixels } from '../drawing/raster';
 import type { Asset } from './asset';
-import { plainFont } from './fontFiles';
 import { boundsOf, pack, paste } from './pack';
-import { encode, type Pixels } from './raster';
 
 type Options = {
   /** The font package's file, without ending: "fredoka/files/fredoka-latin-600". */

@@ -1,5 +1,5 @@
+import { type Drawing, encode, rasterise } from '../drawing/raster';
 import type { Asset } from './asset';
-import { type Drawing, encode, rasterise } from './raster';
 
 /** A file that is fetched by its own name and stands in no manifest; the key is its name. */
 export const file = (recipe: () => string, data: () => Uint8Array | string | Promise<Uint8Array>): Asset => ({

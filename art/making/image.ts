@@ -1,5 +1,5 @@
+import { type Drawing, encode, rasterise } from '../drawing/raster';
 import { type Asset, withoutEnding } from './asset';
-import { type Drawing, encode, rasterise } from './raster';
 
 type Options = {
   /** How many pixels a unit of the drawing gets; the file's name tells the engine. */

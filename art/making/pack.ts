@@ -1,4 +1,4 @@
-import type { Pixels } from './raster';
+import type { Pixels } from '../drawing/raster';
 
 export type Placed<T> = T & { x: number; y: number };
 type Box = { width: number; height: number };

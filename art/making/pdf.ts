@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import fontkit from '@pdf-lib/fontkit';
 import { PDFDocument, type PDFFont, rgb } from 'pdf-lib';
 import sharp from 'sharp';
+import { plainFont } from '../drawing/fontFiles';
+import { rasterise } from '../drawing/raster';
 import { file } from './file';
-import { plainFont } from './fontFiles';
-import { rasterise } from './raster';
 
 export type Book = {
   title: string;
@@ -21,6 +21,7 @@ const INK = rgb(0.024, 0.173, 0.271);
 const LARGEST = 58;
 const SMALLEST = 24;
 const LEADING = 1.42;
+const ROOM = PAGE - PICTURE - 56; // for the lines of a page
 
 function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * MARGIN) {
   const lines: string[] = [];
@@ -49,11 +50,29 @@ function evenLinesOf(text: string, font: PDFFont, size: number) {
   return lines;
 }
 
+/**
+ * A sentence a line, as beginners read it; short neighbours share one where there are too many. Undefined for texts
+ * that are too long for it.
+ */
+function sentencesOf(text: string, font: PDFFont, size: number) {
+  const widthOf = (line: string) => font.widthOfTextAtSize(line, size);
+  const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
+  const mostLines = Math.floor(ROOM / (size * LEADING));
+  while (lines.length > mostLines) {
+    // "Pop!" is the beginning of something.
+    const joined = lines
+      .slice(1)
+      .map((line, i) => (line.includes(' ') ? widthOf(`${lines[i]} ${line}`) : Number.MAX_VALUE));
+    const shortest = joined.indexOf(Math.min(...joined));
+    lines.splice(shortest, 2, `${lines[shortest]} ${lines[shortest + 1]}`);
+  }
+  return lines.every((line) => widthOf(line) <= PAGE - MARGIN) ? lines : undefined;
+}
+
 /** The largest letters with which the text of every page fits under its picture. */
 function sizeFor({ title, pages }: Book, font: PDFFont) {
-  const room = PAGE - PICTURE - 56;
   for (let size = LARGEST; size >= SMALLEST; size -= 2)
-    if (pages.every(({ text }) => linesOf(text, font, size).length * size * LEADING <= room)) return size;
+    if (pages.every(({ text }) => linesOf(text, font, size).length * size * LEADING <= ROOM)) return size;
   throw new Error(`A page of "${title}" has too much text.`);
 }
 
@@ -77,10 +96,13 @@ async function pdfOf(book: Book) {
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
     const image = await pdf.embedJpg(await jpegOf(picture));
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
-    const lines = evenLinesOf(text, font, size);
+    const sentences = sentencesOf(text, font, size);
+    const lines = sentences ?? evenLinesOf(text, font, size);
     const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
-    for (const [i, line] of lines.entries())
-      page.drawText(line, { x: MARGIN, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+    for (const [i, line] of lines.entries()) {
+      const x = sentences ? (PAGE - font.widthOfTextAtSize(line, size)) / 2 : MARGIN;
+      page.drawText(line, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+    }
   }
   return pdf.save();
 }

@@ -1,6 +1,6 @@
+import { boxOf, type Drawing, encode, GRID, type Pixels, rasterise } from '../drawing/raster';
 import { type Asset, namesType } from './asset';
 import { boundsOf, pack, paste } from './pack';
-import { boxOf, type Drawing, encode, GRID, type Pixels, rasterise } from './raster';
 
 type Options = {
   /** Pixels for each unit of the drawings; the sheet's list tells the engine. */

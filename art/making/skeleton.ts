@@ -1,10 +1,10 @@
+import { boxOf, encode, type Pixels, rasterise } from '../drawing/raster';
 import { type Animation, type BoneKey, EASES, timelinesOf } from '../rigging/animation';
 import { reordered, strips } from '../rigging/preview';
 import type { Rig, Slot } from '../rigging/rig';
 import { withTrails } from '../rigging/trail';
 import { type Asset, namesType, withoutEnding } from './asset';
 import { boundsOf, pack, paste } from './pack';
-import { boxOf, encode, type Pixels, rasterise } from './raster';
 
 type Animations = Readonly<Record<string, Animation>>;
 

@@ -1,7 +1,7 @@
 import { at, clip, fill, text } from '../drawing/paint';
 import { C } from '../drawing/palette';
+import { boxOf, type Drawing } from '../drawing/raster';
 import { box } from '../drawing/shapes';
-import { boxOf, type Drawing } from '../making/raster';
 import { type Animation, poseAt, timelinesOf } from './animation';
 import { type Place, type Pose, placeBones, type Rig, type Slot } from './rig';
 import { withTrails } from './trail';

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
+import { fontLicence, fontPackageFile } from '../drawing/fontFiles';
 import type { Art, Asset } from '../making/asset';
 import { bitmapFont } from '../making/bitmapFont';
 import { file } from '../making/file';
-import { fontLicence, fontPackageFile } from '../making/fontFiles';
 
 /** An open font under the name by which it is fetched; its licence lies beside it. */
 const font = (name: string, ending: 'woff' | 'woff2' = 'woff2'): Asset => ({

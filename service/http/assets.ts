@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { recordUnder } from '../ids';
+import { answerText } from '../request';
 import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, sendFile } from './files';
-import { answerText } from './request';
 
 /** The films stand in the repository as they were made: that needs tools of its own. */
 const FILMS = 'art/films/made';

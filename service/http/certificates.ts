@@ -2,9 +2,9 @@ import type { ServerResponse } from 'node:http';
 import logo from '../../src/sx/navigation/pictures/logo.svg?raw';
 import { escaped } from '../identity/pages';
 import { recordUnder } from '../ids';
+import { answerText } from '../request';
 import type { Addresses } from '../school/content';
 import type { Certificate } from '../school/state';
-import { answerText } from './request';
 
 const kinds = {
   PARTICIPATION: { title: 'Participation Certificate', picture: 'participation' },

@@ -3,7 +3,7 @@ import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream';
-import { BadRequest, codingsOf } from './request';
+import { BadRequest, codingsOf } from '../request';
 
 const contentTypes: Record<string, string> = {
   '.atlas': 'text/plain; charset=utf-8',

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
+import { addressOf, answerText } from '../request';
 import { ASK_EACH_TIME, findFile, KEEP_FOR_GOOD, sendFile } from './files';
-import { addressOf, answerText } from './request';
 
 /** The built client: one page for every address, and the files that belong to it. */
 export const builtPages = (folder: string) => async (request: IncomingMessage, response: ServerResponse) => {

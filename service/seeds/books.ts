@@ -1,6 +1,6 @@
-import { HIC_STORY } from '../../art/rooms/books/hic/story';
-import { NOTHING_HAPPENED_STORY } from '../../art/rooms/books/nothing_happened/story';
-import { POP_STORY } from '../../art/rooms/books/pop/story';
+import { HIC_STORY } from './stories/hic';
+import { NOTHING_HAPPENED_STORY } from './stories/nothingHappened';
+import { POP_STORY } from './stories/pop';
 
 type Book = {
   /** The name of its files, and how exercises call it. */

@@ -1,9 +1,10 @@
 import { uuidOf } from '../ids';
-import type { OwnWordList } from '../school/state';
 import { findAccount } from './people';
 
+type Status = 'Private' | 'Shared' | 'Archived';
+
 /** Word lists that people have made themselves: name, status, words of the store. The latest stand first. */
-const lists: Record<string, [name: string, status: OwnWordList['status'], words: string][]> = {
+const lists: Record<string, [name: string, status: Status, words: string][]> = {
   teacher: [
     ['Words from our pond walk', 'Private', 'frog pond fish log sun mud'],
     ['Monday warm-up', 'Shared', 'chat rain play dream green train'],
@@ -46,7 +47,7 @@ const lists: Record<string, [name: string, status: OwnWordList['status'], words:
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export const ownLists = (): OwnWordList[] =>
+export const ownLists = () =>
   Object.entries(lists).flatMap(([owner, own]) =>
     own.map(([name, status, words], place) => ({
       id: uuidOf(`word list ${name}`),

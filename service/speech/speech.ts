@@ -3,7 +3,7 @@ import { existsSync, mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { BadRequest } from '../http/request';
+import { BadRequest } from '../request';
 import { allSounds, soundToSay } from './phonemes';
 
 const MAX_LETTERS = 400;

@@ -75,7 +75,10 @@ export const exerciseStyle = block(
   .MultiChoiceOption input {
     appearance: none; flex: none; width: 44px; height: 44px; margin: 0; border-radius: 50%; cursor: pointer;
     background: radial-gradient(circle, transparent 0 10.5px, var(--missions) 11px 14px, transparent 14.5px);
+    transition: scale 400ms, background-color 400ms;
   }
+  /* Whoever presses the words is shown what chooses. */
+  .MultiChoiceOption:active input:enabled { scale: 1.2; background-color: #cdeafa; transition-duration: 80ms; }
   .MultiChoiceOption input:checked {
     background: radial-gradient(circle, var(--missions) 0 7px, white 7px 10.5px, var(--missions) 11px 14px, transparent 14.5px);
   }

@@ -2,10 +2,11 @@ import { hole, vaveriza } from '../../drawing/figures/vaveriza';
 import { at } from '../../drawing/paint';
 import { ground } from '../../drawing/scenery';
 import { valley } from '../../drawing/valley';
+import { hero } from '../../rooms/avatar/hero';
 import { MOVES } from '../../rooms/avatar/moves';
 import { pop, swoosh, thud } from '../../sounding/instruments';
 import { voice } from '../../sounding/voices';
-import { hero, puff, rocket } from '../cast';
+import { puff, rocket } from '../cast';
 import { between, HEIGHT, type Shot, share, smooth, WIDTH } from '../film';
 import { still } from '../still';
 

@@ -1,12 +1,13 @@
 import { at, clip, fill, shape, stroke } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
-import { curve, type Point } from '../../drawing/shapes';
+import { box, curve, type Point } from '../../drawing/shapes';
 import { points, tile } from '../../drawing/tiles';
+import { hero } from '../../rooms/avatar/hero';
 import { MOVES } from '../../rooms/avatar/moves';
 import { kalimba, rustle, swoosh, thud } from '../../sounding/instruments';
 import type { Entry } from '../../sounding/samples';
 import { step } from '../../sounding/scale';
-import { hero, pencil } from '../cast';
+import { pencil } from '../cast';
 import { between, HEIGHT, type Shot, share, smooth, WIDTH } from '../film';
 import { still } from '../still';
 import { page } from './page';
@@ -19,6 +20,7 @@ const SOUNDS = [
 ] as const;
 const JOINED = 3.3;
 const WRITTEN = 3.7;
+const LEAVES = 3.9; // the student hops off the page, to fetch the ship
 const SAILS = 4.3;
 
 const tiles = SOUNDS.map(({ spelling, worth }) =>
@@ -37,6 +39,28 @@ function soundTile(index: number, time: number) {
   const jump = Math.sin(Math.PI * share(time, JOINED, JOINED + 0.35)) * 50;
   const place = [between(x, 640 + (index - 1) * 252, together), between(-40, 330, fall ** 2) - hop - jump];
   return `<g transform="translate(${place}) scale(${1 + squash} ${1 - squash})">${tiles[index]?.()}</g>`;
+}
+
+/** Where the tiles will land: what the film is about is seen before it begins. */
+const place = still(
+  { width: 280, height: 280, x: -140, y: -268 },
+  () =>
+    fill(box(-122, -250, 244, 244, 34), C.gold, 0.1) +
+    `<g stroke-dasharray="2 26">${stroke(box(-122, -250, 244, 244, 34), C.gold, 9, 0.9)}</g>`,
+);
+const emptyPlaces = (time: number) =>
+  SOUNDS.filter((sound) => time < sound.time + 0.3)
+    .map(({ x }) => at(x, 330, place()))
+    .join('');
+
+/** Waves to whoever watches, cheers the word, and is off. */
+function student(time: number) {
+  const gone = share(time, LEAVES, LEAVES + 0.8);
+  if (gone === 1) return '';
+  const hops = 90 * Math.abs(Math.sin(Math.PI * 3 * gone));
+  const move = time < 2 ? hero(MOVES.Wave01, time + 0.6) : hero(MOVES.Idle, time);
+  const figure = time > JOINED ? hero(MOVES.Victory01, time - JOINED + 0.1) : move;
+  return at(between(640, -200, gone), 690 - hops, figure, 0.5);
 }
 
 const sail = () =>
@@ -63,7 +87,7 @@ const sea = (time: number, y: number, colour: string, pace: number) => {
 
 /** Three sounds make a word, and the word comes sailing by. */
 export const lesson: Shot = {
-  seconds: 7.8,
+  seconds: 8.2,
   picture(time) {
     const flood = 190 * smooth(share(time, SAILS - 0.5, SAILS + 0.3));
     const x = between(-260, WIDTH * 0.56, smooth(share(time, SAILS, 6.6)));
@@ -76,9 +100,11 @@ export const lesson: Shot = {
       body();
     return [
       page(),
+      emptyPlaces(time),
       line > 0 ? stroke(underline, C.gold, 12) : '',
       SOUNDS.map((_, i) => soundTile(i, time)).join(''),
       line > 0 && line < 1 ? at(between(262, 1018, line) + 44, 306, pencil(), 0.9, 212) : '',
+      student(time),
       sea(time, HEIGHT + 20 - flood, '#8fd3ee', 2.2),
       at(x, HEIGHT - 48 - flood * 0.62, ship, 0.85, roll),
       sea(time + 2, HEIGHT + 50 - flood * 0.9, '#4fb3e0', -2.8),

@@ -3,13 +3,14 @@ import { C } from '../../drawing/palette';
 import { twinkle } from '../../drawing/planet';
 import { ground } from '../../drawing/scenery';
 import { poseAt, timelinesOf } from '../../rigging/animation';
+import { hero } from '../../rooms/avatar/hero';
 import { MOVES } from '../../rooms/avatar/moves';
 import { MOVES as ELDER_MOVES } from '../../rooms/elder/moves';
 import { bell, kalimba, swoosh } from '../../sounding/instruments';
 import type { Entry } from '../../sounding/samples';
 import { step } from '../../sounding/scale';
 import { voice } from '../../sounding/voices';
-import { elder, hero, pencil } from '../cast';
+import { elder, pencil } from '../cast';
 import { between, type Shot, share, smooth } from '../film';
 import { meadow } from './landing';
 

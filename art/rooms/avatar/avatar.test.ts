@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { rasterise } from '../../drawing/raster';
 import { boundsOf } from '../../making/pack';
-import { rasterise } from '../../making/raster';
 import { poseAt, timelinesOf } from '../../rigging/animation';
 import { apply, placeBones } from '../../rigging/rig';
 import { AVATAR } from './figure';

@@ -1,11 +1,11 @@
 import { wardrobe } from '../../../service/seeds/wardrobe';
 import { at, fill } from '../../drawing/paint';
 import { C, tinted } from '../../drawing/palette';
+import { rasterise } from '../../drawing/raster';
 import { leaf, pebble } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
 import { flatPngFile } from '../../making/file';
 import { boundsOf } from '../../making/pack';
-import { rasterise } from '../../making/raster';
 import { placeBones } from '../../rigging/rig';
 import { AVATAR } from './figure';
 import { drawingOf, slotOf } from './textures';

@@ -1,8 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
+import { fontFiles } from '../../drawing/fontFiles';
 import { text } from '../../drawing/paint';
+import { svgOf } from '../../drawing/raster';
 import { backing, LETTER_FONT, metalOf, OUTLINE, placeOf, plate, type Rarity } from '../../drawing/tiles';
-import { fontFiles } from '../../making/fontFiles';
-import { svgOf } from '../../making/raster';
 import { LETTERS } from './letters';
 
 // The tiles as pages show them: one hidden picture holds them all, and every tile refers to its parts by id. They are

@@ -1,9 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
+import { fontFiles } from '../../drawing/fontFiles';
 import { hud, speaker } from '../../drawing/hud';
 import { at, fill, stroke, text } from '../../drawing/paint';
+import { svgOf } from '../../drawing/raster';
 import { box } from '../../drawing/shapes';
-import { fontFiles } from '../../making/fontFiles';
-import { svgOf } from '../../making/raster';
 import { drawRig } from '../../rigging/preview';
 import { HANDS, MOLE } from './figure';
 import { background } from './scenery';

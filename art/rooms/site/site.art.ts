@@ -2,12 +2,12 @@ import { zozirezi } from '../../drawing/figures/zozirezi';
 import { at, fill } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { littlePlanet, twinkle } from '../../drawing/planet';
+import { svgOf } from '../../drawing/raster';
 import { cloud } from '../../drawing/scenery';
 import { box, oval } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
 import { file, pngFile } from '../../making/file';
 import { image } from '../../making/image';
-import { svgOf } from '../../making/raster';
 import * as logos from './logos';
 
 /** Squares in which browsers, tablets and phones ask for the product's icon. */

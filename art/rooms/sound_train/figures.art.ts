@@ -1,5 +1,5 @@
+import type { Drawing } from '../../drawing/raster';
 import type { Art, Asset } from '../../making/asset';
-import type { Drawing } from '../../making/raster';
 import { skeleton } from '../../making/skeleton';
 import { strips } from '../../rigging/preview';
 import type { Rig } from '../../rigging/rig';

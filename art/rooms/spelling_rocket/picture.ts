@@ -1,7 +1,7 @@
 import { answerField, hud } from '../../drawing/hud';
 import { at } from '../../drawing/paint';
-import { hero } from '../../films/cast';
 import { drawMoment } from '../../rigging/preview';
+import { hero } from '../avatar/hero';
 import { MOVES as AVATAR_MOVES } from '../avatar/moves';
 import { bridge, lake } from '../landscapes/lava';
 import { ROCKET } from './figure';

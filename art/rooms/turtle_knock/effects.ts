@@ -1,4 +1,4 @@
-import { at, fill, shape } from '../../drawing/paint';
+import { at, fill, shape, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box, oval, pebble, star } from '../../drawing/shapes';
 
@@ -67,6 +67,43 @@ export const bang = (frame: number) =>
     () => fill(star(48.5, 61.5, 42, 9, 0.5), '#fff3b0', 0.35) + confetti(44, 3.6, 0.85),
   ][frame]?.() ?? '';
 
+/** Tongues of water: their way from the middle, and how high they reach. */
+const TONGUES = [
+  [-38, 26],
+  [-20, 45],
+  [1, 58],
+  [22, 42],
+  [39, 24],
+] as const;
+const SPLASH = { width: 120, height: 84 };
+
+/** What falls into the sea throws up a crown of it, 120 by 84; its foot lies behind the waves. */
+export function splash(frame: number) {
+  const height = [0.5, 0.9, 1.1, 1.06, 0.86, 0.55, 0.22][frame] ?? 0;
+  const width = 0.55 + 0.1 * frame;
+  const middle = SPLASH.width / 2;
+  const crown = (share: number) => {
+    const tongues = TONGUES.map(([x, up]) => {
+      const [root, tip] = [middle + x * width * 0.75, middle + x * width * 1.2];
+      const top = SPLASH.height - up * height * share;
+      const [half, r] = [14 * share, 5.5 * share * Math.min(1, height)];
+      const bend = (top + 2 * SPLASH.height) / 3;
+      return (
+        `M${root - half} ${SPLASH.height}Q${tip - r} ${bend} ${tip - r} ${top + r}` +
+        `A${r} ${r} 0 0 1 ${tip + r} ${top + r}Q${tip + r} ${bend} ${root + half} ${SPLASH.height}Z`
+      );
+    });
+    return tongues.join('');
+  };
+  return fill(crown(1), '#8ed8f6', 0.95) + fill(crown(0.74), C.white, 0.95);
+}
+
+/** A drop of water, 14 by 14. */
+export const drop = () => fill(round(7, 7, 6), '#9adcf7', 0.95) + fill(round(6, 6, 3.6), C.white, 0.95);
+
+/** One of the dots that a marble leaves in the air, 12 by 12. */
+export const dot = () => fill(round(6, 6, 4.4), C.white, 0.9);
+
 /** A bit of glass, 18 by 18. */
 export const sliver = () =>
   shape('M3 5L12 2.500L15.500 9L7 15.500Z', '#bfeaf2', 1.6, {
@@ -94,3 +131,7 @@ export const prize = (isWon: boolean) =>
       }) + fill(oval(58, 64, 7, 5), C.white, 0.9)
     : shape(star(78, 84, 64, 5, 0.56), '#c9dcea', 7, { line: 0, lit: 0, shade: 0.12 }) +
       `<path d="${star(78, 84, 64, 5, 0.56)}" fill="none" stroke="#9db9cd" stroke-width="6" stroke-linejoin="round"/>`;
+
+/** A little star, 20 by 20. */
+export const glitter = (colour: string) =>
+  fill(star(10, 10.5, 9, 5, 0.52), colour) + stroke(star(10, 10.5, 9, 5, 0.52), colour, 1.5);

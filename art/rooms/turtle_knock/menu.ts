@@ -1,9 +1,10 @@
-import { at, clip, fill, stroke, text } from '../../drawing/paint';
+import { at, clip, fill, text } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { cloud, lyingBook } from '../../drawing/scenery';
 import { box, oval } from '../../drawing/shapes';
 import { glove } from '../../drawing/things';
 import { lettering } from '../results/lettering';
+import * as controls from './controls';
 import { prize } from './effects';
 import { islands, SURFACE, sky, water, waves } from './scenery';
 import * as things from './things';
@@ -67,21 +68,35 @@ const raft = () =>
   at(330, SEA - 24 - 63, things.plank(262), 0.8);
 const dots = (through: string) =>
   `<path d="${through}" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="1 17"/>`;
-const sight = (x: number, y: number) => at(x - 28, y - 28, things.crosshair(), 2.2);
+const sight = (x: number, y: number, size = 2.2) =>
+  at(x - 13 * size, y - 13 * size, things.crosshair(), size);
 
-/** Aim, shoot, into the water with them, mind the marbles, and what there is to win. */
+/** How to aim where nobody has a mouse: a thumb for the beach ball, one for the button. */
+export const tabletSlide = () =>
+  slide(
+    raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-12),
+    sight(440, 128, 1.5) +
+      at(190, 160, controls.ring(), 0.6) +
+      at(234, 180, controls.knob(), 0.6) +
+      at(270, 220, glove(), 0.7) +
+      at(424, 196, controls.fire(), 0.62) +
+      at(462, 234, glove(), 0.7),
+  );
+
+/** Aim; marbles fall as they fly; into the water with them; mind the marbles; and what there is to win. */
 export const slides: readonly (() => string)[] = [
   () =>
     slide(
-      raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-30),
-      dots('M196 134Q300 66 410 92') + sight(436, 96) + at(462, 112, glove(), 0.7),
+      raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-12),
+      sight(440, 128, 1.5) + at(458, 142, glove(), 0.7),
     ),
   () =>
     slide(
       raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-24),
-      fill(oval(204, 136, 24), C.white, 0.7) +
-        big(276, 86, things.marble()) +
-        stroke('M216 128L262 106M222 146L268 122', C.white, 5, 0.8),
+      fill(oval(204, 142, 20), C.white, 0.8) +
+        dots('M234 130Q316 96 372 104') +
+        big(384, 98, things.marble()) +
+        sight(434, 44),
     ),
   () =>
     slide(

@@ -1,6 +1,6 @@
 import { cloud } from '../../drawing/clouds';
 import { at, litFromAbove } from '../../drawing/paint';
-import { tinted } from '../../drawing/palette';
+import { C, tinted } from '../../drawing/palette';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { picture, sheet } from '../../making/sheet';
@@ -82,6 +82,7 @@ export default {
       ...Object.fromEntries(
         menu.slides.map((draw, i) => [`instructions/templateSlide0${i + 1}.png`, picture(560, 300, draw)]),
       ),
+      'instructions/templateSlide01Tablet.png': picture(560, 300, menu.tabletSlide),
     },
     { density: 1.5 },
   ),
@@ -126,6 +127,14 @@ export default {
       'tk_glass_shard.png': picture(18, 18, effects.sliver),
       'tk_bomb_puff_large.png': picture(64, 64, () => effects.smoke(64, '#fff1dc')),
       'tk_bomb_puff_small.png': picture(36, 36, () => effects.smoke(36, '#ffd9d0')),
+      'tk_drop.png': picture(14, 14, effects.drop),
+      'tk_flight_dot.png': picture(12, 12, effects.dot),
+      ...frames(
+        'tk_splash',
+        120,
+        84,
+        Array.from({ length: 7 }, (_, i) => () => effects.splash(i)),
+      ),
       ...frames(
         'tk_explosion_cloud',
         128,
@@ -152,6 +161,9 @@ export default {
       'tk_ui_fire_btn.png': picture(130, 130, controls.fire),
       'tk_level_failed_turtle.png': picture(210, 186, menu.stillDry),
       'tk_progress_star_filled.png': picture(156, 156, () => effects.prize(true)),
+      'tk_glitter_gold.png': picture(20, 20, () => effects.glitter(C.gold)),
+      'tk_glitter_blue.png': picture(20, 20, () => effects.glitter('#7fd0ee')),
+      'tk_glitter_coral.png': picture(20, 20, () => effects.glitter(C.coral)),
       'tk_progress_star_unfilled.png': picture(156, 156, () => effects.prize(false)),
     },
     sharp,

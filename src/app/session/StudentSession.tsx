@@ -4,7 +4,7 @@ import { FeaturesProvider } from '../features';
 import { fromClassicLocaleString, LocaleContext, toLocaleRecord } from '../locale';
 import { getFlagOverrides } from '../localSettings';
 import type { State } from '../store';
-import type { Profile } from './user';
+import type { Profile } from '../user';
 import { UserContext, type UserRecord } from './userContext';
 import { WithOauth } from './WithOauth';
 

@@ -3,9 +3,9 @@ import { useSelector } from 'react-redux';
 import { IDENTITY_URL, OVERIDE_OAUTH_REDIRECT_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
 import { type Location, useRouter } from '../router';
 import type { State } from '../store';
+import type { User } from '../user';
 import { SignInRefused } from './identityHost';
 import { landingPath, openIdUserManager } from './openIdUserManager';
-import type { User } from './user';
 
 const NEW_SESSION = 'session=new';
 

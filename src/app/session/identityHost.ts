@@ -1,6 +1,6 @@
 import { createRemoteJWKSet, type JWTPayload, jwtVerify } from 'jose';
 import { growingPause, wait } from '../growingPause';
-import { type Profile, secondsNow, type User } from './user';
+import { type Profile, secondsNow, type User } from '../user';
 
 type Discovery = {
   issuer: string;

@@ -7,8 +7,8 @@ import {
   TEACHER_HOME,
 } from '../../settings';
 import * as actions from '../store/openId';
+import { hasExpired, type User } from '../user';
 import { SignInRefused } from './identityHost';
-import { hasExpired, type User } from './user';
 import { createUserManager, type UserManager } from './userManager';
 
 /** The client's one user manager. */

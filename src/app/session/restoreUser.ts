@@ -1,5 +1,5 @@
+import { hasExpired } from '../user';
 import { openIdUserManager } from './openIdUserManager';
-import { hasExpired } from './user';
 
 /** Before the first page is drawn, so that a reload keeps its place, also after a laptop's long sleep. */
 export async function restoreUser(tokens: URLSearchParams | null) {

@@ -1,7 +1,7 @@
 import { growingPause } from '../growingPause';
+import { hasExpired, secondsNow, type User } from '../user';
 import { askInHiddenFrame, watchSession } from './hiddenFrame';
 import { createIdentityHost, SignInRefused } from './identityHost';
-import { hasExpired, secondsNow, type User } from './user';
 
 type Settings = {
   authority: string;

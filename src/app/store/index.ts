@@ -1,4 +1,3 @@
 export { configureStore } from './configureStore';
 export * from './openId';
 export type { State } from './state';
-export { useAppDispatch } from './useAppDispatch';

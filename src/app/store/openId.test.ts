@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { LOCATION_CHANGE } from '../router';
-import type { User } from '../session/user';
+import type { User } from '../user';
 import * as actions from './openId';
 
 const user = { id_token: 'i', access_token: 'a', profile: { sub: 'ari' } } as User;

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import { LOCATION_CHANGE, type Location } from '../router';
-import type { User } from '../session/user';
+import type { User } from '../user';
 
 export const USER_FOUND = 'oidc/USER_FOUND';
 export const USER_NOT_FOUND = 'oidc/USER_NOT_FOUND';

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
@@ -16,61 +17,62 @@ import {
   pathToPage,
   toSegments,
 } from './page';
-import type { Redirect } from './pageProps';
-import type { Navigation, RouteState } from './pages/host';
+import type { FrameProps, Redirect } from './pageProps';
+import type { RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
 
-/** Until it is there, the host page's own spinner shows through. */
-const StudentExperienceLayout = lazyComponent(() => import('../../sx/frame/StudentExperienceLayout'), null);
-
-const LayoutSelector = ({ page, ...navigation }: { page: Page } & Navigation) => (
-  <StudentExperienceLayout
-    page={page}
-    layout={pageToLayout(page)}
-    background={pageToBackground(page)}
-    redirect={navigation.redirect}
-    isPageBlacklisted={navigation.isPageBlacklisted}
-  >
-    <StudentPage page={page} {...navigation} />
-  </StudentExperienceLayout>
-);
+export type StudentFrame = ComponentType<FrameProps>;
 
 /** Every address of the student area: its page, what the page may call, and the frame round it. */
-export default function StudentPageRouter({ router, location }: RouteProps) {
-  studentArea.useGlobal();
-  const page = pathToPage(toSegments(location.pathname));
-  const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
-  const goHome = () => router.push('/'); // a teacher who tries something out has another home
-  const navigation = {
-    goBack: router.goBack,
-    state: location.query,
-    redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
-      router[how](pageToUrl(next) + dictToQueryString(state)),
+export function createStudentPageRouter(loadFrame: () => Promise<{ default: StudentFrame }>) {
+  /** Until it is there, the host page's own spinner shows through. */
+  const Frame = lazyComponent(loadFrame, null);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: the routes are made once
+  return function StudentPageRouter({ router, location }: RouteProps) {
+    studentArea.useGlobal();
+    const page = pathToPage(toSegments(location.pathname));
+    const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
+    const goHome = () => router.push('/'); // a teacher who tries something out has another home
+    const navigation = {
+      goBack: router.goBack,
+      state: location.query,
+      redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
+        router[how](pageToUrl(next) + dictToQueryString(state)),
+    };
+    return (
+      <KeyValueContext.Provider>
+        <ErrorBoundary onClickHome={goHome}>
+          <App address={location.pathname}>
+            <Modal onClickHome={goHome}>
+              {() => (
+                <StudentSession>
+                  <LocaleOverride>
+                    <ExperienceProvider>
+                      <LockGate redirect={redirect} page={page}>
+                        {({ lockModalOpen, ...lock }) => (
+                          <>
+                            <Frame
+                              page={page}
+                              layout={pageToLayout(page)}
+                              background={pageToBackground(page)}
+                              redirect={lock.redirect}
+                              isPageBlacklisted={lock.isPageBlacklisted}
+                            >
+                              <StudentPage page={page} {...navigation} {...lock} />
+                            </Frame>
+                            {lockModalOpen && <LockedNotice onClose={lock.onToggleLocked} />}
+                          </>
+                        )}
+                      </LockGate>
+                    </ExperienceProvider>
+                  </LocaleOverride>
+                </StudentSession>
+              )}
+            </Modal>
+          </App>
+        </ErrorBoundary>
+      </KeyValueContext.Provider>
+    );
   };
-  return (
-    <KeyValueContext.Provider>
-      <ErrorBoundary onClickHome={goHome}>
-        <App address={location.pathname}>
-          <Modal onClickHome={goHome}>
-            {() => (
-              <StudentSession>
-                <LocaleOverride>
-                  <ExperienceProvider>
-                    <LockGate redirect={redirect} page={page}>
-                      {({ lockModalOpen, ...lock }) => (
-                        <>
-                          <LayoutSelector page={page} {...navigation} {...lock} />
-                          {lockModalOpen && <LockedNotice onClose={lock.onToggleLocked} />}
-                        </>
-                      )}
-                    </LockGate>
-                  </ExperienceProvider>
-                </LocaleOverride>
-              </StudentSession>
-            )}
-          </Modal>
-        </App>
-      </ErrorBoundary>
-    </KeyValueContext.Provider>
-  );
 }

@@ -1,10 +1,20 @@
 /** What each page that loads on first use is given. A page takes its own: `({ bookId }: PageProps['Library'])`. */
-import type { DiagReferrer, Page } from './page';
+import type { ReactNode } from 'react';
+import type { Background, DiagReferrer, Layout, Page } from './page';
 
 /** Goes to a page, unless it is locked. Moves that the student did not choose replace the place before. */
 export type Redirect = (page: Page, how?: 'push' | 'replace') => void;
 type Speech = { locale: string; accent: string };
 type Locked = { isPageBlacklisted: (page: Page) => boolean };
+
+/** What the frame round every student's page is given. */
+export type FrameProps = Locked & {
+  redirect: Redirect;
+  layout: Layout;
+  background: Background;
+  page: Page;
+  children: ReactNode;
+};
 
 type ActivityExits = {
   onExit: () => void;

@@ -1,12 +1,18 @@
 import type { Reducer } from 'redux';
 import type { Extra } from '../extra';
 import type { Route } from '../router';
-import StudentPageRouter from './StudentPageRouter';
+import { createStudentPageRouter, type StudentFrame } from './StudentPageRouter';
 
 /** The avatar shop's own part of the store: the default export of this file, once it is there. */
 const shopReducer = import.meta.glob<{ default: Reducer }>('/src/sx/shop/shopReducer.ts');
 
-export function routes({ injectAsyncReducer }: Pick<Extra, 'injectAsyncReducer'>): Route[] {
+type Areas = { loadStudentFrame(): Promise<{ default: StudentFrame }> };
+
+export function routes(
+  { injectAsyncReducer }: Pick<Extra, 'injectAsyncReducer'>,
+  { loadStudentFrame }: Areas,
+): Route[] {
+  const StudentPageRouter = createStudentPageRouter(loadStudentFrame);
   async function getShop() {
     for (const load of Object.values(shopReducer)) injectAsyncReducer('shop', (await load()).default);
     return StudentPageRouter;

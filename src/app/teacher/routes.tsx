@@ -1,8 +1,9 @@
+import type { ComponentType } from 'react';
 import type { Extra } from '../extra';
 import { NotFound } from '../NotFound';
-import type { Route } from '../router';
+import type { Route, RouteProps } from '../router';
 import { landingPath } from '../session';
-import type { Profile } from '../session/user';
+import type { Profile } from '../user';
 
 const Page404 = () => <NotFound home="/tx/home">Back to the home page</NotFound>;
 export const noMatchRoute: Route = { path: '*', component: Page404, name: 'Page Not Found' };
@@ -10,9 +11,10 @@ export const noMatchRoute: Route = { path: '*', component: Page404, name: 'Page 
 const mayEnter = ({ user_type, roles = [] }: Profile) =>
   user_type === 'teacher' || roles.includes('parent') || roles.includes('admin');
 
-const getComponent = async () => (await import('../../tx/app/TeacherApp')).default;
+type Areas = { loadTeacherArea(): Promise<{ default: ComponentType<RouteProps> }> };
 
-export function routes({ store }: Pick<Extra, 'store'>): Route[] {
+export function routes({ store }: Pick<Extra, 'store'>, { loadTeacherArea }: Areas): Route[] {
+  const getComponent = async () => (await loadTeacherArea()).default;
   /** A courtesy to a child who took a wrong turn; the service itself refuses them what is the teachers'. */
   const sendStudentsHome: Route['onEnter'] = (_next, replace) => {
     const { user } = store.getState().openId;

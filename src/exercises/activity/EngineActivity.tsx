@@ -2,7 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { makeUuid, useSendXapi } from '../../app/events';
 import { kindToString } from './activityKind';
 import { EngineActivityView } from './EngineActivityView';
-import { EngineActivityEvents, EngineResultsEvents, type Playing, type ResultsExits } from './engineEvents';
+import { EngineActivityEvents, EngineResultsEvents, type ResultsExits } from './engineEvents';
+import type { Playing } from './playing';
 import { ResultsLayer } from './ResultsLayer';
 
 /** Gives its child one id for the learning events of one visit. */

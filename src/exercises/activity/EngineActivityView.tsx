@@ -1,5 +1,5 @@
 import { TarnwickLauncher } from '../../app/engineView';
-import { DocumentTitle } from '../../sx/navigation';
+import { DocumentTitle } from '../../app/page_frame';
 import type { HostCallbacks } from '../../tarnwick/core/context';
 import type { ActivityState } from './activityReducer';
 import { layer, ResultsLayer } from './ResultsLayer';

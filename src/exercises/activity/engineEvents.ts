@@ -1,30 +1,7 @@
 /** What engine views tell their page: each callback is first an action, then a learning event. */
-import { EngineFailure, type ErrorKind } from '../../app/errors';
-import { makeXapiRequest, type Statement, type XapiRequestKind } from '../../app/events';
-import type { ActivityDispatch, ActivityState } from './activityReducer';
-
-export type SendXapi = (statement: Statement | undefined) => void;
-
-/** Who plays what. */
-export type Playing = {
-  userId: string;
-  /** Joins all learning events of one visit. */
-  parentUuid: string;
-  studentActivityId: number;
-  state: ActivityState;
-  dispatch: ActivityDispatch;
-  onSendXapi: SendXapi;
-  onSetError: (kind: ErrorKind) => void;
-};
-
-/** The ids that every learning event of an activity carries. */
-export const idsOf = ({ state, studentActivityId }: Pick<Playing, 'state' | 'studentActivityId'>) => ({
-  studentMissionId: state.studentMissionId,
-  studentActivityId: String(studentActivityId),
-  studentActivityAttemptId: state.currentAttemptId,
-  quenmoorMissionId: state.quenmoorMissionId,
-  quenmoorActivityId: state.quenmoorActivityId,
-});
+import { EngineFailure } from '../../app/errors';
+import type { ActivityState } from './activityReducer';
+import { eventsOfAll, type Playing } from './playing';
 
 const onFailed =
   ({ onSetError }: Playing) =>
@@ -47,9 +24,8 @@ function numberOf({ question, id }: Told, { tarnwickActivityProps, numComplete }
 
 export const EngineActivityEvents = {
   onDispatch(playing: Playing, onExit: () => void) {
-    const { dispatch, onSendXapi, userId, parentUuid, state } = playing;
-    const ids = idsOf(playing);
-    const send = (request: XapiRequestKind) => onSendXapi(makeXapiRequest(userId, parentUuid, request));
+    const { dispatch, state } = playing;
+    const { ids, send, events } = eventsOfAll(playing, onExit);
     const questionOf = ({ question }: Question) => ({ ...ids, questionIndex: question - 1, state: '' });
 
     function onActivityCompleted() {
@@ -62,13 +38,10 @@ export const EngineActivityEvents = {
       question === state.tarnwickActivityProps?.wordGameContent.words.length;
 
     return {
+      ...events,
       onPreloaderReady: ({ backgroundColor }: { backgroundColor: string }) =>
         dispatch({ type: 'PreloaderReady', backgroundColor }),
       onActivityReady: () => dispatch({ type: 'ActivityReady' }),
-      onActivityStarted() {
-        dispatch({ type: 'ActivityStarted' });
-        send({ kind: 'TaskStarted', ...ids });
-      },
       onActivityPaused() {
         dispatch({ type: 'ActivityPaused' });
         send({ kind: 'TaskPaused', ...ids });
@@ -95,15 +68,6 @@ export const EngineActivityEvents = {
         if (isLastOfTest({ question })) onActivityCompleted();
       },
       onActivityCompleted,
-      onActivityReachedEnd() {
-        dispatch({ type: 'ActivityReachedEnd' });
-        send({ kind: 'TaskTerminated', ...ids });
-      },
-      onExit() {
-        dispatch({ type: 'ActivityExited' });
-        onExit();
-        send({ kind: 'TaskTerminated', ...ids });
-      },
       onFailed: onFailed(playing),
     };
   },

@@ -1,6 +1,6 @@
 /** The page with a toolbar round players that are no engine views. */
 import type { ComponentProps } from 'react';
-import { ToolbarLayout, type ToolbarProps } from '../../sx/navigation';
+import { ToolbarLayout, type ToolbarProps } from '../../app/page_frame';
 
 type PageProps = Omit<ComponentProps<typeof ToolbarLayout>, 'toolbar'>;
 type Props = Omit<ToolbarProps, 'className'> & PageProps;

@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { ExerciseIcon } from '../icons';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
+import { IconButton } from './IconButton';
 import { NarrationButton } from './NarrationButton';
 
 /** As high as its place is wide: pages are square. */
@@ -18,17 +18,39 @@ function useWidth() {
   return { place, width };
 }
 
-const loading = (
-  <div className="BookPages-notice" role="status">
-    <span className="BookSpinner" />
-    <span className="ExerciseHiddenText">The book is coming.</span>
-  </div>
-);
+/** A page that is drawn anew in another size is seen meanwhile as it was. */
+function useLastSight(place: RefObject<HTMLElement | null>) {
+  const { lastSight } = BookContext.use();
+  useLayoutEffect(() => {
+    const area = place.current;
+    return () => {
+      const drawn = area?.querySelector<HTMLCanvasElement>('.BookPage:not(.isHidden) canvas');
+      if (!drawn?.width) return;
+      const copy = document.createElement('canvas');
+      copy.width = drawn.width;
+      copy.height = drawn.height;
+      copy.getContext('2d')?.drawImage(drawn, 0, 0);
+      lastSight.current = copy;
+    };
+  }, [place, lastSight]);
+  return lastSight.current;
+}
+
+function Loading({ lastSight }: { lastSight?: HTMLElement }) {
+  if (lastSight) return <div className="BookPages-lastSight" ref={(place) => place?.append(lastSight)} />;
+  return (
+    <div className="BookPages-notice" role="status">
+      <span className="BookSpinner" />
+      <span className="ExerciseHiddenText">The book is coming.</span>
+    </div>
+  );
+}
 
 /** A page of the exercise's book, with the ways to its neighbours. The last page leads to the questions. */
 export function BookArea({ onFinish }: { onFinish(): void }) {
   const { book, hasFailed, onFailed, onTryAgain, page, changePage } = BookContext.use();
   const { place, width } = useWidth();
+  const loading = <Loading lastSight={useLastSight(place)} />;
   const [pageCount, setPageCount] = useState(0);
   const narration = book && narrationOf(book, page);
   const isEnd = hasFailed || page === pageCount - 1;
@@ -55,14 +77,12 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
       </div>
       <div className="BookContent-controls">
         {page > 0 && !hasFailed ? (
-          <button
-            type="button"
+          <IconButton
             className="RoundButton"
-            aria-label="Page before"
+            name="Page before"
+            icon="arrowLeft"
             onClick={() => changePage(-1)}
-          >
-            <ExerciseIcon icon="arrowLeft" />
-          </button>
+          />
         ) : (
           <span />
         )}
@@ -72,14 +92,12 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
           <span />
         )}
         {(pageCount > 0 || hasFailed) && (
-          <button
-            type="button"
+          <IconButton
             className="RoundButton"
-            aria-label={isEnd ? 'To the questions' : 'Next page'}
+            name={isEnd ? 'To the questions' : 'Next page'}
+            icon={isEnd ? 'bookClosed' : 'arrowRight'}
             onClick={() => (isEnd ? onFinish() : changePage(1))}
-          >
-            <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
-          </button>
+          />
         )}
       </div>
     </div>

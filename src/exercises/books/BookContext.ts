@@ -15,4 +15,6 @@ export const BookContext = createContextModule({
   page: 0,
   changePage: (_delta: number): void => {},
   toggleFullscreen: doNothing,
+  /** The page as it was drawn last. */
+  lastSight: {} as { current?: HTMLElement },
 });

@@ -1,13 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ErrorKind, errorReporting, stringify } from '../../app/errors';
 import { QueryHook } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import type { DataOfKind } from '../document';
-import { ExerciseIcon } from '../icons';
 import { useExerciseStore } from '../model';
 import { BookArea } from './BookArea';
 import { BookContext } from './BookContext';
 import { type Book, findBookQuery } from './bookQueries';
+import { IconButton } from './IconButton';
 import { Leave } from './Leave';
 
 type Props = Pick<DataOfKind<'PieceOfCakeLayoutContainer'>, 'stimulusId' | 'stimulusType'> & {
@@ -32,11 +32,12 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
   const [isFullscreen, setFullscreen] = useState(true);
   // Who has answered already has read it.
   const [hasRead, setHasRead] = useState(state.questionStates.length > 0);
+  const lastSight = useRef<HTMLElement>(undefined);
   const toggleFullscreen = () => setFullscreen(!isFullscreen);
 
   const value = {
     stimuliPresent: true,
-    ...{ book, hasFailed, page, toggleFullscreen },
+    ...{ book, hasFailed, page, toggleFullscreen, lastSight },
     onFailed: () => setFailed(true),
     onTryAgain() {
       setFailed(false);
@@ -56,14 +57,12 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
           <Leave />
           <BookArea onFinish={finish} />
           {hasRead && (
-            <button
-              type="button"
+            <IconButton
               className="RoundButton FullPageBook-minimize"
-              aria-label="To the questions"
+              name="To the questions"
+              icon="shrink"
               onClick={toggleFullscreen}
-            >
-              <ExerciseIcon icon="shrink" />
-            </button>
+            />
           )}
         </main>
       ) : (

@@ -1,56 +1,47 @@
 import type { ReactNode } from 'react';
-import { ExerciseIcon } from '../icons';
 import { ActivityContext } from '../one_by_one';
 import { BookArea } from './BookArea';
 import { BookContext } from './BookContext';
+import { IconButton } from './IconButton';
 import { Leave } from './Leave';
 
 const QUESTIONS = 0;
 const BOOK = 1;
 
-/** The question, or the book in its place. */
+/** The question. An open book takes most of its place, and leaves its words in sight. */
 export function K2BookQuestions({ children }: { children: ReactNode }) {
   const { stimuliPresent, toggleFullscreen } = BookContext.use();
   const { questionTab, onSetQuestionTab } = ActivityContext.use();
   const closeBook = () => onSetQuestionTab(QUESTIONS);
   const isBookOpen = stimuliPresent && questionTab !== QUESTIONS;
   return (
-    <section className="K2BookQuestions" aria-label={isBookOpen ? 'Book' : 'Question'}>
+    <section className="K2BookQuestions" aria-label="Question">
       <Leave />
-      {isBookOpen ? (
+      {stimuliPresent && !isBookOpen && (
+        <IconButton
+          className="BookButton OpenBookButton"
+          name="Open the book"
+          icon="book"
+          onClick={() => onSetQuestionTab(BOOK)}
+        />
+      )}
+      <div className={`QuestionContent ${isBookOpen ? 'isAboveBook' : ''}`}>{children}</div>
+      {isBookOpen && (
         <div className="K2BookQuestions-book">
-          <button
-            type="button"
+          <IconButton
             className="RoundButton FullScreenButton"
-            aria-label="Large book"
+            name="Large book"
+            icon="expand"
             onClick={toggleFullscreen}
-          >
-            <ExerciseIcon icon="expand" />
-          </button>
+          />
           <BookArea onFinish={closeBook} />
-          <button
-            type="button"
+          <IconButton
             className="BookButton CloseBookButton"
-            aria-label="Close the book"
+            name="Close the book"
+            icon="arrowLeft"
             onClick={closeBook}
-          >
-            <ExerciseIcon icon="arrowLeft" />
-          </button>
+          />
         </div>
-      ) : (
-        <>
-          {stimuliPresent && (
-            <button
-              type="button"
-              className="BookButton OpenBookButton"
-              aria-label="Open the book"
-              onClick={() => onSetQuestionTab(BOOK)}
-            >
-              <ExerciseIcon icon="book" />
-            </button>
-          )}
-          <div className="QuestionContent">{children}</div>
-        </>
       )}
     </section>
   );

@@ -63,12 +63,20 @@ export const bookStyle = block(
   }
   .OpenBookButton + .QuestionContent { padding-left: ${u(84)}; }
   .QuestionContent > .Show { display: contents; }
+  .QuestionContent.isAboveBook {
+    position: absolute; inset: 0 ${u(84)} auto; gap: 0; height: ${u(120)}; min-height: 0; padding: ${u(6)} 0 ${u(10)};
+  }
+  .isAboveBook .StemHeading { gap: ${u(8)}; }
+  .isAboveBook .StemHeading .K2Stem { font-size: ${u(26)}; }
+  .isAboveBook .StemHeading:has(img) { display: none; }
   .StemHeading { display: flex; align-items: center; justify-content: center; gap: ${u(16)}; max-width: ${u(540)}; }
   .StemHeading .K2Stem { font-size: ${u(36)}; line-height: 1.2; font-weight: 900; text-wrap: balance; }
   .K2Stem strong { color: #0077b3; }
   .StemHeading .MultiChoiceInstruction { font-size: ${u(30)}; }
+  .StemHeading:has(img) { width: 100%; }
+  .StemHeading :has(> img) { display: contents; }
   .StemHeading img {
-    display: block; max-width: 90%; height: ${u(280)}; border: ${u(10)} solid white; border-radius: ${u(20)}; background: white;
+    display: block; max-width: 90%; height: ${u(280)}; object-fit: contain; border: ${u(10)} solid white; border-radius: ${u(20)}; background: white;
     box-shadow: ${softShadow};
   }
   .StemHeading .AudioQueryComponentButtonContainer {
@@ -146,6 +154,13 @@ export const bookStyle = block(
   .PieceOfCake .PlayBookAudioButton.isPlaying { background: var(--deep); }
   @media (max-aspect-ratio: 4/3) {
     .K2BookQuestions .BookContent { width: ${u(410)}; margin-right: ${u(60)}; }
+    .K2BookQuestions-book { padding-top: ${u(160)}; }
+    .QuestionContent.isAboveBook { height: ${u(160)}; }
+    .isAboveBook .StemHeading .K2Stem { font-size: ${u(24)}; }
+  }
+  .BookContent .BookPages { position: static; }
+  .BookPages-lastSight canvas {
+    position: absolute; inset: 0; width: 100%; height: 100%; border-radius: 6px; box-shadow: 0 3px 12px rgb(90 60 0 / 0.35);
   }
   .BookPages-notice {
     position: absolute; inset: 0; display: grid; place-content: center; justify-items: center; gap: ${u(20)}; padding: ${u(40)};

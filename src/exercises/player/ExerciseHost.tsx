@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
+import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import { ParentUuidProvider, type PlayerProps, ResultsView, type TupperwareLayout } from '../activity';
 import { type ExerciseState, ExerciseStoreProvider, initialState, readState } from '../model';
 import { VanillaExercise } from '../vanilla';

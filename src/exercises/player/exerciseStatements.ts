@@ -1,15 +1,13 @@
 /** What an exercise tells its page: each event is first an action of the activity, then a learning event. */
-import { makeXapiRequest, type XapiRequestKind } from '../../app/events';
-import { idsOf, type Playing } from '../activity';
+import { eventsOfAll, type Playing } from '../activity';
 import type { ExerciseEvents } from '../model';
 
 /** Results that wait for the end of an assessment, in the order in which they came. */
 export type HeldBack = { questions: { questionIndex: number; passed: boolean }[]; state: string };
 
 export function toStatements(playing: Playing, onExit: () => void, heldBack?: HeldBack): ExerciseEvents {
-  const { dispatch, onSendXapi, userId, parentUuid, state } = playing;
-  const ids = idsOf(playing);
-  const send = (request: XapiRequestKind) => onSendXapi(makeXapiRequest(userId, parentUuid, request));
+  const { dispatch, state } = playing;
+  const { ids, send, events } = eventsOfAll(playing, onExit);
 
   /** The activity counts questions from 1. */
   const onAnswered = (passed: boolean) => (questionIndex: number, savedState: string) => {
@@ -24,10 +22,7 @@ export function toStatements(playing: Playing, onExit: () => void, heldBack?: He
   };
 
   return {
-    onActivityStarted() {
-      dispatch({ type: 'ActivityStarted' });
-      send({ kind: 'TaskStarted', ...ids });
-    },
+    ...events,
     onQuestionStarted: (questionIndex, savedState) =>
       send({ kind: 'QuestionStarted', ...ids, questionIndex, state: savedState }),
     onQuestionPassed: onAnswered(true),
@@ -37,15 +32,6 @@ export function toStatements(playing: Playing, onExit: () => void, heldBack?: He
       const { questions, state: savedState } = heldBack ?? { questions: [], state: '' };
       if (state.assessment) send({ kind: 'AssessmentCompleted', ...ids, questions, state: savedState });
       else send({ kind: 'TaskCompleted', ...ids });
-    },
-    onActivityReachedEnd() {
-      dispatch({ type: 'ActivityReachedEnd' });
-      send({ kind: 'TaskTerminated', ...ids });
-    },
-    onExit() {
-      dispatch({ type: 'ActivityExited' });
-      onExit();
-      send({ kind: 'TaskTerminated', ...ids });
     },
   };
 }

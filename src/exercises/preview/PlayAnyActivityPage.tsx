@@ -3,7 +3,8 @@ import { ErrorKind, useErrorModal } from '../../app/errors';
 import { LearningEventsContext } from '../../app/events';
 import type { PageProps } from '../../app/student/pageProps';
 import { Waiting } from '../../app/student/Waiting';
-import { ActivityKindSwitch, ActivityStateContainer } from '../activity';
+import { ActivityStateContainer } from '../activity';
+import { ActivityKindSwitch } from '../page';
 import { isKnown, useContent } from './getContentQuery';
 import { PREVIEWED, previewOf } from './previewOf';
 

@@ -98,9 +98,11 @@ export const skilfulStyle = block(
   .SkilfulStemHeading .AudioQueryComponentButtonContainer {
     flex: none; width: ${u(40)}; height: ${u(40)}; background: var(--press); font-size: ${u(24)};
   }
+  .SkilfulStemHeading:has(+ .SkilfulContent > .stem) .SkilfulInstruction { color: var(--ink-soft); font-size: ${u(18)}; }
   .SkilfulContent { line-height: var(--line-height); word-spacing: ${u(2)}; }
-  .Exercise .SkilfulContent .stem { margin: ${u(14)} 0 ${u(18)}; line-height: 1.45; }
+  .Exercise .SkilfulContent .stem { margin: ${u(8)} 0 ${u(18)}; font-size: ${u(22)}; font-weight: 900; line-height: 1.35; }
   .Exercise .SkilfulContent .sentence { margin-top: ${u(12)}; }
+  .SkilfulContent .stem strong { color: var(--press); }
   .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { display: block; margin-top: ${u(10)}; cursor: pointer; }
   .ResponseOptionContainer {
     display: grid; grid-template-columns: ${u(30)} 1fr ${u(30)}; align-items: center; min-height: ${u(56)}; padding: ${u(8)} ${u(16)};

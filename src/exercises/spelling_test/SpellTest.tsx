@@ -22,7 +22,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
             <h1 className="MultiChoiceInstruction">
               Use the play button to listen to the word and type the spelling.
             </h1>
-            <ol onKeyDown={goToNextField}>
+            <ol onKeyDown={goToNextWord}>
               {words.map((word, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
                 <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
@@ -70,11 +70,12 @@ function useWordsOnTheWay() {
   };
 }
 
-/** Enter ends a word, as it ends a line. */
-function goToNextField({ key, repeat, target, currentTarget }: KeyboardEvent) {
-  if (key !== 'Enter' || repeat || !(target instanceof HTMLTextAreaElement)) return;
-  const fields = [...currentTarget.querySelectorAll('textarea')];
-  fields[fields.indexOf(target) + 1]?.focus();
+/** Enter ends a word, as it ends a line: the next one is heard, and written. */
+function goToNextWord({ key, repeat, target, currentTarget }: KeyboardEvent) {
+  if (key !== 'Enter' || repeat || !(target instanceof HTMLTextAreaElement) || target.readOnly) return;
+  const answers = [...currentTarget.querySelectorAll('.SpellTest-answer')];
+  const next = answers[answers.findIndex((answer) => answer.contains(target)) + 1];
+  next?.querySelector('button')?.click();
 }
 
 type QuestionProps = { index: number; word: Word; children: ReactNode };

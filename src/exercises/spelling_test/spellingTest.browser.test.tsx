@@ -57,11 +57,12 @@ test('words are heard, written and marked with the keyboard alone', async () => 
   expect(told.at(-1)).toBe('onActivityReachedEnd');
 });
 
-test('Enter ends a word and begins the next', async () => {
+test('Enter ends a word, speaks the next and begins it', async () => {
   showTest(['rain', 'We like rain!'], ['sea', 'By the sea.']);
   await page.getByRole('textbox').first().click();
   await userEvent.keyboard('rain{Enter}sea{Enter}');
   expect(fields().map(({ value }) => value)).toEqual(['rain', 'sea']);
+  expect(sounds).toEqual(['/sea.mp3']);
 });
 
 test.each<[sentence: string, shown: string, why: string, names?: string[]]>([

@@ -26,6 +26,11 @@ export const vanillaStyle = block(
   .Exercise .question:focus-visible { outline-offset: -3px; }
   .question::-webkit-scrollbar { width: var(--edge-width); background: var(--edge); }
   .question::-webkit-scrollbar-thumb { background: white; border: 2px solid var(--edge); border-radius: 5px; }
+  @media (pointer: coarse) { /* scroll bars lie over the page there, or don't show: the edge goes round without them */
+    .question { border-right-width: var(--edge-width); }
+    .question.closeDrawer { padding-right: 22.68px; }
+    .question::-webkit-scrollbar { width: 0; }
+  }
   .question-badge {
     display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -25px; color: white;
     background: var(--badge); border-radius: 0 0 14px 14px; font-size: 17px;

@@ -1,6 +1,6 @@
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { makeXapiRequest, useSendXapi } from '../../app/events';
-import { DocumentTitle } from '../../sx/navigation';
+import { DocumentTitle } from '../../app/page_frame';
 import { ActivityToolbarLayout, ParentUuidProvider, type PlayerProps } from '../activity';
 import { VideoToolbarIcon } from './icons';
 import { videoStyle } from './style';

@@ -1,12 +1,19 @@
 import type { PageProps } from '../../app/student/pageProps';
-import { resizeList } from '../../core_styles/ratioStyles';
+import { dims, resizeList } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
+
+/** The whole fair stands in one row, on a tablet, too. */
+const FAIR_WIDTH = 310 + 4 * 186;
+const gap = dims.width < 1280 ? 12 : 28;
+const share = Math.min(1, (dims.width - 6 * gap) / FAIR_WIDTH);
+const sizeOf = (width: number, height: number) =>
+  css(resizeList({ width: width * share, height: height * share }));
 
 const page = css(resizeList({ paddingTop: 60, paddingBottom: 40 }), {
   fontFamily: 'Quicksand, Lato, sans-serif',
 });
-const fair = css(resizeList({ gap: 28 }), {
+const fair = css(resizeList({ gap }), {
   display: 'flex',
   flexWrap: 'wrap',
   justifyContent: 'center',
@@ -15,7 +22,7 @@ const fair = css(resizeList({ gap: 28 }), {
   padding: 0,
   listStyle: 'none',
 });
-const stall = css(resizeList({ width: 186, height: 236, borderRadius: 16 }), {
+const stall = css(resizeList({ borderRadius: 16 }), {
   position: 'relative',
   padding: 0,
   border: 0,
@@ -26,7 +33,8 @@ const stall = css(resizeList({ width: 186, height: 236, borderRadius: 16 }), {
   '&:hover, &:focus-visible': { transform: 'translateY(-3%)' },
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 });
-const openStall = css(resizeList({ width: 310, height: 393 }));
+const closedSize = sizeOf(186, 236);
+const openSize = sizeOf(310, 393);
 const picture = css({ display: 'block', width: '100%', height: '100%' });
 const board = css({
   position: 'absolute',
@@ -56,7 +64,7 @@ export default function Arcade({ onClickGame }: PageProps['Arcade']) {
           <li key={game.kind}>
             <button
               type="button"
-              className={cx(stall, isOpen(game) && openStall)}
+              className={cx(stall, isOpen(game) ? openSize : closedSize)}
               onClick={() => onClickGame(game.kind)}
             >
               <img src={pictureOf(game)} alt="" className={picture} />

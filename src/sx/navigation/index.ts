@@ -1,15 +1,4 @@
-export { Spinner } from '../../core_styles/Spinner';
-export { PresentationalBlankUserLayout } from './BlankUserLayout';
-export {
-  ContentContainer,
-  MainContainer,
-  PrimaryFooter,
-  PrimaryTitle,
-  SubHeadingContainer,
-  SubNavContainer,
-  SubNavLink,
-} from './containers';
-export { DocumentTitle } from './DocumentTitle';
+export { DocumentTitle, Toolbar, ToolbarLayout, type ToolbarProps } from '../../app/page_frame';
 export {
   CloseIcon,
   CollectionsIcon,
@@ -21,7 +10,18 @@ export {
   QvClassicAvatarIcon,
   ResizeIcon,
   WordTempleIcon,
-} from './icons';
+} from '../../core_styles/icons/NavigationIcons';
+export { Spinner } from '../../core_styles/Spinner';
+export { PresentationalBlankUserLayout } from './BlankUserLayout';
+export {
+  ContentContainer,
+  MainContainer,
+  PrimaryFooter,
+  PrimaryTitle,
+  SubHeadingContainer,
+  SubNavContainer,
+  SubNavLink,
+} from './containers';
 export {
   CollectionsLink,
   ExternalLinkButton,
@@ -39,4 +39,3 @@ export {
   WordTempleLink,
 } from './links';
 export { MouseEventClasses } from './MouseEventClasses';
-export { Toolbar, ToolbarLayout, type ToolbarProps } from './toolbar';

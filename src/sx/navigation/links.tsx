@@ -1,7 +1,6 @@
 /** The coloured section links, and the page frame that is made of them. */
 import type { MouseEvent, ReactNode } from 'react';
 import { Link, type Location, useLocation } from '../../app/router';
-import { globalDefinition } from '../../core_styles/theme';
 import {
   CollectionsIcon,
   HelpIcon,
@@ -10,7 +9,8 @@ import {
   MyAvatarIcon,
   QvClassicAvatarIcon,
   WordTempleIcon,
-} from './icons';
+} from '../../core_styles/icons/NavigationIcons';
+import { globalDefinition } from '../../core_styles/theme';
 import { MouseEventClasses } from './MouseEventClasses';
 import logo from './pictures/logo.svg';
 import ResponsiveWidthContainer from './responsive_width_container';

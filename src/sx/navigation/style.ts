@@ -2,6 +2,20 @@
  * The style blocks of this package. A selector with `${own}` reaches only elements that the mounting component
  * makes itself; one without reaches what others put inside, too. 1rem is 10 px.
  */
+
+import {
+  type Colours,
+  collections,
+  coloured,
+  conversation,
+  library,
+  missions,
+  myAvatar,
+  PLAIN_BUTTON,
+  qvClassic,
+  reports,
+  wordTemple,
+} from '../../core_styles/sectionColours';
 import { block } from '../../core_styles/style';
 import * as theme from '../../core_styles/theme';
 import titlePlate from './pictures/titlePlate.svg';
@@ -15,83 +29,6 @@ export const SUB_NAV_ACTIVE_COLOUR = '#FFFFFF';
 export const LOG_OUT_COLOUR = '#f6fcff';
 export const LOG_OUT_HOVER_COLOUR = '#dbe1e4';
 export const LOG_OUT_ACTIVE_COLOUR = '#c1c6c9';
-
-type Colours = [rest: string, hover: string, active: string];
-const missions: Colours = [theme.MISSIONS_COLOUR, theme.MISSIONS_HOVER_COLOUR, theme.MISSIONS_ACTIVE_COLOUR];
-const reports: Colours = [theme.REPORTS_COLOUR, theme.REPORTS_HOVER_COLOUR, theme.REPORTS_ACTIVE_COLOUR];
-const collections: Colours = [
-  theme.COLLECTIONS_COLOUR,
-  theme.COLLECTIONS_HOVER_COLOUR,
-  theme.COLLECTIONS_ACTIVE_COLOUR,
-];
-const wordTemple: Colours = [
-  theme.WORD_TEMPLE_COLOUR,
-  theme.WORD_TEMPLE_HOVER_COLOUR,
-  theme.WORD_TEMPLE_ACTIVE_COLOUR,
-];
-const library: Colours = [theme.LIBRARY_COLOUR, theme.LIBRARY_HOVER_COLOUR, theme.LIBRARY_ACTIVE_COLOUR];
-const myAvatar: Colours = [
-  theme.MY_AVATAR_COLOUR,
-  theme.MY_AVATAR_HOVER_COLOUR,
-  theme.MY_AVATAR_ACTIVE_COLOUR,
-];
-const qvClassic: Colours = [
-  theme.QV_CLASSIC_COLOUR,
-  theme.QV_CLASSIC_HOVER_COLOUR,
-  theme.QV_CLASSIC_ACTIVE_COLOUR,
-];
-const conversation: Colours = [
-  theme.CONVERSATION_COLOUR,
-  theme.CONVERSATION_HOVER_COLOUR,
-  theme.CONVERSATION_ACTIVE_COLOUR,
-];
-
-const PLAIN_BUTTON =
-  'padding: 0; border: 0; background: none; color: inherit; font: inherit; cursor: pointer;';
-
-/** One property in a section's colours: at rest, under the pointer and pressed. */
-const coloured = ([rest, hover, active]: Colours, selector: string, property: 'background' | 'color') => `
-  ${selector} { ${property}: ${rest}; }
-  ${selector}:hover { ${property}: ${hover}; }
-  ${selector}:active { ${property}: ${active}; }`;
-
-export const toolbarPageStyle = block(
-  'toolbarPage',
-  (own) => `
-  .ToolbarPage${own} { position: absolute; top: 0; left: 0; width: 100%; height: 100%; background: white; z-index: 1; }
-  .ToolbarPage-tooSmall${own} {
-    display: none; position: absolute; inset: 0; background: rgba(0, 0, 0, 0.9); z-index: 20;
-    font-family: Lato, sans-serif;
-  }
-  .ToolbarPage-resizeImg${own} { margin: 0 auto; padding: 0 2%; max-width: 410px; }
-  h2${own} { text-align: center; color: white; font-size: 4rem; }
-  @media (max-width: 1023px) { .ToolbarPage-tooSmall${own} { display: block; } }
-  @media (max-width: 375px) { h2${own} { font-size: 3rem; } }`,
-);
-
-const toolbarColours = (variant: string, own: string, colours: Colours) => `
-  .Toolbar--${variant}${own} .Toolbar-logo${own} { background: ${colours[0]}; }
-  ${coloured(colours, `.Toolbar--${variant}${own} .Toolbar-exit${own}`, 'color')}`;
-
-export const toolbarStyle = block(
-  'toolbar',
-  (own) => `
-  .Toolbar${own} { position: relative; top: 0; width: 100%; height: 42px; background: white; z-index: 10; }
-  .Toolbar--cover${own} { position: fixed; }
-  .Toolbar--activity${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
-  .Toolbar-logo${own} {
-    float: left; display: flex; align-items: center; justify-content: center; width: 75px; height: 41px;
-  }
-  ${toolbarColours('default', own, myAvatar)}
-  ${toolbarColours('shop', own, myAvatar)}
-  ${toolbarColours('wordTemple', own, wordTemple)}
-  ${toolbarColours('activity', own, missions)}
-  .Toolbar--activity${own} .Toolbar-logo${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
-  .Toolbar-title${own} { float: left; margin: 10px 0 0 10px; font-family: Lato, sans-serif; font-size: 1.6rem; }
-  .Toolbar-exit${own} { float: right; margin: 10px 20px 0 0; }
-  .Toolbar-exit, .Toolbar-exit svg { width: 28px; height: 24px; }
-  button${own} { ${PLAIN_BUTTON} float: right; }`,
-);
 
 export const mainContainerStyle = block(
   'mainContainer',
@@ -220,19 +157,6 @@ export const userPageStyle = block(
   (own) => `
   #app { position: absolute; top: 0; left: 0; width: 100%; height: 100%; background: none; z-index: 1; }
   .UserPage${own} { position: absolute; top: 0; left: 0; width: 100%; height: 100%; }`,
-);
-
-export const iconStyle = block(
-  'icon',
-  (own) => `
-  div${own} { display: inline-block; vertical-align: top; width: 15px; height: 15px; margin-right: 10px; }
-  #MissionsIcon svg { position: relative; top: -9px; width: 23px; height: 38px; }
-  #CollectionsIcon { margin-right: 18px; }
-  #CollectionsIcon svg { position: relative; top: -3px; left: 4px; width: 26px; height: 21.66px; }
-  #WordTempleIcon { margin-right: 17px; }
-  #WordTempleIcon svg { position: relative; top: -1px; width: 22px; height: 22px; margin-right: -15px; }
-  #MyAvatarIcon { margin-right: 19px; }
-  #MyAvatarIcon svg { position: relative; top: -3px; width: 26px; height: 24px; margin-right: -19px; }`,
 );
 
 export const notLoggedInStyle = block(

@@ -1,5 +1,6 @@
-import { makeUuid, sendXapiAction } from '../../app/events';
+import { makeUuid } from '../../app/events';
 import type { AsyncAction } from '../../app/extra';
+import { sendXapiAction } from '../../app/sendXapiAction';
 import type { State } from '../../app/store';
 import { type PlayerItem, type PlayerSkin, shopQuery } from './shopQuery';
 import { type ShopAction, type ShopState, wardrobeOf } from './shopReducer';

@@ -1,8 +1,8 @@
 import { type ChestType, chestPackage } from '../chests';
 import { corePackage, createView, definePackage, type ViewEntry } from '../core';
-import { preloaderPackage } from '../core/loading_screen';
 import { createDictionaryData, dictionaryPackage } from '../dictionary';
 import { gemPackage } from '../gems';
+import { preloaderPackage } from '../loading_screen';
 import { tilePackage } from '../tiles';
 import { createKeyChoices, uiPackage } from '../ui';
 import { buttons } from './buttons';

@@ -1,9 +1,9 @@
+import { checkAndStartJobs, createJob } from '../common/delayedJobs';
+import { bounceEasing } from '../common/easing';
+import { createMotions } from '../common/motions';
 import { createCoreFactory, createTween } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
-import { checkAndStartJobs, createJob } from '../games/common/delayedJobs';
-import { bounceEasing } from '../games/common/easing';
-import { createMotions } from '../games/common/motions';
 import { CHEST_ID, TEXT_LAYER, WHITE_ON_DARK } from './chest';
 import { releaseRewards } from './rewards';
 import { EMPTY_CHEST_TEXT_STR } from './texts';

@@ -1,7 +1,7 @@
+import { type Curve, elasticEasing } from '../common/easing';
 import { createTween } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { keepClean } from '../dictionary';
-import { type Curve, elasticEasing } from '../games/common/easing';
 import { createGemFactory, createSparklingGem, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../gems';
 import { createSparklingTile, createTileFactory, TILE_ARTWORK_ORIG_W } from '../tiles';
 

@@ -47,6 +47,17 @@ export {
   getCoreComponents,
   type ScaleRequest,
 } from './componentFactories';
+export {
+  DIRECTION_BACKWARD,
+  DIRECTION_FORWARD,
+  PLAYBACK_LOOPING,
+  PLAYBACK_ONCE,
+  PLAYBACK_YOYO,
+  type Playback,
+  SPEED_15_FPS,
+  SPEED_30_FPS,
+  SPEED_60_FPS,
+} from './components/animationConstants';
 export { ACTIVITY_EXIT, GO_TO_HEXLARK } from './components/dispatch';
 export type { Extent } from './components/drag';
 export { TYPE_DISPLAY, TYPE_RECT, TYPE_SPINE } from './components/hitTestTypes';
@@ -70,14 +81,3 @@ export { definePackage, type Package } from './definePackage';
 export { log, logError, logInfo, logStyledInfo, logStyledWarning, logWarning } from './logger';
 export type { ParticleConfig } from './particles/config';
 export { create as createEngine, type Engine } from './registry';
-export {
-  DIRECTION_BACKWARD,
-  DIRECTION_FORWARD,
-  PLAYBACK_LOOPING,
-  PLAYBACK_ONCE,
-  PLAYBACK_YOYO,
-  type Playback,
-  SPEED_15_FPS,
-  SPEED_30_FPS,
-  SPEED_60_FPS,
-} from './render/animationConstants';

@@ -1,6 +1,6 @@
+import { addSparkle } from '../common/sparkle';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
-import { addSparkle } from '../games/common/sparkle';
 import { GEM_SPARKLE } from './assets';
 
 const LOOK = { assetKey: GEM_SPARKLE, tint: '#2FA6FF', layer: 2, x: 126, y: [25, 85] } as const;

@@ -1,8 +1,8 @@
+import { quadEasing } from '../common/easing';
 import { createRotation, createTexture, createTween } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem, type EntityView } from '../core/declare';
 import { degreesToRadians } from '../core/helpers/unitConversions';
-import { quadEasing } from '../games/common/easing';
 import { GLOVE_POINTER } from './assets';
 import * as glove from './glovePointerTypes';
 

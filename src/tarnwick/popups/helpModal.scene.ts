@@ -1,5 +1,5 @@
+import { effectsPackage } from '../common/effects';
 import { image } from '../core/assets/assetDescriptors';
-import { effectsPackage } from '../games/common/effects';
 import { type Moments, pressOn, type Widget, wait } from '../testing/scene';
 import { UI_ASSETS, uiPackage } from '../ui';
 import { createPopupFactory, HELP_MODAL_ASSETS, popupsPackage } from './index';

@@ -2,6 +2,7 @@ export * from './characterStyles';
 export type { HelpModalSpec } from './help_modal/components';
 export { HELP_MODAL_ASSETS } from './help_modal/styles';
 export * from './popupButtons';
+export { POPUP_BACKING_W } from './popupConstants';
 export { createPopupFactory } from './popupFactory';
 export * from './popupGenerators';
 export * from './popupHelpers';

@@ -6,7 +6,7 @@ import {
   SAVING_FINAL_SCORE_BODY,
   SAVING_FINAL_SCORE_HEADER,
   SKIP_BTN_STR,
-} from '../games/common/commonGameTexts';
+} from '../common/commonGameTexts';
 import {
   FLOATING_SPEAKER_ICON,
   type IconRecord,

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { effectsPackage } from '../games/common/effects';
+import { effectsPackage } from '../common/effects';
 import type { TestView } from '../testing';
 import { startScene } from '../testing/startScene';
 import { UI_ASSETS, uiPackage } from '../ui';

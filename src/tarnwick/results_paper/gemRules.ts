@@ -1,4 +1,4 @@
-import { clamp } from '../games/common/mathHelpers';
+import { clamp } from '../common/mathHelpers';
 import { getMaxNumGems } from './resultsConstants';
 
 /** The gems that a score is worth. */

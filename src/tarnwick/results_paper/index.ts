@@ -1,10 +1,10 @@
 import { chestPackage, GEM_CHEST } from '../chests';
+import { effectsPackage } from '../common/effects';
 import { corePackage, createView, definePackage } from '../core';
-import { preloaderPackage } from '../core/loading_screen';
-import type { CurrentStudent, ExtraVocal } from '../games/common/activityProps';
-import { effectsPackage } from '../games/common/effects';
-import { createStudentData, studentDataPackage } from '../games/common/student';
 import { gemPackage } from '../gems';
+import { preloaderPackage } from '../loading_screen';
+import { createStudentData, studentDataPackage } from '../student';
+import type { CurrentStudent, ExtraVocal } from '../student/activityProps';
 import { createKeyChoices, uiPackage } from '../ui';
 import { respGameState, tags } from './components';
 import respData, { createRespData, type Results } from './respData';

@@ -1,6 +1,6 @@
 import { defineComponent, type Instance } from '../core/declare';
 import { isUnset } from '../core/helpers/valueUtils';
-import type { ExtraVocal } from '../games/common/activityProps';
+import type { ExtraVocal } from '../student/activityProps';
 import { getReleaseStage, SCORE_TYPE_PERCENT, STAGE_0 } from './resultsConstants';
 import type { TrophyName } from './trophyRules';
 

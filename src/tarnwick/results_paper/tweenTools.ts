@@ -1,6 +1,6 @@
+import { createMotions, POP_SECONDS } from '../common/motions';
 import type { Context } from '../core/context';
 import { defaultTo } from '../core/helpers/valueUtils';
-import { createMotions, POP_SECONDS } from '../games/common/motions';
 
 export const DEFAULT_POP_DELAY = 0;
 export const DEFAULT_POP_DUR = POP_SECONDS;

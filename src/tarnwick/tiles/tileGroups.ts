@@ -1,8 +1,8 @@
+import { createPartsOf } from '../common/parts';
 import { ROBOTO_BLACK_AR } from '../core/assets';
 import { createTexture } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
-import { createPartsOf } from '../games/common/parts';
 import { TILE_GROUP_BACKING, TILE_GROUP_BACKING_EMPTY, TILE_GROUP_GEM } from './tileAssets';
 
 const BLUE = '#21A4E7';

@@ -1,6 +1,6 @@
+import { createPartsOf } from '../common/parts';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
-import { createPartsOf } from '../games/common/parts';
 import { getTileBackingID } from './tileSkinner';
 
 /** In the corner that the tile's frame leaves for it. */

@@ -1,7 +1,7 @@
+import { createPartsOf } from '../common/parts';
+import { addSparkle } from '../common/sparkle';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
-import { createPartsOf } from '../games/common/parts';
-import { addSparkle } from '../games/common/sparkle';
 import { sparkleColourOf, TILE_SPARKLE, texturesOf } from './tileAssets';
 import { TILE_ARTWORK_ORIG_W } from './tileTypes';
 

@@ -1,10 +1,10 @@
 // The widget kit's face. Its vocabulary is open as a whole: events, notifications, colours, sizes and tags.
 
+export * as keyCodes from '../core/input/keyCodes';
 export type { ProgressBarPart } from './components';
 export { entityQueries } from './entityQueries';
 export { buildRoundedRectangle, createInlineSVG, createInlineSVGsForObj } from './inlineSvg';
 export { createKeyChoice, createKeyChoices, keyChoice } from './keyChoices';
-export * as keyCodes from './keyCodes';
 export { UI_ASSETS } from './uiAssets';
 export { createUIBackBtnFactory } from './uiBackBtnFactory';
 export * from './uiComponentFactories';

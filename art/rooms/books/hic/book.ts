@@ -1,3 +1,4 @@
+import { HIC_STORY } from '../../../../service/seeds/stories/hic';
 import { illustrate } from '../illustrate';
 import { boo } from './boo';
 import { cover } from './cover';
@@ -8,7 +9,6 @@ import { nobodySmiles } from './nobodySmiles';
 import { pleaseSing } from './pleaseSing';
 import { putRight } from './putRight';
 import { soupIsServed } from './soupIsServed';
-import { HIC_STORY } from './story';
 import { thirtySingers } from './thirtySingers';
 import { whereAreTheGoats } from './whereAreTheGoats';
 

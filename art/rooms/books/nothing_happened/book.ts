@@ -1,3 +1,4 @@
+import { NOTHING_HAPPENED_STORY } from '../../../../service/seeds/stories/nothingHappened';
 import { illustrate } from '../illustrate';
 import { beard } from './beard';
 import { bedtime } from './bedtime';
@@ -10,7 +11,6 @@ import { diary } from './diary';
 import { feather } from './feather';
 import { roof } from './roof';
 import { stairs } from './stairs';
-import { NOTHING_HAPPENED_STORY } from './story';
 import { tusks } from './tusks';
 import { valley } from './valley';
 

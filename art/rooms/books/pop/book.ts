@@ -1,3 +1,4 @@
+import { POP_STORY } from '../../../../service/seeds/stories/pop';
 import { illustrate } from '../illustrate';
 import { beeInBed } from './beeInBed';
 import { cover } from './cover';
@@ -6,7 +7,6 @@ import { inTheBeard } from './inTheBeard';
 import { inTheSea } from './inTheSea';
 import { inTheSnow } from './inTheSnow';
 import { newHole } from './newHole';
-import { POP_STORY } from './story';
 import { threeGuests } from './threeGuests';
 import { threeLumps } from './threeLumps';
 

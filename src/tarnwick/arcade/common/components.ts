@@ -1,5 +1,5 @@
+import { globalStep, orders, setGlobalState } from '../../common/orders';
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
-import { globalStep, orders, setGlobalState } from '../../games/common/orders';
 
 /** Singleton: which screen of an arcade game is on show. */
 const arcadeMenuState = defineComponent({
@@ -27,6 +27,8 @@ export type ArcadeProps = {
   myGemCount?: number;
   /** Taken once, at the start. */
   costPerPlay?: number;
+  /** For developers, who want to see the later levels, too; taken once. No page sets it. */
+  cheatsEnabled?: boolean;
 };
 
 /** Singleton: the student's gems and scores. */
@@ -37,9 +39,11 @@ const arcadeData = defineComponent({
     allTimeHighScore: 0,
     myGemCount: 0,
     costPerPlay: DEFAULT_COST_PER_PLAY,
+    cheatsEnabled: false,
   },
-  init(state, { costPerPlay }: ArcadeProps) {
+  init(state, { costPerPlay, cheatsEnabled = false }: ArcadeProps) {
     state.costPerPlay = toCount(costPerPlay, DEFAULT_COST_PER_PLAY);
+    state.cheatsEnabled = cheatsEnabled;
   },
   helpers: {
     /** What the page knows replaces what the view has counted itself; only the best score never falls. */

@@ -1,6 +1,6 @@
+import { SLEEP } from '../../common/orders';
 import type { AssetDescriptor } from '../../core/assets';
 import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../../games/common/orders';
 
 /** Loads the game, and shows its menu when the loading screen lets go. */
 export const createDriver = (assets: readonly AssetDescriptor[]) => () =>

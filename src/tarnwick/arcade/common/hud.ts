@@ -2,7 +2,7 @@ import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createGamesFactory } from '../../games/common/hud';
+import { createGamesFactory } from '../../hud';
 import { UI_DEFAULT_BLUE } from '../../ui';
 
 /** Height of the strip at the top. */

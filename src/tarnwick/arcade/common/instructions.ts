@@ -1,13 +1,19 @@
-import { LATO_AR } from '../../core/assets/fonts';
+import { clamp } from '../../common/mathHelpers';
+import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { clamp } from '../../games/common/mathHelpers';
 import { CLICK, createUIFactory, LARGE_TOOLBAR_BUTTON } from '../../ui';
 import { NEXT_ICON, PREVIOUS_ICON } from './icons';
 import { CONTENT_LAYER, type createMenuScreens } from './menuScreens';
 
-export type Slide = { texture: string; tabletStr: string; desktopStr: string };
+export type Slide = {
+  texture: string;
+  /** Where fingers play in another way than a mouse. */
+  tabletTexture?: string;
+  tabletStr: string;
+  desktopStr: string;
+};
 
 export const PREVIOUS = 'arcadePreviousBtn';
 export const NEXT = 'arcadeNextBtn';
@@ -19,14 +25,16 @@ const SLIDE = { width: 560, height: 300, y: 46 };
 const WORDS_Y = 372;
 const COUNT_Y = 478;
 const ARROW = { y: SLIDE.y + (SLIDE.height - LARGE_TOOLBAR_BUTTON.height) / 2, inset: 40 };
-const WORDS_STYLE = { fontSize: 28, fontFamily: LATO_AR, alignH: 'center', wordWrap: true } as const;
-const COUNT_STYLE = { fontSize: 20, fontFamily: LATO_AR, alignH: 'center' } as const;
+const WORDS_STYLE = { fontSize: 30, fontFamily: MIKADO_AR, alignH: 'center', wordWrap: true } as const;
+const COUNT_STYLE = { fontSize: 20, fontFamily: MIKADO_AR, alignH: 'center' } as const;
 const INK = '#062c45';
 
 type Card = ReturnType<ReturnType<typeof createMenuScreens>['showOtherMenu']>;
 
 /** Pictures to leaf through, with a line each. */
 export const createInstructions = (slides: readonly Slide[]) => {
+  const textureOf = ({ tarnwick }: Context, { texture, tabletTexture = texture }: Slide) =>
+    tarnwick.meta.isTablet ? tabletTexture : texture;
   const textOf = ({ tarnwick }: Context, { tabletStr, desktopStr }: Slide) =>
     tarnwick.meta.isTablet ? tabletStr : desktopStr;
   const countOf = (index: number) => `${index + 1} / ${slides.length}`;
@@ -39,7 +47,9 @@ export const createInstructions = (slides: readonly Slide[]) => {
       const ui = createUIFactory(context);
       const add = (id: string) => context.engine.entityApi.addComponent(id, components);
       const middle = { x: x + (width - SLIDE.width) / 2, layer: CONTENT_LAYER };
-      add(factory.createSprite({ id: PICTURE, texture: first.texture, ...middle, y: y + SLIDE.y }));
+      add(
+        factory.createSprite({ id: PICTURE, texture: textureOf(context, first), ...middle, y: y + SLIDE.y }),
+      );
       const line = { tint: INK, x: x + 60, layer: CONTENT_LAYER };
       const maxWidth = width - 120;
       const words = { text: textOf(context, first), style: { ...WORDS_STYLE, maxWidth } };
@@ -71,7 +81,7 @@ export const createInstructions = (slides: readonly Slide[]) => {
             state.index = clamp(state.index + by, 0, slides.length - 1);
             const slide = slides[state.index];
             if (!slide) return;
-            getComponent(PICTURE, 'texture').updateTexture(slide.texture);
+            getComponent(PICTURE, 'texture').updateTexture(textureOf(context, slide));
             getComponent(WORDS, 'text').updateText(textOf(context, slide));
             getComponent(COUNT, 'text').updateText(countOf(state.index));
             uiState[state.index > 0 ? 'show' : 'hide'](PREVIOUS);

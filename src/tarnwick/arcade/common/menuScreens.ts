@@ -1,8 +1,9 @@
+import { sineEasing } from '../../common/easing';
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { MIKADO_AR } from '../../core/assets/fonts';
-import { createCoreFactory } from '../../core/componentFactories';
+import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
 import { GEM } from '../../gems/assets';
 import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, KEY_ICON, PLAY_ICON } from './icons';
@@ -12,7 +13,7 @@ export type MenuPictures = {
   /** As wide as the widest stage. */
   background: string;
   /** Stands before it, on the main menu alone. */
-  character: { texture: string; x: number; y: number };
+  character: { texture: string; x: number; y: number; height: number };
 };
 
 type MenuButton = { id: string; text: string; icon: IconRecord; linkTo: string };
@@ -34,6 +35,8 @@ const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
 const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
 const BUTTON = { x: 40, y: 38, distance: 122, width: 322, height: 76, rim: 4 };
 const GEMS = { right: 182, y: 24, scale: 0.15 };
+
+const BREATH = { share: 0.025, seconds: 1.6 }; // so much smaller, then larger again
 
 const BUTTON_TEXT = { fontSize: 32, fontFamily: MIKADO_AR, alignH: 'left', trim: false } as const;
 const COUNT_TEXT = {
@@ -85,6 +88,16 @@ export function createMenuScreens(
     entityApi.addComponent(factory.createText({ id: GEM_COUNT, ...count }), menu);
   }
 
+  /** Its foot stays where it is. */
+  function breathe(id: string, height: number) {
+    const [position, scale] = [entityApi.getComponent(id, 'position'), entityApi.getComponent(id, 'scale')];
+    const { add } = entityApi.getComponent(id, 'tween');
+    const props = { repeatCount: 0, reflect: true, ease: sineEasing.easeInOut };
+    const duration = BREATH.seconds;
+    add({ target: scale, duration, values: { y: 1 - BREATH.share }, props });
+    add({ target: position, duration, values: { y: position.state.y + height * BREATH.share }, props });
+  }
+
   /** Whatever stood there goes; gives the width of the stage. */
   function begin() {
     const { virtualWidth } = engine.getSingleton('camera').state;
@@ -97,11 +110,10 @@ export function createMenuScreens(
   return {
     showMainMenu() {
       const { virtualWidth, shift } = begin();
-      const { texture, x, y } = character;
-      entityApi.addComponent(
-        factory.createSprite({ texture, x: x - shift, y, layer: layers.character }),
-        screen,
-      );
+      const { texture, x, y, height } = character;
+      const figure = factory.createSprite({ texture, x: x - shift, y, layer: layers.character });
+      entityApi.addComponent(figure, [...screen, createTween()]);
+      breathe(figure, height);
       const right = shift > 0 ? SMALL_BOX.rightOnNarrowStage : SMALL_BOX.right;
       const boxX = virtualWidth - right - SMALL_BOX.width;
       const box = { texture: 'smallContentBox.png', x: boxX, y: SMALL_BOX.y, layer: layers.box };

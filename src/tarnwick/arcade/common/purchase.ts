@@ -1,10 +1,13 @@
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
+import { SLEEP } from '../../common/orders';
+import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
-import { SLEEP } from '../../games/common/orders';
+import { GEM } from '../../gems/assets';
 import {
   createPopupFactory,
   getPopupEntity,
+  POPUP_BACKING_W,
   POPUP_NO_BTN,
   POPUP_OK_BTN,
   POPUP_YES_BTN,
@@ -29,9 +32,27 @@ export const CAN_NOT_AFFORD_POPUP: PopupSpec = {
   fadeDarkCoverIn: false,
 };
 
+const GEMS = { scale: 0.26, width: 66, distance: 74, y: -56, layer: 3, missing: 0.3 };
+const MOST_GEMS = 6; // that find room side by side
+
 /** Asks before gems are spent. The game begins on Yes; the page hears of it, and knows the new number later. */
 export const purchasePopup = ({ engine }: Context) => {
   const { createPopup } = createPopupFactory({ engine });
+  const factory = createCoreFactory({ engine });
+
+  /** For who cannot read yet: on the popup stand as many gems as a play costs, pale those that are missing. */
+  function showGems(
+    { id: popup }: PopupSpec,
+    { costPerPlay: cost, myGemCount }: Components['arcadeData']['state'],
+  ) {
+    const left = (POPUP_BACKING_W - GEMS.distance * (cost - 1) - GEMS.width) / 2;
+    for (let i = 0; cost <= MOST_GEMS && i < cost; i += 1) {
+      const place = { x: left + i * GEMS.distance, y: GEMS.y, scale: GEMS.scale, layer: GEMS.layer };
+      const alpha = i < myGemCount ? 1 : GEMS.missing;
+      const id = factory.createSprite({ texture: GEM, alpha, ...place });
+      engine.entityApi.addComponent(id, createChild(popup));
+    }
+  }
 
   return defineSystem({
     id: 'arcade_purchase_popup',
@@ -54,9 +75,11 @@ export const purchasePopup = ({ engine }: Context) => {
         if (data.canAffordToPlay()) {
           const bodyStr = texts.confirmPurchaseBody(formatWithLocaleCommas(costPerPlay));
           createPopup({ ...CONFIRM_PURCHASE_POPUP, bodyStr });
+          showGems(CONFIRM_PURCHASE_POPUP, data.state);
           state.purchaseState = 'waitForPurchaseConfirmationClick';
         } else {
           createPopup(CAN_NOT_AFFORD_POPUP);
+          showGems(CAN_NOT_AFFORD_POPUP, data.state);
           state.purchaseState = 'waitForCanNotAffordClick';
         }
       } else if (state.purchaseState === 'waitForPurchaseConfirmationClick') {

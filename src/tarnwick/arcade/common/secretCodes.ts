@@ -1,8 +1,8 @@
+import { CHECK_BTN_STR } from '../../common/commonGameTexts';
 import { LATO_AR, MIKADO_AR, ROBOTO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { CHECK_BTN_STR } from '../../games/common/commonGameTexts';
 import {
   CLEAR_INPUT_TEXT,
   CLICK,

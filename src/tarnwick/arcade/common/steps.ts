@@ -1,7 +1,7 @@
+import type { globalStep, setGlobalState } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { type AnySystem, type ComponentType, defineSystem } from '../../core/declare';
 import { logWarning } from '../../core/logger';
-import type { globalStep, setGlobalState } from '../../games/common/orders';
 
 export type CreateSystem = (context: Context) => AnySystem;
 

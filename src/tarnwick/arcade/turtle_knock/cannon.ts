@@ -1,8 +1,10 @@
+import { sineEasing } from '../../common/easing';
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
 import { CANNON_X_POS, CANNON_Y_POS, GAME_CANNON, layers, SFX_VOLUME } from './constants';
+import { createEffects } from './effects';
 import { createPob } from './pobs/pob';
 
 export const MIN_CANNON_ANGLE = -1.518;
@@ -13,9 +15,22 @@ const FIRE_POWER = 0.06; // newton seconds
 export const aimAt = ({ x, y }: { x: number; y: number }) =>
   clamp(Math.atan2(y - CANNON_Y_POS, x - CANNON_X_POS), MIN_CANNON_ANGLE, MAX_CANNON_ANGLE);
 
+const RECOIL = { distance: 9, seconds: 0.25 }; // back, and how long it takes to its place
+
 /** Fires where the barrel points. */
-export const cannonballManager = ({ engine }: Pick<Context, 'engine'>) =>
-  defineSystem({
+export const cannonballManager = ({ engine }: Pick<Context, 'engine'>) => {
+  const effects = createEffects({ engine });
+  const { getComponent } = engine.entityApi;
+
+  function recoil() {
+    const target = getComponent(GAME_CANNON, 'position');
+    target.state.x = CANNON_X_POS - RECOIL.distance;
+    const values = { x: CANNON_X_POS };
+    const props = { ease: sineEasing.easeInOut };
+    getComponent(GAME_CANNON, 'tween').add({ target, duration: RECOIL.seconds, values, props });
+  }
+
+  return defineSystem({
     id: 'cannonballManager',
     singleton: [
       { name: 'game', component: 'tkGameState' },
@@ -29,7 +44,7 @@ export const cannonballManager = ({ engine }: Pick<Context, 'engine'>) =>
       game.state.cannonballState = SLEEP;
       if (!isAsked || !data.thereAreShotsRemaining()) return;
 
-      const { rotation } = engine.entityApi.getComponent(GAME_CANNON, 'rotation').state;
+      const { rotation } = getComponent(GAME_CANNON, 'rotation').state;
       const ball = createPob(
         { engine },
         {
@@ -42,11 +57,14 @@ export const cannonballManager = ({ engine }: Pick<Context, 'engine'>) =>
         },
       );
       state.fired += 1;
-      engine.entityApi.getComponent(ball, 'physics').addLinearImpulse({
+      getComponent(ball, 'physics').addLinearImpulse({
         impulseVec: { x: Math.cos(rotation) * FIRE_POWER, y: -Math.sin(rotation) * FIRE_POWER },
       });
+      recoil();
+      effects.smoke(rotation);
       soundEffect.add({ assetKey: 'sfxFireCannon', volume: SFX_VOLUME });
       data.deductShot();
       if (!data.thereAreShotsRemaining()) game.setGlobalState('endRound');
     },
   });
+};

@@ -1,5 +1,5 @@
+import { globalStep, orders, SLEEP, setGlobalState } from '../../common/orders';
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
-import { globalStep, orders, SLEEP, setGlobalState } from '../../games/common/orders';
 import { tkData } from './data';
 import { tkPob } from './pobs/pob';
 

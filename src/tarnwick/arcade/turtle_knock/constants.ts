@@ -10,6 +10,7 @@ export const layers = {
   PARALLAX_FORE: 100,
   WATER: 150,
   WATER_SEAWEED: 200,
+  FLIGHT_DOT: 225,
   POB: 250,
   CANNONBALL: 300,
   CANNON: 350,

@@ -1,3 +1,4 @@
+import { SLEEP } from '../../common/orders';
 import {
   createChild,
   createClick,
@@ -10,7 +11,6 @@ import {
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem, defineTag, type Tag } from '../../core/declare';
-import { SLEEP } from '../../games/common/orders';
 import { createKeyChoice } from '../../ui';
 import { createHUD, HUD_H } from '../common';
 import { layers } from './constants';

@@ -1,6 +1,6 @@
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
-import { SLEEP } from '../../games/common/orders';
 import { STEP_SECONDS } from '../../physics';
 import { CANNON_X_POS, CANNON_Y_POS } from './constants';
 import { createEffects } from './effects';

@@ -19,7 +19,8 @@ export function buyPlay(view: Pick<TestView, 'tap' | 'run'>) {
 
 /** Opens a level as if the play had come so far. */
 export function openLevel(view: Pick<TestView, 'engine' | 'run'>, world: number, level: number) {
-  Object.assign(view.engine.getSingleton('tkData').state, { currentWorldNum: world, currentLevelNum: level });
+  const state = { currentWorldNum: world, currentLevelNum: level, gameIsActive: false };
+  Object.assign(view.engine.getSingleton('tkData').state, state);
   view.engine.getSingleton('tkGameState').setGlobalState('setupRound');
   view.run(0.2);
 }

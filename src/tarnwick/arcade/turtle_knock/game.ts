@@ -1,5 +1,5 @@
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
-import { SLEEP } from '../../games/common/orders';
 import { createSteps } from '../common/steps';
 
 /** The steps of a play, from its first level until it is left. */

@@ -6,6 +6,7 @@ import { components } from './components';
 import { controlTags, uiLayout } from './controls';
 import { effectParts, effectsManager } from './effects';
 import { endOfRound } from './endOfRound';
+import { flightDots } from './flight';
 import { gameManager } from './game';
 import { hudUpdater } from './hud';
 import { tkJoystick } from './joystick';
@@ -33,10 +34,13 @@ const turtleKnockView = defineArcadeGame({
   loadingMsgsAr: texts.LOADING_MSGS,
   menu: {
     background: 'tkMainMenuBG.png',
-    character: { texture: 'tkMainMenuCharacter.png', x: 281, y: 194 },
+    character: { texture: 'tkMainMenuCharacter.png', x: 281, y: 194, height: 374 },
   },
   instructions: [
-    slide(1, texts.INSTRUCTIONS_01_TABLET, texts.INSTRUCTIONS_01_DESKTOP),
+    {
+      ...slide(1, texts.INSTRUCTIONS_01_TABLET, texts.INSTRUCTIONS_01_DESKTOP),
+      tabletTexture: 'instructions/templateSlide01Tablet.png',
+    },
     slide(2, texts.INSTRUCTIONS_02),
     slide(3, texts.INSTRUCTIONS_03),
     slide(4, texts.INSTRUCTIONS_04),
@@ -44,7 +48,15 @@ const turtleKnockView = defineArcadeGame({
   ],
   assets: ASSETS,
   packages: [physicsPackage],
-  components: [...components, ...worldParts, ...cloudParts, ...controlTags, ...effectParts, tkJoystick],
+  components: [
+    ...components,
+    ...worldParts,
+    ...cloudParts,
+    ...controlTags,
+    ...effectParts,
+
+    tkJoystick,
+  ],
   singletons: ['tkGameState', { type: 'tkData', init: ALL_WORLDS_AR }],
   systems: [
     gameManager,
@@ -58,6 +70,7 @@ const turtleKnockView = defineArcadeGame({
     pobManager,
     effectsManager,
     cannonballManager,
+    flightDots,
     soundEffects,
     cameraManager,
     levelPopups,

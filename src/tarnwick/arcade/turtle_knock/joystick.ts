@@ -1,5 +1,5 @@
+import { clamp } from '../../common/mathHelpers';
 import { defineComponent, type Instance } from '../../core/declare';
-import { clamp } from '../../games/common/mathHelpers';
 
 type Point = { x: number; y: number };
 type Rect = Point & { width: number; height: number };

@@ -1,6 +1,6 @@
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../../games/common/orders';
 import { createPob } from './pobs/pob';
 
 /** Builds the level anew, and lets it come to rest before anybody sees it. */

@@ -1,14 +1,14 @@
 import type { arcade, turtle_knock } from '#art';
+import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../common/delayedJobs';
+import { backEasing } from '../../common/easing';
+import { formatWithLocaleCommas } from '../../common/numberFormatting';
+import { SLEEP } from '../../common/orders';
 import type { TextureOf } from '../../core/assets/art';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createChild, createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../games/common/delayedJobs';
-import { backEasing } from '../../games/common/easing';
-import { formatWithLocaleCommas } from '../../games/common/numberFormatting';
-import { SLEEP } from '../../games/common/orders';
 import {
   createPopupFactory,
   getPopupEntity,
@@ -21,6 +21,7 @@ import {
   wasRetryBtnClicked,
 } from '../../popups';
 import { GAME_OVER_MY_SCORE } from '../common';
+import { createGlitter } from './effects';
 import * as texts from './texts';
 
 const POPUP_ID = 'tkPopupID';
@@ -136,7 +137,10 @@ export const levelPopups = (context: Context) => {
           const id = addPicture(`levelCompleteStarID${i + 1}`, texture);
           addComponent(id, createRotation({ rotation, pivotX: STAR_PIVOT, pivotY: STAR_PIVOT }));
           growIn(id, shown, { x, y }, STAR_SCALE, { x: x + STAR_GROWTH, y: y + STAR_GROWTH });
-          if (isFilled) shown.soundEffect.add({ assetKey: sound });
+          if (!isFilled) return;
+          shown.soundEffect.add({ assetKey: sound });
+          addComponent(id, 'particle');
+          getComponent(id, 'particle').add(createGlitter({ x: STAR_PIVOT, y: STAR_PIVOT }));
         }),
       ),
     ],

@@ -1,9 +1,9 @@
 import type { turtle_knock } from '#art';
+import { createCoreExtendedFactory } from '../../common/effects';
+import { SLEEP } from '../../common/orders';
 import { SILENT_AUDIO_JUMPSTART } from '../../core/assets/coreAssets';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { createCoreExtendedFactory } from '../../games/common/effects';
-import { SLEEP } from '../../games/common/orders';
 import { SFX_VOLUME } from './constants';
 
 type Sound = keyof typeof turtle_knock.sounds;

@@ -1,12 +1,12 @@
-export const GAME_TITLE = 'Placeholder Title';
+export const GAME_TITLE = 'Turtle Knock';
 export const LOADING_MSGS = ['Loading...'];
 
-export const INSTRUCTIONS_01_TABLET = 'Placeholder Instruction text 1 (tablet)';
-export const INSTRUCTIONS_01_DESKTOP = 'Placeholder Instruction text 1 (desktop)';
-export const INSTRUCTIONS_02 = 'Placeholder Instruction text 2';
-export const INSTRUCTIONS_03 = 'Placeholder Instruction text 3';
-export const INSTRUCTIONS_04 = 'Placeholder Instruction text 4';
-export const INSTRUCTIONS_05 = 'Placeholder Instruction text 5';
+export const INSTRUCTIONS_01_TABLET = 'Push the beach ball to aim.\nTap the orange button to shoot!';
+export const INSTRUCTIONS_01_DESKTOP = 'Point with the mouse to aim.\nClick to shoot!';
+export const INSTRUCTIONS_02 = 'Marbles fall as they fly.\nAim above a turtle that is far away.';
+export const INSTRUCTIONS_03 = 'Splash! Turtles love to swim.\nKnock them all into the water.';
+export const INSTRUCTIONS_04 = 'You have only a few shots.\nSave some for extra points!';
+export const INSTRUCTIONS_05 = 'Are they all swimming? You win!\nMore points bring more stars.';
 
 export const SHOTS = 'Shots:';
 export const CURRENT_SCORE = 'Points:';

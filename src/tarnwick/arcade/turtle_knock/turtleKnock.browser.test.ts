@@ -22,7 +22,7 @@ function winFirstLevel() {
 }
 
 test('a won level leads to the next, and out; the next play costs gems and begins anew', async () => {
-  game = await launchTurtleKnock();
+  game = await launchTurtleKnock({ props: { ...props, cheatsEnabled: true } });
   buyPlay(game);
   expect(hud()).toEqual(['5', '0']);
   winFirstLevel();
@@ -145,6 +145,31 @@ test('a pause at any moment changes nothing', async () => {
   expect(paused).toEqual(await play(1000));
 });
 
+test('on a tablet one thumb fires while the other aims', async () => {
+  game = await launchTurtleKnock();
+  game.tarnwick.meta.isTablet = true;
+  buyPlay(game);
+  const middleOf = (id: string, size: number) => {
+    const { x, y } = game.component(id, 'display').state;
+    return { x: x + size / 2, y: y + size / 2 };
+  };
+  const finger = (type: string, pointerId: number, { x, y }: { x: number; y: number }) => {
+    const target = type === 'pointerdown' ? game.tarnwick.meta.canvasDiv : window;
+    const { left, top } = (game.tarnwick.meta.canvasDiv as HTMLElement).getBoundingClientRect();
+    const at = { clientX: left + x, clientY: top + y, pointerId, isPrimary: pointerId === 1, buttons: 1 };
+    target?.dispatchEvent(new PointerEvent(type, { bubbles: true, ...at }));
+    game.run(0.05);
+  };
+  const knob = middleOf('uiJoystickKnob', 130);
+  finger('pointerdown', 1, knob);
+  finger('pointermove', 1, { x: knob.x + 50, y: knob.y });
+  const aim = game.component('gameCrosshair', 'position').state.x;
+  finger('pointerdown', 2, middleOf('uiFireButton', 130));
+  finger('pointerup', 2, middleOf('uiFireButton', 130));
+  expect(game.data.remainingShots).toBe(4);
+  expect(game.component('gameCrosshair', 'position').state.x).toBeGreaterThan(aim);
+});
+
 test('without a pointer: arrows aim, Enter fires', async () => {
   game = await launchTurtleKnock();
   game.enter('Play Game');
@@ -161,4 +186,7 @@ test('without a pointer: arrows aim, Enter fires', async () => {
   expect(rotation()).toBeLessThan(before - 0.1);
   game.enter('Fire');
   expect(game.data.remainingShots).toBe(4);
+  game.key(' ');
+  game.run(0.5);
+  expect(game.step()).not.toBe('levelComplete'); // that is for developers alone
 });

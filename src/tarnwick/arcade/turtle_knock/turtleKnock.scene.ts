@@ -1,7 +1,7 @@
 import { type Moments, press, pressOn, type Step, wait } from '../../testing/scene';
 import { props as arcadeProps, buyPlay, openLevel } from './fixtures';
 
-export const props = arcadeProps;
+export const props = { ...arcadeProps, cheatsEnabled: true }; // Space leads on to the next level
 
 const play: Step = (view) => buyPlay(view);
 const level = (world: number, num: number): Step[] => [
@@ -11,14 +11,18 @@ const level = (world: number, num: number): Step[] => [
   wait(0.3),
 ];
 
+const won = [wait(0.5), play, press(338, 470), wait(3), press(618, 400)];
+
 export const moments: Moments = {
   'main menu': [wait(0.5)],
   instructions: [wait(0.5), pressOn('instructionsBtn'), wait(0.3)],
   'secret code': [wait(0.5), pressOn('secretCodesBtn'), wait(0.3)],
   'want to play?': [wait(0.5), pressOn('playGameBtn'), wait(0.5)],
   'first level': [wait(0.5), play, wait(0.5)],
+  'first shot': [wait(0.5), play, press(338, 470)],
   'first splash': [wait(0.5), play, press(338, 470), wait(0.7)],
-  'level complete': [wait(0.5), play, press(338, 470), wait(3), press(618, 400), wait(9)],
+  'level complete': [...won, wait(9)],
+  'three stars': [...won, wait(5.1)],
   'level failed': [
     wait(0.5),
     play,

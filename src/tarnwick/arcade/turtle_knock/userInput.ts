@@ -1,69 +1,45 @@
+import { backEasing } from '../../common/easing';
+import { clamp } from '../../common/mathHelpers';
+import { SLEEP } from '../../common/orders';
+import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { backEasing } from '../../games/common/easing';
-import { clamp } from '../../games/common/mathHelpers';
-import { SLEEP } from '../../games/common/orders';
+import { isInside } from '../../core/input/clickAndDragDetection';
 import { HUD_H } from '../common';
 import { aimAt } from './cannon';
+import { ARROWS, listenToKeysAndFingers, type Point } from './keysAndFingers';
 
 const CROSSHAIR_OFFSET = 13; // from its upper left corner to its middle
 const UNSCALED_SCROLL_BUFFER = 100; // from the edges of the stage
 const JOYSTICK_RETURN_DUR = 0.05; // seconds
 const KEY_STEP = 4; // pixels in a frame
 
-type Point = { x: number; y: number };
-const ARROWS: Record<string, Point> = {
-  ArrowLeft: { x: -1, y: 0 },
-  ArrowRight: { x: 1, y: 0 },
-  ArrowUp: { x: 0, y: -1 },
-  ArrowDown: { x: 0, y: 1 },
-};
-
-/** Keys that are down, and whether the level is to be won without a shot: so developers come to the later ones. */
-function listenToKeys() {
-  const down = new Set<string>();
-  const keys = { down, isSpacePressed: false };
-  const listening = new AbortController();
-  const { signal } = listening;
-  document.addEventListener(
-    'keydown',
-    ({ key, target }) => {
-      if (key in ARROWS) down.add(key);
-      // a button that has the focus is pressed by it
-      if (key === ' ' && !(target instanceof HTMLButtonElement)) keys.isSpacePressed = true;
-    },
-    { signal },
-  );
-  document.addEventListener('keyup', ({ key }) => down.delete(key), { signal });
-  window.addEventListener('blur', () => down.clear(), { signal });
-  return { keys, stop: () => listening.abort() };
-}
-
 /** Aims with the pointer, the joystick or the arrow keys, and fires. */
-export const userInput = () => {
-  let listener: ReturnType<typeof listenToKeys> | undefined;
+export const userInput = (context: Context) => {
+  let listener: ReturnType<typeof listenToKeysAndFingers> | undefined;
 
   return defineSystem({
     id: 'tkUserInput',
     singleton: [
       { name: 'game', component: 'tkGameState' },
       { name: 'data', component: 'tkData' },
+      { name: 'arcade', component: 'arcadeData' },
       { name: 'pointerInput', component: 'pointerInput' },
       { name: 'camera', component: 'camera' },
     ],
     entities: [
       { name: 'pointerHitTests', components: ['tkPointerHitTest', 'hitTest'] },
       { name: 'crosshairs', components: ['tkCrosshair', 'position', 'visible'] },
-      { name: 'fireButtons', components: ['tkFireButton', 'click'] },
+      { name: 'fireButtons', components: ['tkFireButton', 'click', 'hitTest'] },
       { name: 'joysticks', components: ['tkJoystick', 'drag', 'position', 'tween'] },
       { name: 'cannons', components: ['tkCannon', 'rotation'] },
       { name: 'worlds', components: ['tkWorld', 'position'] },
     ],
     state: { aim: { x: 640, y: 300 }, pointer: { x: 0, y: 0 }, shown: { x: 0, y: 0 } },
-    system({ game, data, pointerInput, camera, state, ...lists }) {
+    system({ game, data, arcade, pointerInput, camera, state, ...lists }) {
       const { crosshairs, fireButtons, joysticks, cannons, worlds, pointerHitTests } = lists;
       const { virtualWidth, virtualHeight } = camera.state;
-      listener ??= listenToKeys();
-      const { keys } = listener;
+      listener ??= listenToKeysAndFingers(context);
+      const { down, takeHeard } = listener;
 
       /** The pointer's place, or where the keys have moved it since. */
       function takeAim() {
@@ -74,7 +50,7 @@ export const userInput = () => {
           state.pointer = { x, y };
           state.aim = { x, y };
         }
-        for (const key of keys.down) {
+        for (const key of down) {
           const way = ARROWS[key] as Point;
           state.aim = {
             x: clamp(state.aim.x + way.x * KEY_STEP, 0, virtualWidth),
@@ -117,7 +93,7 @@ export const userInput = () => {
         game.state.userInputState = SLEEP;
       }
       if (userInputState === 'startRound') {
-        keys.isSpacePressed = false;
+        takeHeard();
         enableJoysticks(true);
         state.shown = takeAim();
         game.state.userInputState = 'checkForUserInput';
@@ -135,7 +111,8 @@ export const userInput = () => {
       const stopPreview = () => {
         for (const { tkWorld } of worlds) tkWorld.state.isPanningCoursePreview = false;
       };
-      const isAiming = joysticks.length === 0 || joysticks.some(({ drag }) => drag.state.dragging);
+      const isDragging = joysticks.some(({ drag }) => drag.state.dragging);
+      const isAiming = joysticks.length === 0 || isDragging;
       for (const { tkWorld } of isBelowHud && isAiming ? worlds : []) {
         if (aim.x < UNSCALED_SCROLL_BUFFER) tkWorld.askToScroll('left');
         else if (aim.x > virtualWidth - UNSCALED_SCROLL_BUFFER) tkWorld.askToScroll('right');
@@ -143,13 +120,17 @@ export const userInput = () => {
       if (aim.x !== state.shown.x || aim.y !== state.shown.y) stopPreview();
       state.shown = aim;
 
+      const { isSpacePressed, fingers } = takeHeard();
       if (!data.state.gameIsActive) return;
-      if (fireButtons.some(({ click }) => click.state.clicked)) {
+      const others = isDragging ? fingers : []; // one thumb may aim while the other fires
+      const isPressed = ({ click, hitTest }: (typeof fireButtons)[number]) =>
+        click.state.clicked || others.some(({ x, y }) => isInside(hitTest, x, y));
+      if (fireButtons.some(isPressed)) {
         stopPreview();
         game.setGlobalState('fireCannonball');
       }
-      if (keys.isSpacePressed) game.setGlobalState('levelComplete');
-      keys.isSpacePressed = false;
+      // so developers come to the later levels
+      if (isSpacePressed && arcade.state.cheatsEnabled) game.setGlobalState('levelComplete');
     },
     destroy: () => listener?.stop(),
   });

@@ -1,7 +1,7 @@
 import { corePackage } from '../../core/corePackage';
 import { createView } from '../../core/createView';
 import { definePackage } from '../../core/definePackage';
-import { preloaderPackage } from '../../core/loading_screen';
+import { preloaderPackage } from '../../loading_screen';
 import { avatarPackage, createAvatarManager, type OutfitRecord, type PoseUpdate } from '../avatar';
 import { charactersPackage } from '../common';
 import { driver } from './driver';

@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
 import { demo } from '#art';
+import { effectsPackage } from '../../common/effects';
 import { artOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Tag } from '../../core/declare';
 import { definePackage } from '../../core/definePackage';
-import { effectsPackage } from '../../games/common/effects';
 import type { TestView } from '../../testing';
 import { startScene } from '../../testing/startScene';
 import { UI_ASSETS, uiPackage } from '../../ui';

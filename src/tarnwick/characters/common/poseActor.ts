@@ -1,4 +1,5 @@
 import type { common } from '#art';
+import { playOneOf } from '../../common/effects';
 import type { AnimationOf, RoomArt, SkinOf } from '../../core/assets/art';
 import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import { createPreload } from '../../core/assets/preloadSystem';
@@ -7,7 +8,6 @@ import type { SoundBitRequest } from '../../core/components/soundEffect';
 import type { Context } from '../../core/context';
 import { type ComponentType, defineSystem, defineTag } from '../../core/declare';
 import { definePackage } from '../../core/definePackage';
-import { playOneOf } from '../../games/common/effects';
 import { type Played, playPose } from './playPose';
 
 type SkeletonOf<Art extends RoomArt, Name extends string> = Art['skeletons'][Name];

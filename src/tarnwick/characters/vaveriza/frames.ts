@@ -3,7 +3,7 @@ import {
   PLAYBACK_ONCE,
   SPEED_15_FPS,
   SPEED_30_FPS,
-} from '../../core/render/animationConstants';
+} from '../../core/components/animationConstants';
 
 // Places on the shared timeline, counted from 0.
 export const ENTER = { start: 0, end: 14 };

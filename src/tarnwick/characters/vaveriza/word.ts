@@ -1,8 +1,8 @@
+import { ROUND_ITS_PLACE } from '../../common/parts';
+import { createTextEstimator } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { ROUND_ITS_PLACE } from '../../games/common/parts';
-import { createTextEstimator } from '../../games/common/textEstimator';
 
 /** In a Vaveriza's own box, which most games show at half its size or three quarters. */
 const CARD = { x: 273, y: 352 };

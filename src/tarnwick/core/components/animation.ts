@@ -1,10 +1,5 @@
 import { defineComponent, type Instance } from '../declare';
-import {
-  DIRECTION_FORWARD,
-  PLAYBACK_LOOPING,
-  type Playback,
-  SPEED_15_FPS,
-} from '../render/animationConstants';
+import { DIRECTION_FORWARD, PLAYBACK_LOOPING, type Playback, SPEED_15_FPS } from './animationConstants';
 
 export type AnimationRecord = {
   /** Texture keys; those of the animation before it where none are given. */

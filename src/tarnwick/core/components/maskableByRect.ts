@@ -1,6 +1,13 @@
+import type { Container, Effect, Graphics } from 'pixi.js';
 import { defineComponent, type Instance } from '../declare';
 
 export type StageRect = { x: number; y: number; width: number; height: number };
+
+/** Clips an object to a rectangle of the stage. Many objects may share one. */
+export type RectClip = Effect & { stage: Container; rect: StageRect };
+
+/** A clip, and the drawn rectangle that stands in for it: an object with filters would vanish in the clip. */
+export type RectMask = { clip: RectClip; graphics: Graphics | null };
 
 /** Shows the entity only inside a rectangle of the stage. */
 const maskableByRect = defineComponent({

@@ -1,7 +1,7 @@
 import type { BitmapText, Container, Sprite, Text } from 'pixi.js';
 import { defineComponent, type Instance } from '../declare';
-import type { RectMask } from '../render/maskingByRect';
 import type { Puppet } from '../skeleton';
+import type { RectMask } from './maskableByRect';
 
 /** The drawn objects by entity id, one map a kind. Only the renderers write here. */
 const render = defineComponent({

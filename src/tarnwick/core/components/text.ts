@@ -1,5 +1,5 @@
 import { defineComponent, type Instance } from '../declare';
-import type { AlignH, AlignV } from '../render/alignment';
+import type { AlignH, AlignV } from './alignment';
 
 export type CanvasTextStyle = {
   alignH: AlignH;

@@ -6,7 +6,7 @@ type Camera = Components['camera']['state'];
 type Draggable = EntityView<'hitTest' | 'drag' | 'position' | 'display'>;
 type Pressable = EntityView<'hitTest' | 'mousePress' | 'display'>;
 
-const isInside = ({ state: area }: Components['hitTest'], x: number, y: number) => {
+export const isInside = ({ state: area }: Components['hitTest'], x: number, y: number) => {
   const [left, top] = [area.x + area.offsetX, area.y + area.offsetY];
   return x >= left && x <= left + area.hitTestWidth && y >= top && y <= top + area.hitTestHeight;
 };

@@ -7,7 +7,11 @@ type Camera = Components['camera']['state'];
 type Spot = { x: number | null; y: number | null };
 type InWindow = { clientX: number; clientY: number };
 
-function toStage({ stage, xScale, yScale }: Camera, canvas: HTMLElement, { clientX, clientY }: InWindow) {
+export function toStage(
+  { stage, xScale, yScale }: Camera,
+  canvas: HTMLElement,
+  { clientX, clientY }: InWindow,
+) {
   const box = canvas.getBoundingClientRect();
   return {
     x: (clientX - box.left - (stage?.x ?? 0)) / xScale,

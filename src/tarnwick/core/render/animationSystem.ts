@@ -1,6 +1,6 @@
+import { PLAYBACK_ONCE, PLAYBACK_YOYO } from '../components/animationConstants';
 import { defineSystem } from '../declare';
 import { logWarning } from '../logger';
-import { PLAYBACK_ONCE, PLAYBACK_YOYO } from './animationConstants';
 
 const STEPS_PER_SECOND = 60;
 const EARLY_ENOUGH = 0.002; // seconds: frames of the browser come a little before or after their time

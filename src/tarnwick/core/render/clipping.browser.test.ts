@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readPixels } from '../../testing/pixels';
+import { startStage } from '../../testing/startStage';
 import { createMaskableByRect, createMaskableBySprite, createRenderFilter } from '../componentFactories';
-import { startStage } from './fixtures';
 
 /** What is drawn along a line through a picture of 40 by 40 that begins at 20, 20. */
 async function lineThrough(view: ReturnType<typeof startStage>) {

@@ -1,6 +1,6 @@
 /** The steps that all renderers share: one drawn object an entity, kept in step with its display. */
 import type { Container } from 'pixi.js';
-import { type AlignH, type AlignV, offsetInBox } from './alignment';
+import { type AlignH, type AlignV, offsetInBox } from '../components/alignment';
 
 export type Display = Components['display']['state'];
 type Drawn<Kind extends Container> = Record<string, Kind>;

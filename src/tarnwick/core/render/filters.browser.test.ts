@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { readPixels } from '../../testing/pixels';
+import { startStage } from '../../testing/startStage';
 import { createRenderFilter } from '../componentFactories';
 import type { FilterStyle } from '../components/renderFilter';
-import { startStage } from './fixtures';
 
 function createCard() {
   const view = startStage();

@@ -1,9 +1,8 @@
 import { type Container, Graphics } from 'pixi.js';
+import type { RectClip, RectMask } from '../components/maskableByRect';
 import { defineSystem } from '../declare';
-import { createRectClip, type RectClip } from './rectClip';
+import { createRectClip } from './rectClip';
 
-/** A clip, and the drawn rectangle that stands in for it: an object with filters would vanish in the clip. */
-export type RectMask = { clip: RectClip; graphics: Graphics | null };
 type MaskState = Components['maskableByRect']['state'];
 
 /** Clips what is drawn of an entity to a rectangle of the stage. */

@@ -1,18 +1,14 @@
 import {
   type Container,
-  type Effect,
   ExtensionType,
   extensions,
   type Instruction,
   type InstructionSet,
   type WebGLRenderer,
 } from 'pixi.js';
-import type { StageRect } from '../components/maskableByRect';
+import type { RectClip, StageRect } from '../components/maskableByRect';
 
 const PIPE = 'rectClip';
-
-/** Clips an object to a rectangle of the stage. Many objects may share one. */
-export type RectClip = Effect & { stage: Container; rect: StageRect };
 
 export const createRectClip = (stage: Container, rect: StageRect): RectClip => ({
   pipe: PIPE,

@@ -1,7 +1,7 @@
+import { offsetInBox } from '../components/alignment';
 import type { PageTextStyle, Span } from '../components/htmlText';
 import type { Context, Tarnwick } from '../context';
 import { defineSystem, type EntityView } from '../declare';
-import { offsetInBox } from './alignment';
 import { countFontArrivals } from './fontArrivals';
 import { colourOf, leftOf, topOf } from './pageElements';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
+import { startStage } from '../../testing/startStage';
 import { armAtlas, armFile } from '../skeleton/fixtures';
-import { startStage } from './fixtures';
 
 function createArm() {
   const view = startStage();

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
+import { startStage } from '../../testing/startStage';
 import { createRotation } from '../componentFactories';
 import type { AnimationRecord } from '../components/animation';
-import { startStage } from './fixtures';
 
 const SQUARE =
   '<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path d="M0 0h10v10H0Z" fill="red"/></svg>';

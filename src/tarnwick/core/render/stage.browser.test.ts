@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { readPixels } from '../../testing/pixels';
+import { startStage } from '../../testing/startStage';
 import {
   createAlpha,
   createChild,
@@ -8,7 +9,6 @@ import {
   createScale,
   createVisible,
 } from '../componentFactories';
-import { startStage } from './fixtures';
 
 test.each([
   {

@@ -1,7 +1,7 @@
 import { BitmapFontManager } from 'pixi.js';
 import { expect, test } from 'vitest';
+import { startStage } from '../../testing/startStage';
 import { createInputTextComponent, createRotation } from '../componentFactories';
-import { startStage } from './fixtures';
 
 const boxes = [
   { alignH: 'left', alignV: 'top', x: 0, y: 0 },

@@ -1,11 +1,11 @@
 import { code_phrase } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { font } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_FILE } from '../../core/assets/fonts';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 import { PANEL_PICTURES } from './panelPictures';
 
 type Sound = keyof typeof code_phrase.sounds;

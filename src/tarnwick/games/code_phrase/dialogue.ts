@@ -1,6 +1,6 @@
+import { playOneOf } from '../../common/effects';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { playOneOf } from '../common/effects';
 import { type Act, atFirstAct, inTurn } from '../common/inTurn';
 import { EFFECTS_VOLUME, STEREO, sound, soundsOf } from './assets';
 import { TRUST } from './rules';

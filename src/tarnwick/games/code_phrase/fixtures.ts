@@ -1,5 +1,5 @@
+import type { ActivityProps } from '../../student/activityProps';
 import { activityProps, type LaunchOptions, launchActivity, word } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import codePhrase from './index';
 
 const phrases = [

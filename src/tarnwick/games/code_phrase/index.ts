@@ -1,13 +1,8 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
+import { cubicEasing } from '../../common/easing';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { cubicEasing } from '../common/easing';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { createOpening } from '../common/opening';
-import { studentDataPackage } from '../common/student';
 import { ASSETS, EFFECTS_VOLUME, picture, REQUIRED_EXTRAS, sound } from './assets';
 import { cast } from './cast';
 import { components } from './components';
@@ -26,17 +21,7 @@ import { writing } from './writing';
 /** Whoever writes the phrase that the van says is trusted by the guard, and gets into the next place. */
 export default frame.defineActivity({
   prefix: 'cp',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    charactersPackage,
-    spyPackage,
-    vanPackage,
-    guardPackage,
-  ],
+  packages: [charactersPackage, spyPackage, vanPackage, guardPackage],
   components,
   systems: [
     game,
@@ -47,7 +32,7 @@ export default frame.defineActivity({
       terminateSeconds: 1.5,
     }),
     places,
-    createHudLayout('cp'),
+    frame.createHudLayout('cp'),
     panel,
     trustMeter,
     writing,

@@ -1,7 +1,9 @@
+import { createPartsOf } from '../../common/parts';
 import { createChild, createClick, createCoreFactory, createHitTest } from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { createBigButton } from '../../hud';
 import {
   CHECK_BTN,
   CLEAR_INPUT_TEXT,
@@ -14,8 +16,6 @@ import {
   SPEAKER_BTN,
 } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { createBigButton } from '../common/hud';
-import { createPartsOf } from '../common/parts';
 import { INK, PANEL_PICTURE } from './panelPictures';
 import { buildPhraseTexts, hidePhraseTexts, LETTERS, sizeOf, TEXT_BOX, TEXT_LAYER } from './phraseText';
 import { INPUT_TEXT_PROMPT_STR } from './texts';

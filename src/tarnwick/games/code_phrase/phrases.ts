@@ -1,6 +1,6 @@
 import { logWarning } from '../../core/logger';
+import type { WordGameContent, WordRecord } from '../../student/activityProps';
 import { sentenceAudioOf, shuffledWords } from '../common/activity';
-import type { WordGameContent, WordRecord } from '../common/activityProps';
 
 export const clipsOf = ({ wordObj }: { wordObj: WordRecord }) => sentenceAudioOf(wordObj.exampleSentence);
 

@@ -1,5 +1,5 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
-import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Infiltrate the enemy base by correctly writing the phrase you hear.';
 export const INPUT_TEXT_PROMPT_STR = 'Write the code phrase here';

@@ -1,10 +1,10 @@
+import { cubicEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { cubicEasing } from '../common/easing';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import { INK } from './panelPictures';
 

@@ -1,15 +1,11 @@
 import { charactersPackage } from '../../characters/common';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import type { Instance } from '../../core/declare';
 import type { Package } from '../../core/definePackage';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, generateSavingGameScorePopup } from '../../popups';
-import { UI_ASSETS, uiPackage } from '../../ui';
+import { UI_ASSETS } from '../../ui';
 import * as frame from './activity';
-import { COMMON_GAME_ASSETS } from './commonGameAssets';
-import { effectsPackage } from './effects';
-import { gameHudPackage } from './hud';
 import { openingState } from './opening';
-import { studentDataPackage } from './student';
 
 const showGameState = frame.defineGameState('showGameState', {
   ...openingState,
@@ -33,15 +29,7 @@ type Show = {
 /** A game without questions, on whose stage the kits are tried; its first step after the instruction is "play". */
 export const showOf = ({ packages = [], systems = [], opening, steps }: Show): frame.Activity => ({
   prefix: 'show',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    charactersPackage,
-    ...packages,
-  ],
+  packages: [charactersPackage, ...packages],
   components: [showGameState, showQuestionData],
   preloaderMessages: { loadingMsgsAr: ['Lights...'], loadCompleteMsgsAr: ['Curtain!'] },
   pauseMenuInstruction: 'Watch.',

@@ -1,5 +1,5 @@
 import { sanitise } from '../../core/helpers/stringUtils';
-import type { ExampleSentence } from './activityProps';
+import type { ExampleSentence } from '../../student/activityProps';
 
 /** "Cat," is "cat". */
 export const isSame = (piece: string, word: string) => sanitise(piece) === sanitise(word);

@@ -1,7 +1,7 @@
+import { clamp } from '../../common/mathHelpers';
+import { distanceBetweenTwoPoints, type Point } from '../../common/pointHelpers';
 import type { EntityView } from '../../core/declare';
 import { randomNumber } from '../../core/helpers/randomUtils';
-import { clamp } from './mathHelpers';
-import { distanceBetweenTwoPoints, type Point } from './pointHelpers';
 
 /** Below the progress bar. */
 const TOP = 9;

@@ -1,6 +1,6 @@
+import { createPartsOf } from '../../common/parts';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createPartsOf } from './parts';
 
 /** Seconds. */
 const HALF_A_TURN = 0.08;

@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
 import { createAvatar } from '../../characters/avatar';
 import { createCharacterFactory } from '../../characters/common';
+import type { ActivityProps } from '../../student/activityProps';
 import { startView } from '../../testing';
 import { defineActivity } from './activity';
 import { activityProps } from './activity/fixtures';
-import type { ActivityProps } from './activityProps';
 import { showOf } from './fixtures';
 import { withAvatar } from './withAvatar';
 

@@ -1,7 +1,7 @@
 import { avatarPackage, createAvatarManager } from '../../characters/avatar';
 import type { Context } from '../../core/context';
+import type { ActivityProps } from '../../student/activityProps';
 import type { Activity } from './activity';
-import type { ActivityProps } from './activityProps';
 
 const dress = ({ currentStudent }: ActivityProps, { engine }: Context) =>
   createAvatarManager({ engine }).updateItems(currentStudent?.avatar);
@@ -12,7 +12,7 @@ const dress = ({ currentStudent }: ActivityProps, { engine }: Context) =>
  */
 export const withAvatar = (activity: Activity): Activity => ({
   ...activity,
-  packages: [...activity.packages, avatarPackage],
+  packages: [...(activity.packages ?? []), avatarPackage],
   setUp(context, launch) {
     dress(launch.props, context);
     activity.setUp?.(context, launch);

@@ -1,3 +1,6 @@
+import { backEasing } from '../../common/easing';
+import { createPartsOf } from '../../common/parts';
+import { fitStyle } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -5,11 +8,8 @@ import { defineSystem } from '../../core/declare';
 import { randomise } from '../../core/helpers/arrayUtils';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
-import { fitStyle } from '../common/textEstimator';
 import { CARD } from './assets';
 
 /** On the stage at 1024 by 768: two beside each other, in two rows. */

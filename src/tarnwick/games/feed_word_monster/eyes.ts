@@ -1,7 +1,7 @@
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import type { Point } from '../common/pointHelpers';
 import { EYELID, PUPIL } from './assets';
 
 /** On the stage at 1024 by 768: the corners of the eyes and their lids. The right eye is on the viewer's left. */

@@ -1,10 +1,10 @@
+import { cubicEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { cubicEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
 import { goHome, PIECE } from '../common/pieces';
 import { TEXT_COLOUR, wordOn } from './cards';
 import { THROAT } from './feeding';

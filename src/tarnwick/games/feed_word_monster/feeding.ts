@@ -1,9 +1,9 @@
+import { backEasing } from '../../common/easing';
+import { touch } from '../../common/pointHelpers';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { markChoice, SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
 import { flyTo, goHome, handled, lift, PIECE, setOpen } from '../common/pieces';
-import { touch } from '../common/pointHelpers';
 
 /** On the stage at 1024 by 768: whatever touches it goes in. */
 const MOUTH = { x: 307, y: 80, width: 400, height: 300 };

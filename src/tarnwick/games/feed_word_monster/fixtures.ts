@@ -1,5 +1,5 @@
+import type { ActivityProps } from '../../student/activityProps';
 import { launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import feedWordMonster from './index';
 
 export const MOUTH = { x: 640, y: 250 };

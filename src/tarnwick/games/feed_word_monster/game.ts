@@ -1,12 +1,10 @@
 import { generateSavingGameScorePopup, WORD_MONSTER } from '../../popups';
 import {
   createStepMachine,
+  failQuestion,
   type Play,
-  QUESTION_FAILED,
-  QUESTION_PASSED,
-  QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
-  settle,
+  rightChoice,
 } from '../common/activity';
 
 type Meal = Play<'fwm'>;
@@ -15,11 +13,6 @@ type Meal = Play<'fwm'>;
 function hush({ state }: Meal) {
   state.promptState = 'stopPromptTimer';
   state.speakerState = 'disableSpeakerBtn';
-}
-function pass(play: Meal, event: string) {
-  hush(play);
-  play.state.characterState = 'showCorrectAnswerFeedback';
-  settle(play, event);
 }
 
 export const game = createStepMachine('fwm', {
@@ -48,13 +41,14 @@ export const game = createStepMachine('fwm', {
       state.promptState = 'startPromptTimer';
       state.speakerState = 'enableSpeakerBtn';
     },
-    correctAnswerOnFirstAttempt: (play) => pass(play, QUESTION_PASSED),
-    correctAnswerOnRepeatAttempt: (play) => pass(play, QUESTION_PASSED_ON_REPEAT_ATTEMPT),
+    ...rightChoice((play: Meal) => {
+      hush(play);
+      play.state.characterState = 'showCorrectAnswerFeedback';
+    }),
     wrongAnswer(play) {
       hush(play);
       play.state.characterState = 'showWrongAnswerFeedback';
-      if (play.questions.hasMadeTooManyWrongAttempts()) settle(play, QUESTION_FAILED);
-      else play.tell(QUESTION_FAILED);
+      failQuestion(play);
     },
     exitSmallWords(play) {
       hush(play);

@@ -1,12 +1,7 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, WORD_MONSTER } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { ASSETS, REQUIRED_EXTRAS } from './assets';
 import { cards } from './cards';
 import { components } from './components';
@@ -22,15 +17,7 @@ import { thought } from './thought';
 /** The Dodo Vidured thinks of a word: which of the cards on its table would it like to eat? */
 export default frame.defineActivity({
   prefix: 'fwm',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    studentDataPackage,
-    gameHudPackage,
-    charactersPackage,
-    piecesPackage,
-  ],
+  packages: [charactersPackage, piecesPackage],
   components,
   systems: [
     game,
@@ -38,7 +25,7 @@ export default frame.defineActivity({
     frame.createIntroPopup('fwm', generateIntroPopup({ bodyStr: INSTRUCTION, character: WORD_MONSTER })),
     frame.createDriver('fwm', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1.5 }),
     table,
-    createHudLayout('fwm', { hasSpeaker: true }),
+    frame.createHudLayout('fwm', { hasSpeaker: true }),
     monster,
     cards,
     thought,
@@ -49,7 +36,7 @@ export default frame.defineActivity({
     feeding,
     feedback,
     eyes,
-    createSpeakerSwitch('fwm'),
+    frame.createSpeakerSwitch('fwm'),
     frame.createPrompt('fwm', { seconds: 10, order: 'hearWord' }),
     frame.createDispatch('fwm'),
   ],

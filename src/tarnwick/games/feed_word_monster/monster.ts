@@ -1,15 +1,15 @@
+import { playOneOf } from '../../common/effects';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory } from '../../core/componentFactories';
-import type { Context } from '../../core/context';
-import { defineSystem, type EntityView } from '../../core/declare';
 import {
   DIRECTION_BACKWARD,
   DIRECTION_FORWARD,
   PLAYBACK_ONCE,
   PLAYBACK_YOYO,
-} from '../../core/render/animationConstants';
+} from '../../core/components/animationConstants';
+import type { Context } from '../../core/context';
+import { defineSystem, type EntityView } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { playOneOf } from '../common/effects';
-import type { Point } from '../common/pointHelpers';
 import {
   ASLEEP,
   IDLE,

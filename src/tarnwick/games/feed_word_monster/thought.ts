@@ -1,3 +1,6 @@
+import { backEasing, cubicEasing } from '../../common/easing';
+import { createPartsOf } from '../../common/parts';
+import { fitStyle } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -5,10 +8,7 @@ import { defineSystem } from '../../core/declare';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { backEasing, cubicEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createPartsOf } from '../common/parts';
-import { fitStyle } from '../common/textEstimator';
 import { BUBBLE } from './assets';
 
 /** On the stage at 1024 by 768. */

@@ -1,14 +1,9 @@
 import { charactersPackage } from '../../characters/common';
 import { zozireziPackage } from '../../characters/zozirezi';
-import { preloaderPackage } from '../../core/loading_screen';
 import { underwaterLandscapePackage } from '../../landscapes';
 import { generateIntroPopup, ZOZIREZI } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { gameHudPackage } from '../common/hud';
 import { createStepActor, createStepLabels, lookCoverWriteWaits } from '../common/look_cover_write';
-import { studentDataPackage } from '../common/student';
 import {
   createCorrectFeedback,
   createUserInput,
@@ -23,16 +18,7 @@ import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PRELOADER_MSGS } from './texts';
 /** Look at a word, say it, see it covered, write it, check it: in the sea, with Zozirezi. */
 export default frame.defineActivity({
   prefix: 'fc',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    charactersPackage,
-    zozireziPackage,
-    underwaterLandscapePackage,
-  ],
+  packages: [charactersPackage, zozireziPackage, underwaterLandscapePackage],
   components,
   systems: [
     game,

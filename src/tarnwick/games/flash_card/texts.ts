@@ -1,5 +1,5 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
-import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Look at the word, say it, then write it for Zozirezi.';
 export const INPUT_TEXT_PROMPT_STR = 'Write';

@@ -1,11 +1,11 @@
 import { bubble_pop as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ZOZIREZI_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 export const SEA = {

@@ -1,12 +1,12 @@
+import { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory, createMovement } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomNumber } from '../../core/helpers/randomUtils';
 import { SLEEP } from '../common/activity';
 import { CARD_FONT_SIZES, fontSizeFor } from '../common/fontSize';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
 import { wordStyle } from '../common/word_choice';
 import { BUBBLES } from './assets';
 import { justOutside, ROOM, TOUCHABLE } from './drift';

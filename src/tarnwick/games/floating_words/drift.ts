@@ -1,7 +1,7 @@
+import { distanceBetweenTwoPoints, type Point } from '../../common/pointHelpers';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
-import { distanceBetweenTwoPoints, type Point } from '../common/pointHelpers';
 import { createStageRoom } from '../common/stageRoom';
 
 const SPEED = 1; // stage units for a sixtieth of a second

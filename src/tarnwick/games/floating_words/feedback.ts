@@ -1,9 +1,9 @@
+import { WRONG_01 } from '../../common/commonGameAssets';
+import { createKillOnTweenComplete, playOneOf } from '../../common/effects';
+import { playFrames } from '../../common/parts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { WRONG_01 } from '../common/commonGameAssets';
-import { createKillOnTweenComplete, playOneOf } from '../common/effects';
-import { playFrames } from '../common/parts';
 import { POPS_AR } from './assets';
 import { FILM, passengerOf, WORD } from './bubbles';
 

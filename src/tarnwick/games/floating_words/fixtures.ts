@@ -1,6 +1,6 @@
+import type { ActivityProps } from '../../student/activityProps';
 import type { TestOptions } from '../../testing';
 import { launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import { wordChoicesOf } from '../common/word_choice/fixtures';
 import floatingWords from './index';
 

@@ -1,12 +1,7 @@
-import { preloaderPackage } from '../../core/loading_screen';
 import { createUnderwaterLandscape } from '../../landscapes';
 import { generateIntroPopup, ZOZIREZI } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { createWordChoices, wordChoicePackage } from '../common/word_choice';
 import { ASSETS, REQUIRED_EXTRAS, SEA } from './assets';
 import { bubbles } from './bubbles';
@@ -19,16 +14,7 @@ import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 /** Bubbles with words drift through the sea: pop the one that was spoken, and its passenger is free. */
 export default frame.defineActivity({
   prefix: 'fw',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    wordChoicePackage,
-    createUnderwaterLandscape(SEA),
-  ],
+  packages: [piecesPackage, wordChoicePackage, createUnderwaterLandscape(SEA)],
   components,
   systems: [
     game,
@@ -43,7 +29,7 @@ export default frame.defineActivity({
     createWordChoices('fw'),
     feedback,
     frame.createDriver('fw', { assets: ASSETS, terminateSeconds: 1.5 }),
-    createHudLayout('fw'),
+    frame.createHudLayout('fw'),
     frame.createDispatch('fw'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -1,10 +1,10 @@
 import { alphabetical_order as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import type { TextureOf } from '../../core/assets/art';
 import { generateFramesAr, sfx, spriteSheet } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 export const SKY_GRADIENT = 'fwaSkyGradient.png' satisfies Texture;

@@ -1,12 +1,12 @@
+import { createMomentum } from '../../common/effects';
+import { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory, createMovement } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createMomentum } from '../common/effects';
 import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
 import { wordStyle } from '../common/word_choice';
 import { TEAMS } from './assets';
 import { CHARACTER, ROOM } from './flight';

@@ -1,10 +1,10 @@
+import { WRONG_01 } from '../../common/commonGameAssets';
+import { createKillOnStageExit } from '../../common/effects';
+import { playFrames } from '../../common/parts';
+import { PLAYBACK_ONCE } from '../../core/components/animationConstants';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { PLAYBACK_ONCE } from '../../core/render/animationConstants';
 import { SLEEP } from '../common/activity';
-import { WRONG_01 } from '../common/commonGameAssets';
-import { createKillOnStageExit } from '../common/effects';
-import { playFrames } from '../common/parts';
 import { RIP, TEAMS, type Team } from './assets';
 import { BODY, WORD } from './characters';
 

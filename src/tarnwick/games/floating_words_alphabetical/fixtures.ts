@@ -1,7 +1,7 @@
 import type { ViewEntry } from '../../core/context';
+import type { ActivityProps } from '../../student/activityProps';
 import type { TestOptions } from '../../testing';
 import { activityProps, launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import { wordChoicesOf } from '../common/word_choice/fixtures';
 import { REQUIRED_EXTRAS } from './assets';
 import alphabeticalOrder from './index';

@@ -1,13 +1,8 @@
 import { chunkEvenly } from '../../core/helpers/arrayUtils';
-import { preloaderPackage } from '../../core/loading_screen';
 import { logWarning } from '../../core/logger';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { createWordChoices, wordChoicePackage } from '../common/word_choice';
 import * as art from './assets';
 import { characterFontSize, characters } from './characters';
@@ -54,15 +49,7 @@ function prompt(questions: Components['fwaQuestionData']) {
 /** Words sail down on parachutes: which one comes first in the alphabet? */
 export default frame.defineActivity({
   prefix: 'fwa',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    wordChoicePackage,
-  ],
+  packages: [piecesPackage, wordChoicePackage],
   components,
   systems: [
     game,
@@ -78,7 +65,7 @@ export default frame.defineActivity({
       playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()], hearPrompt: prompt },
     }),
     frame.createDriver('fwa', { assets: art.ASSETS, terminateSeconds: 1.5 }),
-    createHudLayout('fwa'),
+    frame.createHudLayout('fwa'),
     frame.createDispatch('fwa'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -1,8 +1,8 @@
+import { createClouds } from '../../common/effects';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createClouds } from '../common/effects';
 import { CLOUDS_AR, SKY_GRADIENT, STATIC_CLOUD } from './assets';
 
 const SKY_LAYER = 1;

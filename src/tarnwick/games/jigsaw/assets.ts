@@ -1,13 +1,13 @@
 import { jigsaw as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
+import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { sfx } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { FLOATING_ISLAND_ASSETS } from '../../popups';
+import { extraVocal } from '../../student/assetQueueHelpers';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { extraVocal } from '../common/assetQueueHelpers';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
-import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;

@@ -1,13 +1,13 @@
+import { backEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { currentQuestion, SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { makePiece, PIECE, setOpen } from '../common/pieces';
 import { HALVES, type Half } from './assets';
 import { cutWord, type Dealt, layOut } from './halves';

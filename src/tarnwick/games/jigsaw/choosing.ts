@@ -1,11 +1,11 @@
+import { createMotions } from '../../common/motions';
 import { createCoreFactory, createHitTest, createTween } from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
+import { createBigButton } from '../../hud';
 import { CHECK_BTN, CLICK, ENTER_PRESSED, entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { createBigButton } from '../common/hud';
-import { createMotions } from '../common/motions';
 import { flyAndLie, goHome, handled, hasPoppedUp, lift, PIECE, setOpen } from '../common/pieces';
 import { HALVES, type Half } from './assets';
 

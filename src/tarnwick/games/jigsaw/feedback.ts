@@ -1,10 +1,10 @@
+import { burst, PUFFS, SPARKLES } from '../../common/effects';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries, UI_WRONG_RED } from '../../ui';
 import { currentQuestion, SLEEP } from '../common/activity';
-import { burst, PUFFS, SPARKLES } from '../common/effects';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
 import { lift, PIECE } from '../common/pieces';
 import { backingOf, bringHome, CARD } from './cards';
 import { cutWord, type Dealt } from './halves';

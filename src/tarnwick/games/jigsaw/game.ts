@@ -5,19 +5,11 @@ import {
   createStepMachine,
   type Play,
   QUESTION_FAILED,
-  QUESTION_PASSED,
-  QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
-  settle,
+  rightChoice,
 } from '../common/activity';
 
 type Puzzle = Play<'jig'>;
-
-function pass(play: Puzzle, event: string) {
-  play.state.feedbackState = 'showCorrectAnswerFeedback';
-  play.state.promptState = 'stopPromptTimer';
-  settle(play, event);
-}
 
 export const game = createStepMachine('jig', {
   scene: ['backgroundState', 'uiLayoutState'],
@@ -42,8 +34,10 @@ export const game = createStepMachine('jig', {
       state.cardState = 'enable';
       state.promptState = 'startPromptTimer';
     },
-    correctAnswerOnFirstAttempt: (play) => pass(play, QUESTION_PASSED),
-    correctAnswerOnRepeatAttempt: (play) => pass(play, QUESTION_PASSED_ON_REPEAT_ATTEMPT),
+    ...rightChoice(({ state }: Puzzle) => {
+      state.feedbackState = 'showCorrectAnswerFeedback';
+      state.promptState = 'stopPromptTimer';
+    }),
     wrongAnswer({ state, tell }) {
       state.feedbackState = 'showWrongAnswerFeedback';
       state.promptState = 'stopPromptTimer';

@@ -1,7 +1,7 @@
 import { chunkEvenly, isStringInArray, randomise } from '../../core/helpers/arrayUtils';
 import { shuffleClean } from '../../dictionary';
+import type { WordGameContent } from '../../student/activityProps';
 import { onBoards, shuffledWords } from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
 import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
 
 const MIN_WORDS_PER_SCREEN = 2;

@@ -1,12 +1,8 @@
-import { preloaderPackage } from '../../core/loading_screen';
+import { createAmbience } from '../../common/effects';
 import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { FLOATING_ISLAND, generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import {
   ASSETS,
   END_WITH,
@@ -29,15 +25,7 @@ import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 /** Words have been cut in halves, each on half a cloud: which two make the word that is heard? */
 export default frame.defineActivity({
   prefix: 'jig',
-  packages: [
-    effectsPackage,
-    preloaderPackage,
-    uiPackage,
-    dictionaryPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-  ],
+  packages: [dictionaryPackage, piecesPackage],
   components,
   systems: [
     game,
@@ -52,7 +40,7 @@ export default frame.defineActivity({
     cards,
     choosing,
     feedback,
-    createHudLayout('jig', { hasSpeaker: true }),
+    frame.createHudLayout('jig', { hasSpeaker: true }),
     frame.createPrompt('jig', {
       seconds: 10,
       order: 'hearWord',
@@ -70,7 +58,7 @@ export default frame.defineActivity({
       },
       onSpeaker: 'hearWord',
     }),
-    createSpeakerSwitch('jig'),
+    frame.createSpeakerSwitch('jig'),
     createAmbience('jig', WIND),
     createAmbience('jig_music', MUSIC_TRACKS),
     frame.createDispatch('jig'),

@@ -1,3 +1,5 @@
+import { sineEasing } from '../../common/easing';
+import { createKillOnTweenComplete } from '../../common/effects';
 import { createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -5,8 +7,6 @@ import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber, randomNumber } from '../../core/helpers/randomUtils';
 import { degreesToRadians } from '../../core/helpers/unitConversions';
 import { SLEEP } from '../common/activity';
-import { sineEasing } from '../common/easing';
-import { createKillOnTweenComplete } from '../common/effects';
 import { ISLANDS, METEOR, MOON, SKY, STAR, TWINKLES } from './assets';
 import { createPlaces } from './choosing';
 

@@ -1,9 +1,9 @@
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { UI_CORRECT_GREEN } from '../../ui';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { WHOLE_CLOUD } from './assets';
 
 type Camera = Components['camera'];

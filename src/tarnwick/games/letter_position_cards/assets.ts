@@ -1,10 +1,10 @@
 import { letter_cards as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 export const THEATRE = 'wbcBackground.png' satisfies Texture;

@@ -1,12 +1,12 @@
+import { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createPartsOf } from '../common/parts';
 import { makePiece, PIECE } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
 import { createTurningCards } from '../common/turningCards';
 import { CARD_BACK, CARD_FLIP, CARD_FRONT } from './assets';
 import { orderOfLetters, placesIn } from './letters';

@@ -1,9 +1,9 @@
+import { CORRECT_AR, WRONG_01 } from '../../common/commonGameAssets';
 import { createRotation } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { degreesToRadians } from '../../core/helpers/unitConversions';
 import { SLEEP } from '../common/activity';
-import { CORRECT_AR, WRONG_01 } from '../common/commonGameAssets';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { CARD, createCards } from './cards';
 

@@ -1,13 +1,8 @@
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import { preloaderPackage } from '../../core/loading_screen';
 import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { ASSETS, PROMPT_WITH_WORD, PROMPTS, REQUIRED_EXTRAS } from './assets';
 import { cards } from './cards';
 import { choosing } from './choosing';
@@ -21,15 +16,7 @@ import { theatre } from './theatre';
 /** A word hangs face down on a necklace, letter by letter: where does the one on the big card belong? */
 export default frame.defineActivity({
   prefix: 'wbc',
-  packages: [
-    effectsPackage,
-    dictionaryPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-  ],
+  packages: [dictionaryPackage, piecesPackage],
   components,
   systems: [
     game,
@@ -44,7 +31,7 @@ export default frame.defineActivity({
     cards,
     choosing,
     feedback,
-    createHudLayout('wbc', { hasSpeaker: true }),
+    frame.createHudLayout('wbc', { hasSpeaker: true }),
     frame.createVocals('wbc', {
       playlists: {
         hearWordAndSentence: frame.wordAndSentence,

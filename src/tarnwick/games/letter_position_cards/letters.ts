@@ -1,7 +1,7 @@
 import { logError } from '../../core/logger';
 import { shuffleClean } from '../../dictionary';
+import type { WordGameContent } from '../../student/activityProps';
 import { shuffledWords } from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
 
 const MAX_WORD_LENGTH = 20;
 

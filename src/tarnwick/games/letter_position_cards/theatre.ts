@@ -1,12 +1,12 @@
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, createRotation } from '../../core/componentFactories';
+import { PLAYBACK_YOYO } from '../../core/components/animationConstants';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber, randomNumber } from '../../core/helpers/randomUtils';
 import { degreesToRadians } from '../../core/helpers/unitConversions';
-import { PLAYBACK_YOYO } from '../../core/render/animationConstants';
 import { SLEEP } from '../common/activity';
-import { createPartsOf } from '../common/parts';
 import { CLAM, PEARL, PEARL_GLOW, STAR, THEATRE, TWINKLES } from './assets';
 
 const LAYERS = { theatre: 1, stars: 5, clam: 10 };

@@ -1,13 +1,8 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
 import { underwaterLandscapePackage } from '../../landscapes';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { gameHudPackage } from '../common/hud';
 import { createStepActor, createStepLabels, lookCoverWriteWaits } from '../common/look_cover_write';
-import { studentDataPackage } from '../common/student';
 import {
   createCorrectFeedback,
   createUserInput,
@@ -24,16 +19,7 @@ import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PRELOADER_MSGS } from './texts';
 /** Look at a word, say it, see it covered, write it, check it: at bedtime, by the light of a lantern fish. */
 export default frame.defineActivity({
   prefix: 'fcu',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    charactersPackage,
-    lampFishPackage,
-    underwaterLandscapePackage,
-  ],
+  packages: [charactersPackage, lampFishPackage, underwaterLandscapePackage],
   components,
   systems: [
     game,

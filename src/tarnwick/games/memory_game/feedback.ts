@@ -1,7 +1,7 @@
+import { type BurstKind, burst } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { type BurstKind, burst } from '../common/effects';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { PIECE } from '../common/pieces';
 import { CHEER, GLOW, SPARKLE, STAR } from './assets';

@@ -1,12 +1,8 @@
-import { preloaderPackage } from '../../core/loading_screen';
+import { createAmbience } from '../../common/effects';
 import { generateIntroPopup, RERIDE } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { AMBIENCE, ASSETS, REQUIRED_EXTRAS } from './assets';
 import { board, MOST_PAIRS } from './board';
 import { choosing } from './choosing';
@@ -25,7 +21,7 @@ const pictures = ({ wordObj: { image } }: Dealt) => (image?.source ? [image.sour
 /** Cards lie face down on a ship's sail: which two belong together? */
 export default frame.defineActivity({
   prefix: 'mem',
-  packages: [effectsPackage, preloaderPackage, uiPackage, gameHudPackage, studentDataPackage, piecesPackage],
+  packages: [piecesPackage],
   components,
   systems: [
     game,
@@ -43,7 +39,7 @@ export default frame.defineActivity({
     choosing,
     feedback,
     createAmbience('mem', AMBIENCE),
-    createHudLayout('mem'),
+    frame.createHudLayout('mem'),
     frame.createDispatch('mem', {
       [frame.QUESTION_PASSED](dispatch, questions) {
         const { id, name } = questions.getFoundWord();

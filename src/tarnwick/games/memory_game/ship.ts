@@ -1,11 +1,11 @@
+import { createClouds } from '../../common/effects';
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement, duplicateThenRandomise } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
 import { SLEEP } from '../common/activity';
-import { createClouds } from '../common/effects';
-import { createPartsOf } from '../common/parts';
 import { BARRELS, CANNON, CLOUDS, SHIP, SKY } from './assets';
 
 const LAYERS = { sky: 1, clouds: 2, ship: 10, cannons: 15, barrels: 20 };

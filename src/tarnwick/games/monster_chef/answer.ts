@@ -1,6 +1,6 @@
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { createMotions } from '../common/motions';
 import { goHome, handled, lift, PIECE, setOpen } from '../common/pieces';
 import { sound } from './assets';
 import { currentSquare, placeOfSquare } from './squares';

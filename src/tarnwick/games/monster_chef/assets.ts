@@ -1,10 +1,10 @@
 import { dodo_vidured, monster_chef } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { WORD_MONSTER_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 /** Compiles only for a picture that the workshop makes. */
 export const picture = (name: TextureOf<typeof monster_chef>) => name;

@@ -1,8 +1,8 @@
+import { quadEasing } from '../../common/easing';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { quadEasing } from '../common/easing';
 import { buildDiningArea } from './diningArea';
 import { buildKitchen } from './kitchen';
 

@@ -1,12 +1,12 @@
+import { createKillOnTweenComplete } from '../../common/effects';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
+import { fitStyle } from '../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { blendColours, toHashHex } from '../../core/helpers/colourUtils';
 import { SLEEP } from '../common/activity';
-import { createKillOnTweenComplete } from '../common/effects';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
-import { fitStyle } from '../common/textEstimator';
 import { picture } from './assets';
 import { allSquares, silentESquare, squareAt } from './squares';
 import { LETTERS, RIGHT, RIGHT_AT_LAST, TIN_SIZE, WRONG } from './tins';

@@ -1,9 +1,9 @@
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { shuffleClean } from '../../dictionary';
+import type { Phoneme } from '../../student/activityProps';
 import { SLEEP } from '../common/activity';
-import type { Phoneme } from '../common/activityProps';
-import { createMotions } from '../common/motions';
 import { makePiece, setOpen } from '../common/pieces';
 import { createTin, paint, TIN_SIZE, TIN_STEP, write } from './tins';
 import { CANS_IN_A_ROW, cansFor, hasSilentE } from './words';

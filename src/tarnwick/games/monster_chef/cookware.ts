@@ -5,10 +5,10 @@ import {
   createPoseActor,
   characterPoses as poses,
 } from '../../characters/common';
+import { type BurstKind, createKillOnParticleComplete } from '../../common/effects';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import { type BurstKind, createKillOnParticleComplete } from '../common/effects';
 import { EFFECTS, type PotSkin } from './cookwareEffects';
 
 const STOVE = { x: 120, y: 340 };

@@ -1,7 +1,7 @@
 import type { monster_chef } from '#art';
+import type { BurstKind } from '../../common/effects';
 import type { SkinOf } from '../../core/assets/art';
 import type { ParticleConfig } from '../../core/particles/config';
-import type { BurstKind } from '../common/effects';
 import { picture } from './assets';
 
 export type PotSkin = SkinOf<typeof monster_chef.skeletons.cookware>;

@@ -1,10 +1,10 @@
 import { characterPoses as poses } from '../../characters/common';
+import { quadEasing } from '../../common/easing';
+import { createKillOnTweenComplete } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { quadEasing } from '../common/easing';
-import { createKillOnTweenComplete } from '../common/effects';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { PAN_SECONDS } from './background';
 import { EAT_BAD_WORD, EAT_GREAT_WORD, EAT_OK_WORD, WORD_MONSTER_SFX } from './wordMonster';

@@ -1,8 +1,8 @@
 import { createCharacterFactory } from '../../characters/common';
+import { type CloudSettings, createClouds } from '../../common/effects';
+import { createPartsOf } from '../../common/parts';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { type CloudSettings, createClouds } from '../common/effects';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 
 const DINING_AREA = 'diningArea';

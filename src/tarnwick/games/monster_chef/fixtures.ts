@@ -1,5 +1,5 @@
+import type { ActivityProps, WordRecord } from '../../student/activityProps';
 import { activityProps, launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps, WordRecord } from '../common/activityProps';
 import { REQUIRED_EXTRAS } from './assets';
 import monsterChef from './index';
 

@@ -2,8 +2,8 @@ import { generateSavingGameScorePopup, WORD_MONSTER } from '../../popups';
 import {
   ACTIVITY_STARTED,
   createStepMachine,
+  failQuestion,
   type Play,
-  QUESTION_FAILED,
   QUESTION_PASSED,
   QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
@@ -76,13 +76,12 @@ export const game = createStepMachine('mc', {
       askForSound(play);
     },
     submitAnswer(play) {
-      const { state, questions, tell } = play;
+      const { state } = play;
       state.feedbackState = 'startTimer';
       state.promptState = 'stopPromptTimer';
       const right = RIGHT_EVENTS[state.answer];
       if (right) settle(play, right);
-      else if (questions.hasMadeTooManyWrongAttempts()) settle(play, QUESTION_FAILED);
-      else tell(QUESTION_FAILED);
+      else failQuestion(play);
     },
     correctAnswer({ state }) {
       state.characterState = 'showCorrectAnswerFeedback';

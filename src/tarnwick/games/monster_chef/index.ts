@@ -1,15 +1,10 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
+import { quadEasing } from '../../common/easing';
 import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { generateIntroPopup, WORD_MONSTER } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { quadEasing } from '../common/easing';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { createOpening, createSkip } from '../common/opening';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { withAvatar } from '../common/withAvatar';
 import { answer } from './answer';
 import { ASSETS, picture, REQUIRED_EXTRAS, sound } from './assets';
@@ -35,18 +30,7 @@ import { clipsOf, deal } from './words';
 export default frame.defineActivity(
   withAvatar({
     prefix: 'mc',
-    packages: [
-      preloaderPackage,
-      uiPackage,
-      dictionaryPackage,
-      effectsPackage,
-      piecesPackage,
-      gameHudPackage,
-      studentDataPackage,
-      charactersPackage,
-      wordMonsterPackage,
-      cookwarePackage,
-    ],
+    packages: [dictionaryPackage, piecesPackage, charactersPackage, wordMonsterPackage, cookwarePackage],
     components,
     systems: [
       game,
@@ -89,7 +73,7 @@ export default frame.defineActivity(
         detailed: { every: 4, order: 'hearDetailedPrompt' },
       }),
       frame.createVocals('mc', { playlists: PLAYLISTS, onSpeaker: 'hearWord', speakerInterrupts: true }),
-      createHudLayout('mc', {
+      frame.createHudLayout('mc', {
         hasSpeaker: true,
         progress: ({ getCurrentWordNum, getNumberOfWords }) => ({
           getCurrentQuestionNumber: getCurrentWordNum,

@@ -1,12 +1,12 @@
 import { createAvatar, MC_CORRECT_PHONEME, MC_WRONG_PHONEME } from '../../characters/avatar';
 import { createCharacterFactory, createLoiter } from '../../characters/common';
+import { createPartsOf } from '../../common/parts';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { SLEEP } from '../common/activity';
-import { createPartsOf } from '../common/parts';
 import { makePlace } from '../common/pieces';
 import { picture } from './assets';
 import { placeCookware } from './cookware';

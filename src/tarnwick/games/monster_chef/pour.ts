@@ -1,11 +1,11 @@
+import { checkAndStartJobs, createJob, type Job } from '../../common/delayedJobs';
+import { quadEasing } from '../../common/easing';
+import { endTrail, playOneOf } from '../../common/effects';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { SLEEP } from '../common/activity';
-import { checkAndStartJobs, createJob, type Job } from '../common/delayedJobs';
-import { quadEasing } from '../common/easing';
-import { endTrail, playOneOf } from '../common/effects';
-import { createMotions } from '../common/motions';
 import { sound } from './assets';
 import { CORRECT_PHONEME, WRONG_PHONEME } from './cookware';
 import { POURED_SCALE, pourLetters } from './pouredLetters';

@@ -1,8 +1,8 @@
+import { backEasing, quadEasing } from '../../common/easing';
+import { createKillOnTweenComplete } from '../../common/effects';
+import type { Point } from '../../common/pointHelpers';
 import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { backEasing, quadEasing } from '../common/easing';
-import { createKillOnTweenComplete } from '../common/effects';
-import type { Point } from '../common/pointHelpers';
 import { KITCHEN } from './kitchen';
 import { LETTERS, TIN_SIZE, textOf } from './tins';
 

@@ -1,7 +1,7 @@
+import { sineEasing } from '../../common/easing';
+import { startTrail } from '../../common/effects';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { sineEasing } from '../common/easing';
-import { startTrail } from '../common/effects';
 import { SILENT_E_TRAIL } from './cookwareEffects';
 import { createTin } from './tins';
 

@@ -1,8 +1,8 @@
+import { createPartsOf } from '../../common/parts';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import { createTin, paint, RIGHT, TIN_SIZE, TIN_STEP, write } from './tins';
 import { hasSilentE, withoutSilentE } from './words';

@@ -1,7 +1,7 @@
+import { createPartsOf } from '../../common/parts';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createPartsOf } from '../common/parts';
 import { TIN } from './assets';
 import { KITCHEN } from './kitchen';
 

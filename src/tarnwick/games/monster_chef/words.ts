@@ -1,5 +1,5 @@
+import type { Phoneme, WordGameContent, WordRecord } from '../../student/activityProps';
 import { onBoards, shuffledWords, wordClip } from '../common/activity';
-import type { Phoneme, WordGameContent, WordRecord } from '../common/activityProps';
 
 export const CANS_IN_A_ROW = 9;
 const MOST_CANS = 2 * CANS_IN_A_ROW;

@@ -1,10 +1,10 @@
 import { sentence_builder as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
+import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
-import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;

@@ -1,11 +1,11 @@
+import { playOneOf } from '../../common/effects';
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, createHitTest, createTween } from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { createGamesFactory } from '../../hud';
 import { SLEEP } from '../common/activity';
-import { playOneOf } from '../common/effects';
-import { createGamesFactory } from '../common/hud';
-import { createPartsOf } from '../common/parts';
 import { BACKGROUND, BOXES, POPS } from './assets';
 import { BOX, fontSizeFor, measureWords, placesIn } from './layout';
 import { createMoles } from './moles';

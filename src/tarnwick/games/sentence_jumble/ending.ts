@@ -1,11 +1,11 @@
+import { cubicEasing } from '../../common/easing';
+import { type BurstKind, burst, playOneOf } from '../../common/effects';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries, UI_CORRECT_GREEN } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { cubicEasing } from '../common/easing';
-import { type BurstKind, burst, playOneOf } from '../common/effects';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
 import { TRAVELLER } from '../common/travel';
 import { BIG_WHOOSHES, FLASH, FLASHES, STAR } from './assets';
 import { BOX, heightOfWord } from './layout';

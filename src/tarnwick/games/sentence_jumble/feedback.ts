@@ -1,8 +1,8 @@
+import { quartEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
-import { quartEasing } from '../common/easing';
-import { createMotions } from '../common/motions';
 import { TRAVELLER } from '../common/travel';
 import { sendToSentence } from './building';
 import { flights } from './flights';

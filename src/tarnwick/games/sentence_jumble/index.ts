@@ -1,11 +1,7 @@
-import { preloaderPackage } from '../../core/loading_screen';
+import { createAmbience } from '../../common/effects';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerRestart, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { travelPackage } from '../common/travel';
 import { AMBIENCE, ASSETS, REQUIRED_EXTRAS } from './assets';
 import { board } from './board';
@@ -24,15 +20,7 @@ const SHORTEST_INTRO = 4.5; // seconds
 /** A sentence is heard: its words lie among others and want to be put in order. */
 export default frame.defineActivity({
   prefix: 'sj',
-  packages: [
-    effectsPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    travelPackage,
-  ],
+  packages: [piecesPackage, travelPackage],
   components,
   systems: [
     game,
@@ -46,13 +34,13 @@ export default frame.defineActivity({
     building,
     ending,
     createAmbience('sj', AMBIENCE),
-    createSpeakerRestart('sj', 'hearSentence'),
+    frame.createSpeakerRestart('sj', 'hearSentence'),
     frame.createVocals('sj', {
       playlists: { hearSentence: (questions) => questions.getCurrentSentenceAudioKeys() },
     }),
-    createSpeakerSwitch('sj'),
+    frame.createSpeakerSwitch('sj'),
     frame.createPrompt('sj', { seconds: 15, order: 'hearSentence' }),
-    createHudLayout('sj'),
+    frame.createHudLayout('sj'),
     frame.createDispatch('sj'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -1,6 +1,6 @@
+import { createTextEstimator } from '../../common/textEstimator';
 import type { Context } from '../../core/context';
 import { layLines } from '../common/sentence';
-import { createTextEstimator } from '../common/textEstimator';
 
 /** On the stage at 1024 by 768: the boxes, and the room for text in them. */
 export const BOX = {

@@ -1,7 +1,7 @@
 import { chooseRandomElement, randomise } from '../../core/helpers/arrayUtils';
 import { removePunctuationFromStartAndEnd } from '../../core/helpers/stringUtils';
+import type { ExampleSentence, WordGameContent } from '../../student/activityProps';
 import { wordsWithSentence } from '../common/activity';
-import type { ExampleSentence, WordGameContent } from '../common/activityProps';
 import { clipOfPiece } from '../common/sentence';
 
 /** A word as it lies in the upper box, and as it stands in its sentence. */

@@ -1,8 +1,8 @@
+import { createMotions } from '../../common/motions';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createMotions } from '../common/motions';
 import { makePiece } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
 import { heightOfWord, wordStyle } from './layout';
 
 const LAYER = 600;

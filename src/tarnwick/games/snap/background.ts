@@ -1,13 +1,13 @@
 import { VAVERIZA_HOLE } from '../../characters/vaveriza';
+import { createPartsOf, ROUND_ITS_PLACE } from '../../common/parts';
+import { createTextEstimator } from '../../common/textEstimator';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { UI_DEFAULT_BLUE } from '../../ui';
 import { questionsOf } from '../common/activity';
-import { createPartsOf, ROUND_ITS_PLACE } from '../common/parts';
 import { createSlidingScenery } from '../common/scenery';
-import { createTextEstimator } from '../common/textEstimator';
 import { FIND_ICON, GARDENS, POSTER_POST, SFX_SWOOSH } from './assets';
 
 /** In the 1024 by 768 layout. */

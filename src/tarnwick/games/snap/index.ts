@@ -1,14 +1,9 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, TWITCH } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
 import { fontSizeFor } from '../common/fontSize';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { sceneryPackage } from '../common/scenery';
-import { studentDataPackage } from '../common/student';
 import { answer } from './answer';
 import { ASSETS, REQUIRED_EXTRAS } from './assets';
 import { background } from './background';
@@ -33,16 +28,7 @@ function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number |
 /** One Vaveriza after another shows its card: is it the word on the poster? */
 export default frame.defineActivity({
   prefix: 'snap',
-  packages: [
-    effectsPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    sceneryPackage,
-    charactersPackage,
-    vaverizaPackage,
-  ],
+  packages: [sceneryPackage, charactersPackage, vaverizaPackage],
   components,
   systems: [
     game,
@@ -50,7 +36,7 @@ export default frame.defineActivity({
     frame.createIntroPopup('snap', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
     frame.createDriver('snap', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1.5 }),
     background,
-    createHudLayout('snap'),
+    frame.createHudLayout('snap'),
     vaveriza,
     answer,
     frame.createDispatch('snap'),

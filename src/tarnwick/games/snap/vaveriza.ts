@@ -6,6 +6,7 @@ import {
   wordOf,
   writeOnCard,
 } from '../../characters/vaveriza';
+import { WRONG_01 } from '../../common/commonGameAssets';
 import { createClick, createCustomCursor, createHitTest } from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
@@ -13,7 +14,6 @@ import { defineSystem } from '../../core/declare';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { WRONG_01 } from '../common/commonGameAssets';
 import { type Act, atFirstAct, inTurn } from '../common/inTurn';
 
 /** In the 1024 by 768 layout. */

@@ -1,9 +1,9 @@
 import { sound_train as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { VAVERIZA_ENGINEER_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 export type TrainArt = typeof art;
 /** Compiles only for a picture that the workshop makes. */

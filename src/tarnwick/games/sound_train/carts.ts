@@ -1,6 +1,6 @@
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import type { Load } from './components';
 import { LAYERS } from './layers';

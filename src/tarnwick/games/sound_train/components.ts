@@ -1,4 +1,5 @@
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
+import type { StationQuestion } from '../../student/activityProps';
 import {
   boardHelpers,
   currentQuestion,
@@ -7,7 +8,6 @@ import {
   orders,
   type Question,
 } from '../common/activity';
-import type { StationQuestion } from '../common/activityProps';
 import { openingState } from '../common/opening';
 import type { PropKind } from './props';
 import type { TrainWord } from './stations';

@@ -1,10 +1,10 @@
+import { backEasing } from '../../common/easing';
+import { createPartsOf } from '../../common/parts';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createPartsOf } from '../common/parts';
 import { emptyCart, pictureOf } from './carts';
 import type { Load } from './components';
 import { LAYERS } from './layers';

@@ -1,4 +1,6 @@
 import { characterPoses, createCharacterFactory, createLoiter } from '../../characters/common';
+import { clamp } from '../../common/mathHelpers';
+import { createPartsOf } from '../../common/parts';
 import {
   createChild,
   createClick,
@@ -12,8 +14,6 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice } from '../../ui';
-import { clamp } from '../common/mathHelpers';
-import { createPartsOf } from '../common/parts';
 import { GO_FAST_SPEED, GO_REGULAR_SPEED } from './figures';
 import { LAYERS } from './layers';
 import { REGULAR_SPEED } from './riding';

@@ -1,9 +1,9 @@
 import { characterPoses, createPoseActor } from '../../characters/common';
+import { createPartsOf } from '../../common/parts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber, wasRandomNumChosen } from '../../core/helpers/randomUtils';
-import { createPartsOf } from '../common/parts';
 import { sound, type TrainArt } from './assets';
 
 const { IDLE, LOITER, WON_POINT, LOST_POINT, CELEBRATION } = characterPoses;

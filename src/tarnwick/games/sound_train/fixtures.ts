@@ -1,6 +1,6 @@
 import { word_pictures } from '#art';
+import type { ActivityProps, StationQuestion } from '../../student/activityProps';
 import { activityProps, launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps, StationQuestion } from '../common/activityProps';
 import soundTrain from './index';
 import { requiredExtras } from './speech';
 

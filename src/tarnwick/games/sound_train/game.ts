@@ -2,24 +2,15 @@ import { generateSavingGameScorePopup, VAVERIZA_ENGINEER } from '../../popups';
 import {
   ACTIVITY_STARTED,
   createStepMachine,
+  failQuestion,
   type Play,
-  QUESTION_FAILED,
-  QUESTION_PASSED,
-  QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
+  rightChoice,
   SLEEP,
-  settle,
 } from '../common/activity';
 
 type Ride = Play<'st'>;
 
-const right = (event: string) => (play: Ride) => {
-  const { state } = play;
-  state.feedbackState = 'showCorrectAnswerFeedback';
-  state.vocalState = 'hearCorrectFeedback';
-  state.promptState = 'stopPromptTimer';
-  settle(play, event);
-};
 function advance({ questions, next }: Ride) {
   questions.state.questionIndex += 1;
   next('setupNextQuestion');
@@ -55,16 +46,16 @@ export const game = createStepMachine('st', {
       state.promptState = 'startPromptTimer';
       tell(QUESTION_STARTED);
     },
-    correctAnswerOnFirstAttempt: right(QUESTION_PASSED),
-    correctAnswerOnRepeatAttempt: right(QUESTION_PASSED_ON_REPEAT_ATTEMPT),
+    ...rightChoice(({ state }: Ride) => {
+      state.feedbackState = 'showCorrectAnswerFeedback';
+      state.vocalState = 'hearCorrectFeedback';
+      state.promptState = 'stopPromptTimer';
+    }),
     wrongAnswer(play) {
-      const { state, questions, tell } = play;
+      const { state } = play;
       state.feedbackState = 'showWrongAnswerFeedback';
       state.vocalState = 'hearWrongFeedback';
-      const isSettled = questions.hasMadeTooManyWrongAttempts();
-      state.promptState = isSettled ? 'stopPromptTimer' : 'startPromptTimer';
-      if (isSettled) settle(play, QUESTION_FAILED);
-      else tell(QUESTION_FAILED);
+      state.promptState = failQuestion(play) ? 'stopPromptTimer' : 'startPromptTimer';
     },
     showExpectedAnswer({ state }) {
       state.feedbackState = 'showExpectedAnswerFeedback';

@@ -1,13 +1,8 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, VAVERIZA_ENGINEER } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { createOpening, createSkip } from '../common/opening';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { withAvatar } from '../common/withAvatar';
 import { ASSETS, picture } from './assets';
 import { components } from './components';
@@ -31,16 +26,7 @@ import { train } from './train';
 export default frame.defineActivity(
   withAvatar({
     prefix: 'st',
-    packages: [
-      effectsPackage,
-      preloaderPackage,
-      uiPackage,
-      piecesPackage,
-      gameHudPackage,
-      studentDataPackage,
-      charactersPackage,
-      ...figurePackages,
-    ],
+    packages: [piecesPackage, charactersPackage, ...figurePackages],
     components,
     systems: [
       game,
@@ -59,7 +45,7 @@ export default frame.defineActivity(
         generateIntroPopup({ bodyStr: INSTRUCTION, character: VAVERIZA_ENGINEER, fadeDarkCoverIn: false }),
       ),
       journey,
-      createHudLayout('st'),
+      frame.createHudLayout('st'),
       createSkip('st'),
       // The train has its carts before anything is loaded; what a drop decides is answered in the next frame.
       train,

@@ -1,8 +1,8 @@
+import { effectsPackage } from '../../common/effects';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import { definePackage } from '../../core/definePackage';
 import { type Moments, type Widget, wait } from '../../testing/scene';
 import { keyChoice, uiPackage } from '../../ui';
-import { effectsPackage } from '../common/effects';
 import { ASSETS, picture } from './assets';
 import { components } from './components';
 import { LANDSCAPES } from './landscapes';

@@ -1,9 +1,9 @@
+import { createPartsOf, ROUND_ITS_PLACE } from '../../common/parts';
+import { fitStyle } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import type { Context } from '../../core/context';
+import { getHTMLTextYOffset } from '../../student';
 import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
-import { createPartsOf, ROUND_ITS_PLACE } from '../common/parts';
-import { getHTMLTextYOffset } from '../common/student';
-import { fitStyle } from '../common/textEstimator';
 
 const FONT_SIZES: FontSizeRules = [
   [2, 105],

@@ -1,7 +1,7 @@
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { markChoice } from '../common/activity';
-import { createMotions } from '../common/motions';
 import { goHome, handled, lift, setOpen } from '../common/pieces';
 import { wagonOf } from './carts';
 import { showSpeaker, TOP_CART } from './platform';

@@ -1,9 +1,9 @@
 import { createAvatar } from '../../characters/avatar';
 import { createCharacterFactory } from '../../characters/common';
+import { createClouds } from '../../common/effects';
+import { createPartsOf } from '../../common/parts';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createClouds } from '../common/effects';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import { LANDSCAPES } from './landscapes';
 import { LAYERS } from './layers';

@@ -1,3 +1,4 @@
+import { createPartsOf } from '../../common/parts';
 import {
   createClick,
   createCoreFactory,
@@ -12,7 +13,6 @@ import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice, entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createPartsOf } from '../common/parts';
 import { picture } from './assets';
 import { LAYERS } from './layers';
 import { writeLetters } from './letters';

@@ -1,6 +1,6 @@
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
+import type { StationQuestion, WordGameContent } from '../../student/activityProps';
 import { INTRO_VOCAL } from '../common/activity';
-import type { StationQuestion, WordGameContent } from '../common/activityProps';
 
 const extra = (name: string, key = name) => ({ name, key: `extraVocal_${key}` });
 const fivePrompts = (name: string, key: string) =>

@@ -1,6 +1,6 @@
 import { randomiseWithSeed } from '../../core/helpers/arrayUtils';
+import type { StationQuestion, WordGameContent } from '../../student/activityProps';
 import { onBoards, wordClip } from '../common/activity';
-import type { StationQuestion, WordGameContent } from '../common/activityProps';
 import { textsFor } from './speech';
 
 export type TrainWord = StationQuestion['words'][number];

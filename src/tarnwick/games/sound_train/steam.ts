@@ -1,8 +1,8 @@
+import { clamp } from '../../common/mathHelpers';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import type { ParticleConfig } from '../../core/particles/config';
-import { clamp } from '../common/mathHelpers';
 import { picture, sound } from './assets';
 import { LAYERS } from './layers';
 import { FAST_SPEED, REGULAR_SPEED } from './riding';

@@ -1,8 +1,8 @@
+import { createMotions } from '../../common/motions';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createMotions } from '../common/motions';
 import { flyTo, makePlace, setOpen } from '../common/pieces';
 import { CART, createCart, fillCart, wagonOf } from './carts';
 import type { Load } from './components';

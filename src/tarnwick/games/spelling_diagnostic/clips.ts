@@ -1,7 +1,7 @@
 import { NON_CRITICAL_FILE_PLACEHOLDER } from '../../core/assets/assetDescriptors';
 import { defineSystem } from '../../core/declare';
+import { addUniqueToBackgroundVocalQueue } from '../../student/assetQueueHelpers';
 import { wordAndSentenceClips, wordClip } from '../common/activity';
-import { addUniqueToBackgroundVocalQueue } from '../common/assetQueueHelpers';
 
 /** Seconds before each new try to load what has failed: a network may be gone for a while. */
 const PAUSES = [0.5, 1, 2, 4, 8, 16];

@@ -1,6 +1,6 @@
 import { defineComponent, type Instance } from '../../core/declare';
+import type { ActivityProps, WordRecord } from '../../student/activityProps';
 import { defineGameState, defineQuestionList, orders, type Question } from '../common/activity';
-import type { ActivityProps, WordRecord } from '../common/activityProps';
 
 const sdGameState = defineGameState('sdGameState', {
   vocalState: orders('hearWordAndSentence'),

@@ -1,6 +1,6 @@
+import type { ActivityProps } from '../../student/activityProps';
 import type { TestOptions } from '../../testing';
 import { launchActivity, word } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import type { Batch } from './components';
 import spellingDiagnostic from './index';
 

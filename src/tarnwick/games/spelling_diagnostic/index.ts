@@ -1,13 +1,8 @@
 import type { ViewEntry } from '../../core/context';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { ActivityProps, WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { ActivityProps, WordGameContent } from '../common/activityProps';
-import { effectsPackage } from '../common/effects';
-import { gameHudPackage } from '../common/hud';
-import { studentDataPackage } from '../common/student';
 import { createUserInput, createWordField } from '../common/typed_answer';
 import { answers, dispatch } from './answers';
 import { ASSETS, REQUIRED_EXTRAS } from './assets';
@@ -26,14 +21,7 @@ const inOrder = ({ words }: WordGameContent) => words.map((wordObj) => ({ wordOb
 export const createDiagnostic = ({ preloaderMsgs, landscapeModule, popupAssets, popupCharacter }: Theme) =>
   frame.defineActivity({
     prefix: 'sd',
-    packages: [
-      preloaderPackage,
-      uiPackage,
-      effectsPackage,
-      studentDataPackage,
-      gameHudPackage,
-      landscapeModule,
-    ],
+    packages: [landscapeModule],
     components,
     systems: [
       createGame(popupCharacter),

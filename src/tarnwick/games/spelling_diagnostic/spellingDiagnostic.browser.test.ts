@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import type { ActivityProps } from '../../student/activityProps';
 import type { TestOptions } from '../../testing';
 import { activityProps, word } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import { batchOf, THE_END, takeTest } from './fixtures';
 
 let play: Awaited<ReturnType<typeof takeTest>>;

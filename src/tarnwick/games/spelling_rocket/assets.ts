@@ -1,8 +1,8 @@
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ROCKET_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 

@@ -1,9 +1,9 @@
 import { createAvatar } from '../../characters/avatar';
 import { createAlly, createCharacterFactory, createEnemy, createLoiter } from '../../characters/common';
+import { createCameraShake } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { type ComponentRequest, defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createCameraShake } from '../common/effects';
 import { outcomeOf } from './rules';
 
 const LAYER = 20;

@@ -1,12 +1,7 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
 import { lavaLandscapePackage } from '../../landscapes';
 import { generateIntroPopup, ROCKET } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { gameHudPackage } from '../common/hud';
-import { studentDataPackage } from '../common/student';
 import {
   createCorrectFeedback,
   createUserInput,
@@ -25,16 +20,7 @@ import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PRELOADER_MSGS } from './texts';
 export default frame.defineActivity(
   withAvatar({
     prefix: 'stw',
-    packages: [
-      preloaderPackage,
-      uiPackage,
-      effectsPackage,
-      studentDataPackage,
-      gameHudPackage,
-      charactersPackage,
-      rocketPackage,
-      lavaLandscapePackage,
-    ],
+    packages: [charactersPackage, rocketPackage, lavaLandscapePackage],
     components,
     systems: [
       game,

@@ -1,11 +1,11 @@
 import type { spelling_rocket } from '#art';
+import { expoEasing } from '../../common/easing';
+import { createKillOnStageExit } from '../../common/effects';
 import type { TextureOf } from '../../core/assets/art';
 import { createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber, randomNumber } from '../../core/helpers/randomUtils';
-import { expoEasing } from '../common/easing';
-import { createKillOnStageExit } from '../common/effects';
 
 const ROCKS_AR = ['rock01.png', 'rock02.png', 'rock03.png', 'rock04.png'] as const satisfies TextureOf<
   typeof spelling_rocket

@@ -1,4 +1,4 @@
-import { roundToTwoDecimals } from '../common/mathHelpers';
+import { roundToTwoDecimals } from '../../common/mathHelpers';
 
 type Score = { numCorrect: number; data: readonly unknown[] };
 type Thresholds = { percentToMaster: number; percentToPass: number };

@@ -1,5 +1,5 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
-import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Spell the words you hear to defeat Rocket.';
 export const INPUT_TEXT_PROMPT_STR = 'Listen and write';

@@ -1,10 +1,10 @@
 import { crab_beach as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type SkinOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ZOZIREZI_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;

@@ -1,8 +1,8 @@
+import { createAmbience } from '../../common/effects';
 import { createCoreFactory, createMovement } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { createAmbience } from '../common/effects';
 import { BEACH, CLOSE_WAVES, DISTANT_WAVES, GULLS } from './assets';
 
 /** Of the sand, in stage units for a sixtieth of a second. */

@@ -1,4 +1,5 @@
 import { createEventWatcher } from '../../characters/common';
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -7,7 +8,6 @@ import { randomDecimalNumber } from '../../core/helpers/randomUtils';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { CARD_FONT_SIZES, fontSizeFor } from '../common/fontSize';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
 import { wordStyle } from '../common/word_choice';
 import { CRAB, CRAB_SOUNDS, type CrabMove, type CrabSkin, FIDGETS, SCUTTLE } from './assets';

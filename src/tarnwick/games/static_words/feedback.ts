@@ -1,10 +1,10 @@
+import { backEasing } from '../../common/easing';
+import { type BurstKind, burst, FLASH, STARS } from '../../common/effects';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries, UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
-import { type BurstKind, burst, FLASH, STARS } from '../common/effects';
-import { createMotions } from '../common/motions';
 import { move, TRACKS, WORD } from './crabs';
 
 /** Of what the word does, there and back; seconds. */

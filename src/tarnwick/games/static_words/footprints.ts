@@ -1,9 +1,9 @@
+import type { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
 import { createMovement, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import type { ParticleConfig } from '../../core/particles/config';
-import type { createPartsOf } from '../common/parts';
-import type { Point } from '../common/pointHelpers';
 import { FOOTPRINTS, GRIT } from './assets';
 import { BEACH_SPEED } from './beach';
 

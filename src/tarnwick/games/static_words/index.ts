@@ -1,12 +1,7 @@
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, ZOZIREZI } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { createWordChoices, wordChoicePackage } from '../common/word_choice';
 import { ASSETS, REQUIRED_EXTRAS } from './assets';
 import { beach, seaside } from './beach';
@@ -25,15 +20,7 @@ const deal = (content: WordGameContent, seed: number | string) =>
 /** Crabs walk along the beach with words on their cards: which one was spoken? */
 export default frame.defineActivity({
   prefix: 'sw',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    wordChoicePackage,
-  ],
+  packages: [piecesPackage, wordChoicePackage],
   components,
   systems: [
     game,
@@ -52,8 +39,8 @@ export default frame.defineActivity({
     feedback,
     footprints,
     frame.createDriver('sw', { assets: ASSETS, terminateSeconds: 1.5 }),
-    createHudLayout('sw', { hasSpeaker: true }),
-    createSpeakerSwitch('sw'),
+    frame.createHudLayout('sw', { hasSpeaker: true }),
+    frame.createSpeakerSwitch('sw'),
     frame.createDispatch('sw'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -1,5 +1,5 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
-import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Select the crab holding the word you hear.';
 

@@ -1,10 +1,10 @@
 import { vaveriza_multiple_choice as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { TWITCH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 export const MOUNTAIN = 'whiteHills50.png' satisfies Texture;

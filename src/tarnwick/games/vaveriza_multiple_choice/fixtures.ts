@@ -1,5 +1,5 @@
+import type { ActivityProps } from '../../student/activityProps';
 import { launchActivity } from '../common/activity/fixtures';
-import type { ActivityProps } from '../common/activityProps';
 import vaverizaChoice from './index';
 
 export async function playVaverizaChoice(props: ActivityProps) {

@@ -1,12 +1,10 @@
 import { generateSavingGameScorePopup, TWITCH } from '../../popups';
 import {
   createStepMachine,
+  failQuestion,
   type Play,
-  QUESTION_FAILED,
-  QUESTION_PASSED,
-  QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
-  settle,
+  rightChoice,
 } from '../common/activity';
 
 type Choice = Play<'smc'>;
@@ -15,11 +13,6 @@ type Choice = Play<'smc'>;
 function hush({ state }: Choice) {
   state.promptState = 'stopPromptTimer';
   state.speakerState = 'disableSpeakerBtn';
-}
-function pass(play: Choice, event: string) {
-  hush(play);
-  play.state.feedbackState = 'showCorrectAnswerFeedback';
-  settle(play, event);
 }
 
 export const game = createStepMachine('smc', {
@@ -41,13 +34,14 @@ export const game = createStepMachine('smc', {
       state.promptState = 'startPromptTimer';
       state.speakerState = 'enableSpeakerBtn';
     },
-    correctAnswerOnFirstAttempt: (play) => pass(play, QUESTION_PASSED),
-    correctAnswerOnRepeatAttempt: (play) => pass(play, QUESTION_PASSED_ON_REPEAT_ATTEMPT),
+    ...rightChoice((play: Choice) => {
+      hush(play);
+      play.state.feedbackState = 'showCorrectAnswerFeedback';
+    }),
     wrongAnswer(play) {
       hush(play);
       play.state.feedbackState = 'showWrongAnswerFeedback';
-      if (play.questions.hasMadeTooManyWrongAttempts()) settle(play, QUESTION_FAILED);
-      else play.tell(QUESTION_FAILED);
+      failQuestion(play);
     },
     exitVaverizas(play) {
       hush(play);

@@ -1,13 +1,8 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, TWITCH } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerSwitch, gameHudPackage } from '../common/hud';
 import { createSceneryClouds, sceneryPackage } from '../common/scenery';
-import { studentDataPackage } from '../common/student';
 import { ASSETS, CLOUD_1, CLOUD_2, REQUIRED_EXTRAS } from './assets';
 import { background } from './background';
 import { components } from './components';
@@ -21,16 +16,7 @@ import { wrongFeedback } from './wrongFeedback';
 /** Four Vaverizas climb out of their holes, each with a word: which one was spoken? */
 export default frame.defineActivity({
   prefix: 'smc',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    sceneryPackage,
-    charactersPackage,
-    vaverizaPackage,
-  ],
+  packages: [sceneryPackage, charactersPackage, vaverizaPackage],
   components,
   systems: [
     game,
@@ -39,7 +25,7 @@ export default frame.defineActivity({
     frame.createDriver('smc', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 0.8 }),
     background,
     createSceneryClouds('smc', { big: CLOUD_1, small: CLOUD_2, layer: 3, driftInPause: true }),
-    createHudLayout('smc', { hasSpeaker: true }),
+    frame.createHudLayout('smc', { hasSpeaker: true }),
     vaveriza,
     frame.createVocals('smc', {
       playlists: { playHeroWord: (questions) => [questions.getCurrentWordAudioKey()] },
@@ -49,7 +35,7 @@ export default frame.defineActivity({
     correctFeedback,
     wrongFeedback,
     frame.createPrompt('smc', { seconds: 15, order: 'playHeroWord' }),
-    createSpeakerSwitch('smc'),
+    frame.createSpeakerSwitch('smc'),
     frame.createDispatch('smc'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -1,5 +1,5 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
-import { LOAD_COMPLETE_MSGS } from '../common/commonGameTexts';
 
 export const INSTRUCTION = 'Find the Vaveriza with the right word!';
 

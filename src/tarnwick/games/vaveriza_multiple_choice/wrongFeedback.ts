@@ -1,10 +1,10 @@
 import { isMoveOver, startMove } from '../../characters/vaveriza';
+import { cubicEasing } from '../../common/easing';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { toHsl } from '../../core/helpers/colourUtils';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { cubicEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
 
 /** After the second wrong answer the right card shows itself. Seconds. */

@@ -1,13 +1,13 @@
+import { backEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
+import { createTextEstimator } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
-import { createTextEstimator } from '../common/textEstimator';
 import { ANSWER_BACKING } from './assets';
 
 const CARD = 'expectedAnswerBackingID';

@@ -1,4 +1,5 @@
 import { phoneme_whack as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { font } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
@@ -6,7 +7,6 @@ import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_FILE } from '../../core/ass
 import { TWITCH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;

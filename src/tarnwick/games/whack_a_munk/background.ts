@@ -1,10 +1,10 @@
 import type { phoneme_whack } from '#art';
+import { cubicEasing } from '../../common/easing';
 import type { AnimationOf, SkinOf, TextureOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
-import { cubicEasing } from '../common/easing';
 import { createSlidingScenery } from '../common/scenery';
 import { HOLE_BACK, HOLE_FRONTS, SFX_SWOOSH } from './assets';
 

@@ -1,8 +1,8 @@
+import { burst, effectsPackage } from '../../common/effects';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { type Moments, type Widget, wait } from '../../testing/scene';
-import { burst, effectsPackage } from '../common/effects';
 import { ASSETS } from './assets';
 import * as bursts from './bursts';
 

@@ -1,6 +1,7 @@
 /** What flies in the clearing and round the board at the end. */
+
+import type { BurstKind } from '../../common/effects';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
-import type { BurstKind } from '../common/effects';
 import * as art from './assets';
 
 /** Values at times of a particle's life, which runs from 0 to 1. */

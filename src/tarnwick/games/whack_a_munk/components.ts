@@ -1,4 +1,5 @@
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
+import type { WhackQuestion } from '../../student/activityProps';
 import {
   currentQuestion,
   defineGameState,
@@ -6,7 +7,6 @@ import {
   orders,
   type Question,
 } from '../common/activity';
-import type { WhackQuestion } from '../common/activityProps';
 import { openingState } from '../common/opening';
 import { drawCard, luckAtStart, REQUIRED_CORRECT } from './rules';
 

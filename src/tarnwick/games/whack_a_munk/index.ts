@@ -1,18 +1,14 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
+import { cubicEasing } from '../../common/easing';
+import { createAmbience } from '../../common/effects';
 import { randomiseWithSeed } from '../../core/helpers/arrayUtils';
-import { preloaderPackage } from '../../core/loading_screen';
 import { logWarning } from '../../core/logger';
 import { generateIntroPopup, TWITCH } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
-import { cubicEasing } from '../common/easing';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { createOpening } from '../common/opening';
 import { sceneryPackage } from '../common/scenery';
-import { studentDataPackage } from '../common/student';
 import { answerCard } from './answerCard';
 import { ASSETS, FOREST_AMBIENCE, OPENING, REQUIRED_EXTRAS } from './assets';
 import { background } from './background';
@@ -38,22 +34,13 @@ const deal = ({ questions = [] }: WordGameContent, seed: number | string) =>
 /** Vaverizas pop out of their holes with sounds on their cards: whack those that match what is heard. */
 export default frame.defineActivity({
   prefix: 'wam',
-  packages: [
-    effectsPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    sceneryPackage,
-    charactersPackage,
-    vaverizaPackage,
-  ],
+  packages: [sceneryPackage, charactersPackage, vaverizaPackage],
   components,
   systems: [
     game,
     frame.createListParser('wam', { requiredExtras: REQUIRED_EXTRAS, deal, startsAnew: true }),
     frame.createDriver('wam', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
-    createHudLayout('wam'),
+    frame.createHudLayout('wam'),
     frame.createIntroPopup(
       'wam',
       generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH, minDuration: 7 }),

@@ -1,11 +1,11 @@
+import { backEasing, cubicEasing } from '../../common/easing';
+import { burst } from '../../common/effects';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { backEasing, cubicEasing } from '../common/easing';
-import { burst } from '../common/effects';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { LIFE_EMPTY, LIFE_FULL, LIVES_BACKING, SFX_LOST_LIFE } from './assets';
 import { HEART_CRUMBS, LOST_HEART, LOST_HEART_FLASH } from './bursts';
 

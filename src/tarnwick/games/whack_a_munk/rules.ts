@@ -1,4 +1,4 @@
-import type { WhackQuestion } from '../common/activityProps';
+import type { WhackQuestion } from '../../student/activityProps';
 
 /** So many right cards have to be found in a level. */
 export const REQUIRED_CORRECT = 3;

@@ -5,8 +5,8 @@ import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
+import type { WhackQuestion } from '../../student/activityProps';
 import { createKeyChoice } from '../../ui';
-import type { WhackQuestion } from '../common/activityProps';
 
 /** From its hole, at the size of the front row. */
 const PLACE = { x: -30, y: -200, scale: 0.5, layer: 1 };

@@ -1,9 +1,9 @@
 import { isMoveOver, letSniff, startMove, wordOf } from '../../characters/vaveriza';
+import { backEasing, expoEasing, sineEasing } from '../../common/easing';
+import { burst } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { backEasing, expoEasing, sineEasing } from '../common/easing';
-import { burst } from '../common/effects';
 import { HOLE_GLOW, MISSED_BITS, MISSED_PUFFS } from './bursts';
 
 const SECONDS_OUT_OF_HOLE = 4;

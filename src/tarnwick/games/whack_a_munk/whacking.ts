@@ -1,9 +1,9 @@
 import { dropCard, startMove, wordOf } from '../../characters/vaveriza';
+import { burst, playOneOf } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { PROGRESS_BAR } from '../../hud';
 import { entityQueries, UPDATE_PROGRESS_BAR } from '../../ui';
-import { burst, playOneOf } from '../common/effects';
-import { PROGRESS_BAR } from '../common/hud';
 import { SFX_FLASHES, SFX_SMASHES } from './assets';
 import { CARD_BITS, CARD_FLASH, CARD_STARS, DUST_RING } from './bursts';
 import { FLYING_LAYER } from './vaverizas';

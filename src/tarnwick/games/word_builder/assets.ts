@@ -1,11 +1,11 @@
 import { word_builder } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
+import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { RERIDE_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
-import { soundTrack } from '../common/effects';
 
 /** Compiles only for a picture that the workshop makes. */
 export const picture = (name: TextureOf<typeof word_builder>) => name;

@@ -1,8 +1,8 @@
+import { distanceBetweenTwoPoints, type Point } from '../../common/pointHelpers';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { createLetterMoves, LETTER, type Letter, type LetterTable } from '../common/letter_slots';
-import { distanceBetweenTwoPoints, type Point } from '../common/pointHelpers';
 import { clips, picture } from './assets';
 import { deckPlaces, readDeck, settle } from './deck';
 

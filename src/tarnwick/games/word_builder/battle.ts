@@ -1,7 +1,7 @@
+import { playOneOf } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../common/activity';
-import { playOneOf } from '../common/effects';
 import { type Act, atFirstAct, inTurn } from '../common/inTurn';
 import { LETTER } from '../common/letter_slots';
 import { clips } from './assets';

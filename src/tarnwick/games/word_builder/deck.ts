@@ -1,4 +1,4 @@
-import type { Point } from '../common/pointHelpers';
+import type { Point } from '../../common/pointHelpers';
 
 /** Of the upper left corner of a ball in the lowest row. */
 const BOTTOM = 435;

@@ -1,5 +1,5 @@
+import type { BurstKind } from '../../common/effects';
 import type { ParticleConfig } from '../../core/particles/config';
-import type { BurstKind } from '../common/effects';
 import { picture } from './assets';
 
 const overLife = <Value>(...values: readonly (readonly [time: number, value: Value])[]) => ({

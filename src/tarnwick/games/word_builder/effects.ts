@@ -1,12 +1,12 @@
 import { createEventWatcher } from '../../characters/common';
+import { type BurstKind, createKillOnParticleComplete } from '../../common/effects';
+import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
 import { logWarning } from '../../core/logger';
 import type { AnimationEvent } from '../../core/skeleton';
-import { type BurstKind, createKillOnParticleComplete } from '../common/effects';
-import type { Point } from '../common/pointHelpers';
 import { CANNONS, ENEMY_FIRE, HIT, MISS, overboard, SINK } from './effectKinds';
 import { blowAt, gunsOf, shipAfter } from './ships';
 

@@ -1,17 +1,13 @@
 import { charactersPackage } from '../../characters/common';
-import { preloaderPackage } from '../../core/loading_screen';
+import { cubicEasing } from '../../common/easing';
+import { createAmbience } from '../../common/effects';
 import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { generateIntroPopup, RERIDE } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
-import { cubicEasing } from '../common/easing';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { createLetterSlots, letterSlotsPackage, spellableWords } from '../common/letter_slots';
 import { createOpening, createSkip } from '../common/opening';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { AMBIENCE, ASSETS, picture, REQUIRED_EXTRAS } from './assets';
 import { BALLS, rolling } from './balls';
 import { battle } from './battle';
@@ -31,17 +27,7 @@ const deal = (content: WordGameContent, seed: number | string) =>
 /** A battle in a bath tub: the letters of a word are cannon balls, and as many shots hit as letters are right. */
 export default frame.defineActivity({
   prefix: 'wb',
-  packages: [
-    effectsPackage,
-    dictionaryPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    charactersPackage,
-    piecesPackage,
-    letterSlotsPackage,
-  ],
+  packages: [dictionaryPackage, charactersPackage, piecesPackage, letterSlotsPackage],
   components,
   systems: [
     game,
@@ -52,7 +38,7 @@ export default frame.defineActivity({
       mayBeEmpty: true,
     }),
     frame.createDriver('wb', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1.5 }),
-    createHudLayout('wb'),
+    frame.createHudLayout('wb'),
     frame.createIntroPopup(
       'wb',
       generateIntroPopup({ bodyStr: INSTRUCTION, character: RERIDE }),

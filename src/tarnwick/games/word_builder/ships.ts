@@ -1,8 +1,8 @@
 import type { word_builder } from '#art';
+import { clamp } from '../../common/mathHelpers';
+import type { Point } from '../../common/pointHelpers';
 import type { AnimationOf, SkinOf } from '../../core/assets/art';
 import { randomise } from '../../core/helpers/arrayUtils';
-import { clamp } from '../common/mathHelpers';
-import type { Point } from '../common/pointHelpers';
 
 export const CANNONS = 5;
 

@@ -1,8 +1,8 @@
+import { playOneOf } from '../../common/effects';
+import { clamp } from '../../common/mathHelpers';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { logWarning } from '../../core/logger';
-import { playOneOf } from '../common/effects';
-import { clamp } from '../common/mathHelpers';
 import { EVENT_SOUNDS } from './assets';
 
 export const VOLUME = 0.8;

@@ -1,9 +1,9 @@
 import { word_stones } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 
 /** Compiles only for a picture that the workshop makes. */
 export const picture = (name: TextureOf<typeof word_stones>) => name;

@@ -1,15 +1,11 @@
-import { preloaderPackage } from '../../core/loading_screen';
+import { createAmbience } from '../../common/effects';
 import { logError } from '../../core/logger';
 import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
+import type { WordGameContent } from '../../student/activityProps';
 import * as frame from '../common/activity';
-import type { WordGameContent } from '../common/activityProps';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, createSpeakerRestart, gameHudPackage } from '../common/hud';
 import { createLetterSlots, letterSlotsPackage, spellableWords } from '../common/letter_slots';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { AMBIENCE, ASSETS, REQUIRED_EXTRAS } from './assets';
 import { components } from './components';
 import { feedback } from './feedback';
@@ -30,16 +26,7 @@ const deal = (content: WordGameContent, seed: number | string) =>
 /** Hungry stone frogs at the foot of a waterfall eat letters until the word is full. */
 export default frame.defineActivity({
   prefix: 'wbw',
-  packages: [
-    effectsPackage,
-    dictionaryPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    letterSlotsPackage,
-  ],
+  packages: [dictionaryPackage, piecesPackage, letterSlotsPackage],
   components,
   systems: [
     game,
@@ -53,8 +40,8 @@ export default frame.defineActivity({
     waterfall,
     ...createLetterSlots('wbw', STONES, { buttonLayer: 50, chimes: true }),
     feedback,
-    createHudLayout('wbw'),
-    createSpeakerRestart('wbw', 'hearWordAndSentence'),
+    frame.createHudLayout('wbw'),
+    frame.createSpeakerRestart('wbw', 'hearWordAndSentence'),
     frame.createVocals('wbw', { playlists: { hearWordAndSentence: frame.wordAndSentence } }),
     createAmbience('wbw', AMBIENCE),
     frame.createDispatch('wbw'),

@@ -1,14 +1,9 @@
 import { charactersPackage } from '../../characters/common';
 import { vaverizaPackage } from '../../characters/vaveriza';
-import { preloaderPackage } from '../../core/loading_screen';
 import { generateIntroPopup, TWITCH } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
 import { createSceneryClouds, sceneryPackage } from '../common/scenery';
-import { studentDataPackage } from '../common/student';
 import { ASSETS, CLOUD_1, CLOUD_2, REQUIRED_EXTRAS, THREAD } from './assets';
 import { background } from './background';
 import { components } from './components';
@@ -28,17 +23,7 @@ const clipsOf = (question: ReturnType<typeof frame.wordsWithSentence>[number]) =
 /** A Vaveriza holds the word that is missing in the sentence: where does it belong? */
 export default frame.defineActivity({
   prefix: 'ss',
-  packages: [
-    preloaderPackage,
-    uiPackage,
-    effectsPackage,
-    gameHudPackage,
-    studentDataPackage,
-    sceneryPackage,
-    piecesPackage,
-    charactersPackage,
-    vaverizaPackage,
-  ],
+  packages: [sceneryPackage, piecesPackage, charactersPackage, vaverizaPackage],
   components,
   systems: [
     game,
@@ -50,7 +35,7 @@ export default frame.defineActivity({
     frame.createIntroPopup('ss', generateIntroPopup({ bodyStr: INSTRUCTION, character: TWITCH })),
     frame.createDriver('ss', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
     background,
-    createHudLayout('ss'),
+    frame.createHudLayout('ss'),
     frame.createPrompt('ss', { seconds: 10, order: 'hearWord' }),
     createSceneryClouds('ss', { big: CLOUD_1, small: CLOUD_2, layer: 3, top: THREAD }),
     heroWord,

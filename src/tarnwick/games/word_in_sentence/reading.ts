@@ -1,11 +1,11 @@
+import { SKIP_BTN_STR } from '../../common/commonGameTexts';
+import { backEasing } from '../../common/easing';
 import { createClick, createCoreFactory, createHitTest } from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { createKeyChoice, entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { SKIP_BTN_STR } from '../common/commonGameTexts';
-import { backEasing } from '../common/easing';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { SENTENCE, SENTENCE_Y, sayWord } from './sentence';
 

@@ -1,3 +1,6 @@
+import { backEasing, cubicEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
+import { createTextEstimator } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import {
   createChild,
@@ -14,11 +17,8 @@ import { defineSystem, type EntityView } from '../../core/declare';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
 import { createKeyChoice } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { backEasing, cubicEasing } from '../common/easing';
-import { createMotions } from '../common/motions';
 import { setOpen } from '../common/pieces';
 import { layLines } from '../common/sentence';
-import { createTextEstimator } from '../common/textEstimator';
 import { piecesOf, placesFor } from './rules';
 
 export const SENTENCE = 'sentence';

@@ -1,11 +1,11 @@
 import { word_sort as art } from '#art';
+import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
+import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { extraVocal } from '../../student/assetQueueHelpers';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
-import { extraVocal } from '../common/assetQueueHelpers';
-import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
-import { soundTrack } from '../common/effects';
 
 type Texture = TextureOf<typeof art>;
 type Sound = keyof typeof art.sounds;

@@ -1,19 +1,19 @@
+import { backEasing, bounceEasing, cubicEasing } from '../../common/easing';
+import { playOneOf } from '../../common/effects';
+import { createMotions } from '../../common/motions';
+import { createPartsOf } from '../../common/parts';
+import type { Point } from '../../common/pointHelpers';
+import { createTextEstimator, fitStyle } from '../../common/textEstimator';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomise } from '../../core/helpers/arrayUtils';
+import type { WordRecord } from '../../student/activityProps';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import type { WordRecord } from '../common/activityProps';
-import { backEasing, bounceEasing, cubicEasing } from '../common/easing';
-import { playOneOf } from '../common/effects';
 import { atFirstAct, inTurn } from '../common/inTurn';
-import { createMotions } from '../common/motions';
-import { createPartsOf } from '../common/parts';
 import { makePiece } from '../common/pieces';
-import type { Point } from '../common/pointHelpers';
-import { createTextEstimator, fitStyle } from '../common/textEstimator';
 import { TRAVELLER } from '../common/travel';
 import { BIG_WHOOSHES, CARD_WIDTHS, CHIMES, CLUNKS } from './assets';
 

@@ -1,9 +1,9 @@
+import { expoEasing } from '../../common/easing';
+import { burst, STARS } from '../../common/effects';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
-import { expoEasing } from '../common/easing';
-import { burst, STARS } from '../common/effects';
-import { createMotions } from '../common/motions';
 import { TRAVELLER } from '../common/travel';
 import { backingOf, slotAt } from './board';
 import { flights } from './flights';

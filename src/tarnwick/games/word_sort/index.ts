@@ -1,11 +1,7 @@
-import { preloaderPackage } from '../../core/loading_screen';
+import { createAmbience } from '../../common/effects';
 import { generateIntroPopup } from '../../popups';
-import { uiPackage } from '../../ui';
 import * as frame from '../common/activity';
-import { createAmbience, effectsPackage } from '../common/effects';
-import { createHudLayout, gameHudPackage } from '../common/hud';
 import { piecesPackage } from '../common/pieces';
-import { studentDataPackage } from '../common/student';
 import { travelPackage } from '../common/travel';
 import { AMBIENCE, ASSETS, REQUIRED_EXTRAS } from './assets';
 import { board } from './board';
@@ -22,15 +18,7 @@ import { walrus } from './walrus';
 /** In an ice cave words are put into alphabetical order, one card at a time. */
 export default frame.defineActivity({
   prefix: 'ws',
-  packages: [
-    effectsPackage,
-    preloaderPackage,
-    uiPackage,
-    gameHudPackage,
-    studentDataPackage,
-    piecesPackage,
-    travelPackage,
-  ],
+  packages: [piecesPackage, travelPackage],
   components,
   systems: [
     game,
@@ -43,7 +31,7 @@ export default frame.defineActivity({
     walrus,
     feedback,
     sorting,
-    createHudLayout('ws'),
+    frame.createHudLayout('ws'),
     frame.createPrompt('ws', { seconds: 20, order: 'hearPrompt' }),
     frame.createVocals('ws', { playlists: { hearPrompt: (questions) => questions.getPrompt() } }),
     createAmbience('ws', AMBIENCE),

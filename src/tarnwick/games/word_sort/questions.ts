@@ -1,5 +1,5 @@
+import type { WordGameContent, WordRecord } from '../../student/activityProps';
 import { onBoards, shuffledWords, splitIntoBoards, wordClip } from '../common/activity';
-import type { WordGameContent, WordRecord } from '../common/activityProps';
 
 const MAX_WORDS_PER_SCREEN = 9;
 

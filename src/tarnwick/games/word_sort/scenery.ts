@@ -1,10 +1,10 @@
+import { cubicEasing } from '../../common/easing';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
 import type { ParticleConfig } from '../../core/particles/config';
 import { SLEEP } from '../common/activity';
-import { cubicEasing } from '../common/easing';
 import { CAVE, FLAKES, GLOW, SKY } from './assets';
 import { createWalrus } from './walrus';
 

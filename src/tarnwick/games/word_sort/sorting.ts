@@ -1,8 +1,8 @@
+import { cubicEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
-import { cubicEasing } from '../common/easing';
-import { createMotions } from '../common/motions';
 import { handled, setOpen } from '../common/pieces';
 import { TRAVELLER, type Traveller } from '../common/travel';
 import { slotAt } from './board';

@@ -1,17 +1,17 @@
 import { charactersPackage } from '../../characters/common';
 import { elderPackage } from '../../characters/elder';
 import { chestPackage, isChestType } from '../../chests';
+import { effectsPackage } from '../../common/effects';
 import { corePackage, createView, definePackage, type ViewEntry } from '../../core';
 import type { Context, LaunchRecord } from '../../core/context';
-import { preloaderPackage } from '../../core/loading_screen';
-import { effectsPackage } from '../../games/common/effects';
-import { gameHudPackage } from '../../games/common/hud';
 import { glovePointerPackage } from '../../glove_pointer';
+import { gameHudPackage } from '../../hud';
+import { preloaderPackage } from '../../loading_screen';
 import { popupsPackage } from '../../popups';
 import { uiPackage } from '../../ui';
 import { components } from './components';
 import type { ActivitySelectProps } from './props';
-import { systems } from './systems';
+import { systems } from './runOrder';
 import { PRELOADER_HEADING, PRELOADER_MSGS } from './texts';
 
 export type { ActivitySelectProps, JourneyActivityTile } from './props';

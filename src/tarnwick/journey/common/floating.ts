@@ -1,5 +1,5 @@
+import { sineEasing } from '../../common/easing';
 import type { Context } from '../../core/context';
-import { sineEasing } from '../../games/common/easing';
 
 const LIFT = 40;
 const SHADOW = { growth: 1.2, alpha: 0.6 };

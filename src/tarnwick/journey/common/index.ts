@@ -1,6 +1,6 @@
 // What the two journey scenes are built from.
 
-export { createPartsOf } from '../../games/common/parts';
+export { createPartsOf } from '../../common/parts';
 export * from './carousel';
 export { createDriver } from './driver';
 export { createMoves } from './floating';

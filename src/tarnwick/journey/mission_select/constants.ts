@@ -1,4 +1,4 @@
-import type { CloudSettings } from '../../games/common/effects';
+import type { CloudSettings } from '../../common/effects';
 import { CLOUDS_AR } from './art';
 
 export const JMS_HOST_DIV_BG_COLOUR = '#000000';

@@ -2,20 +2,20 @@ import { avatarPackage, createAvatarManager } from '../../characters/avatar';
 import { charactersPackage } from '../../characters/common';
 import { elderPackage } from '../../characters/elder';
 import { ALL_CHEST_TYPES, chestPackage } from '../../chests';
+import { effectsPackage } from '../../common/effects';
 import { corePackage, createView, definePackage, GO_TO_HEXLARK, type ViewEntry } from '../../core';
 import type { Context, LaunchRecord } from '../../core/context';
-import { preloaderPackage } from '../../core/loading_screen';
-import { effectsPackage } from '../../games/common/effects';
-import { gameHudPackage } from '../../games/common/hud';
-import { createStudentData, studentDataPackage } from '../../games/common/student';
 import { glovePointerPackage } from '../../glove_pointer';
+import { gameHudPackage } from '../../hud';
+import { preloaderPackage } from '../../loading_screen';
 import { popupsPackage } from '../../popups';
+import { createStudentData, studentDataPackage } from '../../student';
 import { uiPackage } from '../../ui';
 import { components, createUserObj } from './components';
 import { EXTRA_USERS } from './demonstrationFriends';
 import type { MissionSelectProps } from './props';
+import { systems } from './runOrder';
 import * as switches from './switches';
-import { systems } from './systems';
 import { PRELOADER_HEADING, PRELOADER_MSGS } from './texts';
 
 export type { JourneyMapMission, MissionSelectProps } from './props';
@@ -37,11 +37,11 @@ const packagesFor = (hasDiag: boolean) => [
 ];
 
 function setUp({ engine }: Context, { props }: LaunchRecord<MissionSelectProps>) {
-  const { currentStudent, hasDiag = false } = props;
+  const { currentStudent, hasDiag = false, lastMissionId } = props;
   engine.addSingletons([
     'jmsGameState',
     'jmsNavData',
-    { type: 'jmsData', params: { hasDiag } },
+    { type: 'jmsData', params: { hasDiag, lastMissionId } },
     { type: 'jmsReceivedData', params: { payload: props } },
     'pauseMenuData',
     createStudentData(currentStudent),

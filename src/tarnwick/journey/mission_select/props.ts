@@ -1,5 +1,5 @@
 import type { OutfitRecord } from '../../characters/avatar';
-import type { CurrentStudent } from '../../games/common/activityProps';
+import type { CurrentStudent } from '../../student/activityProps';
 
 /** One mission as the page sends it; the map never writes into it. */
 export type JourneyMapMission = {
@@ -27,4 +27,6 @@ export type MissionSelectProps = {
   extraUsers?: readonly ExtraUser[] | null;
   completedMissions?: Missions | null;
   incompleteMissions?: Missions | null;
+  /** The mission that the student opened last: while it is open, the map begins where it lies. */
+  lastMissionId?: string;
 };

@@ -1,7 +1,7 @@
+import { createAmbience } from '../../common/effects';
 import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import { createPreload } from '../../core/assets/preloadSystem';
 import { definePackage } from '../../core/definePackage';
-import { createAmbience } from '../../games/common/effects';
 import { ASSETS, BG, BUBBLES_AR, SOUND_ASSETS, UNDERWATER_LOOP } from './assets';
 import { createBackground } from './systems/background';
 import { createBubbles } from './systems/bubbles';

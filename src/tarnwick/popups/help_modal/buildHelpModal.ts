@@ -1,3 +1,5 @@
+import { CONTINUE_BTN_STR } from '../../common/commonGameTexts';
+import { createHyperlink } from '../../common/effects/effectFactories';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import {
   createChild,
@@ -10,8 +12,6 @@ import {
 } from '../../core/componentFactories';
 import type { EntityView } from '../../core/declare';
 import type { Engine } from '../../core/registry';
-import { CONTINUE_BTN_STR } from '../../games/common/commonGameTexts';
-import { createHyperlink } from '../../games/common/effects/effectFactories';
 import { createUIFactory } from '../../ui';
 import { addDarkCover } from '../darkCover';
 import { PART_LAYER, POPUP_LAYER } from '../popupConstants';

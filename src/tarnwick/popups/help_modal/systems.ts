@@ -1,6 +1,6 @@
+import { backEasing } from '../../common/easing';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { backEasing } from '../../games/common/easing';
 import { CLICK, ENTER_PRESSED } from '../../ui';
 import { removeDialog } from '../darkCover';
 import { buildHelpModal } from './buildHelpModal';

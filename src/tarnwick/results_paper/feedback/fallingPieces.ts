@@ -1,9 +1,9 @@
+import { createGravity, createKillOnStageExit } from '../../common/effects';
 import { createCoreFactory, createMovement } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
-import { createGravity, createKillOnStageExit } from '../../games/common/effects';
 import { createRESPBigConfetti, createRESPSmallConfetti } from '../components';
 import { CONFETTI, CONFETTI_POP, PLANET } from '../resultsAssets';
 import { CONFETTI_LAYER, soundNames } from '../resultsConstants';

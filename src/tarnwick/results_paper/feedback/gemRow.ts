@@ -1,7 +1,7 @@
+import { backEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
 import { createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { backEasing } from '../../games/common/easing';
-import { createMotions } from '../../games/common/motions';
 import { createGemFactory, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../../gems';
 import { calculateNumGemsForScore, calculatePercentPerGem } from '../gemRules';
 import {

@@ -1,8 +1,8 @@
 import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
+import { createMotions } from '../../common/motions';
 import { QUICKSAND_BOLD_AR } from '../../core/assets';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { createMotions } from '../../games/common/motions';
 import { createGemFactory, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../../gems';
 import { calculateNumNewGems } from '../gemRules';
 import * as constants from '../resultsConstants';

@@ -1,8 +1,8 @@
+import { backEasing } from '../../common/easing';
+import { createTickerText } from '../../common/effects';
 import { PELLWICK_SWIS_BOLD_AR } from '../../core/assets';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { backEasing } from '../../games/common/easing';
-import { createTickerText } from '../../games/common/effects';
 import { ASCENDING, TICKER } from '../resultsAssets';
 import { DEFAULT_TEXT_COLOUR, entityIDs, soundNames, TEXT_LAYER } from '../resultsConstants';
 import { timeUntilThreshold } from '../trophyRules';

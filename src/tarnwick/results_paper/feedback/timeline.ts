@@ -1,6 +1,6 @@
+import { areAllJobsStarted, checkAndStartJobs, type Job } from '../../common/delayedJobs';
 import type { Context } from '../../core/context';
 import type { EntityView } from '../../core/declare';
-import { areAllJobsStarted, checkAndStartJobs, type Job } from '../../games/common/delayedJobs';
 import type { FeedbackStep } from '../components';
 
 /** What a job of the feedback works with, as it is in the job's own frame. */

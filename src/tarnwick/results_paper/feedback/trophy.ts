@@ -1,8 +1,8 @@
+import { backEasing } from '../../common/easing';
+import { createMotions } from '../../common/motions';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { EntityView } from '../../core/declare';
-import { backEasing } from '../../games/common/easing';
-import { createMotions } from '../../games/common/motions';
 import {
   createRESPScoreStar,
   createRESPStatusText,

@@ -1,7 +1,7 @@
+import { createJob } from '../../common/delayedJobs';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { createJob } from '../../games/common/delayedJobs';
 import { play } from '../feedback/play';
 import { createReward } from '../feedback/reward';
 import { createTimeline, runFeedback, type Scene, sceneSingletons } from '../feedback/timeline';

@@ -1,7 +1,7 @@
 import { sfx } from '../../core/assets';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { parseExtraVocals } from '../../games/common/assetQueueHelpers';
+import { parseExtraVocals } from '../../student/assetQueueHelpers';
 import { SLEEP } from '../components';
 import { ASCENDING, ASCENDING_AR, POTENTIAL_EXTRAS } from '../resultsAssets';
 import { areSoundEffectsEnabled, SCORE_TYPE_PERCENT } from '../resultsConstants';

@@ -1,6 +1,6 @@
+import { createJob, type Job } from '../../common/delayedJobs';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { createJob, type Job } from '../../games/common/delayedJobs';
 import { createFallingPieces } from '../feedback/fallingPieces';
 import { hasGemRow, showGemRow } from '../feedback/gemRow';
 import { play } from '../feedback/play';

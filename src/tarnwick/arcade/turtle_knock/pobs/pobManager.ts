@@ -1,7 +1,7 @@
 import type { arcade, turtle_knock } from '#art';
+import { playOneOf } from '../../../common/effects/playOneOf';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { playOneOf } from '../../../games/common/effects/playOneOf';
 import { BOX_2D_TO_PX } from '../../../physics';
 import { SFX_VOLUME } from '../constants';
 import { createEffects } from '../effects';
@@ -81,6 +81,9 @@ export const pobManager = ({ engine }: Pick<Context, 'engine'>) => {
         if (state.hasEnteredWater) return;
         soundEffect.add({ assetKey: splashOf(state), volume: SFX_VOLUME });
         makeWet(state);
+        // rafts lie in the water before anybody plays
+        if (data.state.gameIsActive)
+          effects.splash(pob.position.state.x + state.record.width / 2, state.record.width);
         pob.physics.addBodyToController();
         award(pob, state.record.wetPoints);
         if (!isTurtle(state)) return;

@@ -1,3 +1,5 @@
+import { sineEasing } from '../../../common/easing';
+import { SLEEP } from '../../../common/orders';
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import {
   createChild,
@@ -5,9 +7,9 @@ import {
   createRotation,
   createTween,
 } from '../../../core/componentFactories';
+import type { TweenRequest } from '../../../core/components/tween';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { SLEEP } from '../../../games/common/orders';
 import { createCollidable, createPhysics } from '../../../physics';
 import {
   CANNON_X_POS,
@@ -32,11 +34,26 @@ const SEAFLOOR_FRICTION = 100;
 const BOAT = { x: 20, y: 533 };
 const CANNON_PIVOT_Y = 11;
 
+/** The swell moves them so far and back, in pixels. */
+const ROCKING = { distance: 3, seconds: 1.8 };
+const WAVES = { distance: -60, seconds: 7 };
+
 /** Sets up the world when a play begins, and with every round its scenery, the sea, the boat and the cannon. */
 export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
   const { createSprite, createContainer } = createCoreFactory({ engine });
   const { addComponent, getComponent } = engine.entityApi;
   const own = ['tkBackground', 'arcadeGame'] as const;
+
+  function sway(
+    id: string,
+    type: 'position' | 'tkParallax',
+    values: TweenRequest['values'],
+    duration: number,
+  ) {
+    addComponent(id, createTween());
+    const props = { repeatCount: 0, reflect: true, ease: sineEasing.easeInOut };
+    getComponent(id, 'tween').add({ target: getComponent(id, type), duration, values, props });
+  }
 
   function addScenery({ ratio, isFlipped, xScale = 1, ...picture }: SceneryEntry) {
     const id = createSprite({ ...picture, scaleX: isFlipped ? -1 : xScale });
@@ -92,6 +109,10 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
     });
     for (const id of [boat, cannon]) addComponent(id, [...own, createChild(GAME_WORLD)]);
     addComponent(cannon, ['tkCannon', createRotation({ pivotY: CANNON_PIVOT_Y })]);
+    for (const id of [boat, cannon]) {
+      const { state } = getComponent(id, 'position');
+      sway(id, 'position', { y: state.y + ROCKING.distance }, ROCKING.seconds);
+    }
   }
 
   return defineSystem({
@@ -114,7 +135,10 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
         const { currentWorldNum } = data.state;
         getWorldBGData(currentWorldNum).forEach(addScenery);
         addWater(getWaterOverlayTint(currentWorldNum));
-        WATER_SURFACE_DATA.forEach(addScenery);
+        for (const waves of WATER_SURFACE_DATA) {
+          addScenery(waves);
+          sway(waves.id, 'tkParallax', { startX: waves.x + WAVES.distance }, WAVES.seconds);
+        }
         addFloor();
         addBoat();
       }

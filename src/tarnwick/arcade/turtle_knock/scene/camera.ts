@@ -1,6 +1,6 @@
+import { sineEasing } from '../../../common/easing';
+import { SLEEP } from '../../../common/orders';
 import { defineSystem } from '../../../core/declare';
-import { sineEasing } from '../../../games/common/easing';
-import { SLEEP } from '../../../games/common/orders';
 
 const AUTO_PAN_DURATION = 1.2; // seconds
 const COURSE_PREVIEW_DELAY = 2; // seconds

@@ -1,5 +1,5 @@
+import { clamp } from '../../../common/mathHelpers';
 import { defineComponent, type Instance } from '../../../core/declare';
-import { clamp } from '../../../games/common/mathHelpers';
 
 const MANUAL_PAN_SPEED = 20; // pixels in a frame
 const MANUAL_PAN_SPEED_ACCEL = 15; // a second

@@ -1,5 +1,5 @@
+import { PLAYBACK_ONCE } from '../../../core/components/animationConstants';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { PLAYBACK_ONCE } from '../../../core/render/animationConstants';
 import { entityQueries } from '../../../ui';
 import { VAVERIZA_ANTLERS, VAVERIZA_BODY, VAVERIZA_FACES } from '../assets';
 import { MOVE_SPEED, RELEASE, STRETCH, STRETCH_FRAMES } from '../frames';

@@ -1,14 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
 import type { Instance } from '../../../core/declare';
-import { preloaderPackage } from '../../../core/loading_screen';
 import { generateIntroPopup, generateSavingGameScorePopup } from '../../../popups';
+import type { ActivityProps } from '../../../student/activityProps';
 import { startView, type TestView } from '../../../testing';
-import { UI_ASSETS, uiPackage } from '../../../ui';
-import type { ActivityProps } from '../activityProps';
-import { COMMON_GAME_ASSETS } from '../commonGameAssets';
-import { effectsPackage } from '../effects';
-import { gameHudPackage } from '../hud';
-import { studentDataPackage } from '../student';
+import { UI_ASSETS } from '../../../ui';
 import { activityProps } from './fixtures';
 import * as frame from './index';
 
@@ -30,7 +26,6 @@ const LONGEST_WORD = 5;
 
 const toy = frame.defineActivity({
   prefix: 'toy',
-  packages: [preloaderPackage, uiPackage, effectsPackage, gameHudPackage, studentDataPackage],
   components: [toyGameState, toyQuestionData],
   preloaderMessages: { loadingMsgsAr: ['Winding up...'], loadCompleteMsgsAr: ['Ready?'] },
   pauseMenuInstruction: 'Listen.',

@@ -1,14 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
 import type { Instance } from '../../../core/declare';
 import { chunkEvenly } from '../../../core/helpers/arrayUtils';
-import { preloaderPackage } from '../../../core/loading_screen';
 import { generateIntroPopup, generateSavingGameScorePopup } from '../../../popups';
 import { startView, type TestView } from '../../../testing';
-import { UI_ASSETS, uiPackage } from '../../../ui';
-import { COMMON_GAME_ASSETS } from '../commonGameAssets';
-import { effectsPackage } from '../effects';
-import { gameHudPackage } from '../hud';
-import { studentDataPackage } from '../student';
+import { UI_ASSETS } from '../../../ui';
 import { boardHelpers, boardSteps, onBoards } from './boards';
 import { activityProps } from './fixtures';
 import * as frame from './index';
@@ -27,7 +23,6 @@ const byName = (a: Dealt, b: Dealt) => (a.wordObj.name < b.wordObj.name ? -1 : 1
 
 const sorted = frame.defineActivity({
   prefix: 'sorted',
-  packages: [preloaderPackage, uiPackage, effectsPackage, gameHudPackage, studentDataPackage],
   components: [sortedGameState, sortedQuestionData],
   preloaderMessages: { loadingMsgsAr: ['x'], loadCompleteMsgsAr: ['y'] },
   pauseMenuInstruction: 'Sort.',

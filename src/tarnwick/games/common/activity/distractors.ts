@@ -1,5 +1,5 @@
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
-import type { WordGameContent } from '../activityProps';
+import type { WordGameContent } from '../../../student/activityProps';
 import { shuffledWords } from './listParser';
 import { currentQuestion, type Question, type QuestionListState } from './questionList';
 

@@ -1,6 +1,6 @@
 import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
 import { defineSystem } from '../../../core/declare';
-import { addSchoolFontToPreloader } from '../student';
+import { addSchoolFontToPreloader } from '../../../student';
 import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
 import { SLEEP } from './gameState';
 

@@ -1,6 +1,6 @@
 import type { Context, LaunchRecord } from '../../../core/context';
-import type { ActivityProps } from '../activityProps';
-import { createStudentData } from '../student';
+import { createStudentData } from '../../../student';
+import type { ActivityProps } from '../../../student/activityProps';
 
 export type PreloaderMessages = { loadingMsgsAr: readonly string[]; loadCompleteMsgsAr: readonly string[] };
 

@@ -1,7 +1,7 @@
 import type { ViewEntry } from '../../../core/context';
 import { warningWatchers } from '../../../core/logger';
+import type { ActivityProps, WordRecord } from '../../../student/activityProps';
 import { startView, type TestOptions, type TestView } from '../../../testing';
-import type { ActivityProps, WordRecord } from '../activityProps';
 import { type AnyGame, type GameOf, gameOf, type Prefix, questionsOf } from './activitySystem';
 import { INTRO_VOCAL } from './introPopup';
 import { AS_IN_VOCAL } from './vocals';

@@ -1,5 +1,5 @@
+import { globalStep, orders, SLEEP, setGlobalState } from '../../../common/orders';
 import { type ComponentType, defineComponent } from '../../../core/declare';
-import { globalStep, orders, SLEEP, setGlobalState } from '../orders';
 
 export { orders, SLEEP };
 

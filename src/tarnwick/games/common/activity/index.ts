@@ -6,6 +6,7 @@ export {
   type QuestionsOf,
   questionsOf,
 } from './activitySystem';
+export { failQuestion, rightChoice } from './answerSteps';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';
 export { type Activity, defineActivity } from './defineActivity';
 export { BY_NUMBER, createDispatch } from './dispatch';
@@ -14,6 +15,7 @@ export { createDriver } from './driver';
 export type { PreloaderMessages } from './exerciseLoader';
 export { defineGameState, orders, SLEEP } from './gameState';
 export * from './hostEvents';
+export { createHudLayout } from './hudLayout';
 export { createIntroPopup, INTRO_VOCAL } from './introPopup';
 export {
   createListParser,
@@ -30,5 +32,7 @@ export {
   type Question,
   sentenceAudioOf,
 } from './questionList';
+export { createSpeakerRestart } from './speakerRestart';
+export { createSpeakerSwitch } from './speakerSwitch';
 export { createStepMachine, type Play, type Steps, settle } from './stepMachine';
 export { AS_IN_VOCAL, createVocals, wordAndSentence } from './vocals';

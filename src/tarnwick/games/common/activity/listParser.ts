@@ -1,14 +1,14 @@
+import { clamp } from '../../../common/mathHelpers';
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
 import { logWarning } from '../../../core/logger';
-import type { WordGameContent, WordRecord } from '../activityProps';
+import type { WordGameContent, WordRecord } from '../../../student/activityProps';
 import {
   addUniqueToImageQueue,
   addUniqueToVocalQueue,
   parseExtraVocals,
   type RequiredExtra,
-} from '../assetQueueHelpers';
-import { clamp } from '../mathHelpers';
+} from '../../../student/assetQueueHelpers';
 import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
 import { firstOnBoard } from './boards';
 import { SLEEP } from './gameState';

@@ -1,5 +1,5 @@
 import { type ComponentType, defineComponent } from '../../../core/declare';
-import type { Clip, ExampleSentence, WordRecord } from '../activityProps';
+import type { Clip, ExampleSentence, WordRecord } from '../../../student/activityProps';
 
 export type Question = {
   wordObj: WordRecord;

@@ -1,8 +1,8 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
+import { createBottomButtons } from '../../../hud';
 import { CHECK_BTN, CLEAR_BTN, CLICK, CONTINUE_BTN, ENTER_PRESSED, SPEAKER_BTN } from '../../../ui';
 import { gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
-import { createBottomButtons } from '../hud';
 import { setOpen } from '../pieces';
 import { isSpeltRight } from '../typed_answer';
 import { letterStateOf } from './components';

@@ -1,13 +1,13 @@
+import { cubicEasing } from '../../../common/easing';
+import { playOneOf } from '../../../common/effects';
+import { lerp } from '../../../common/mathHelpers';
+import { distanceBetweenTwoPoints, type Point } from '../../../common/pointHelpers';
 import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
 import { gameOf, type Prefix } from '../activity';
-import { cubicEasing } from '../easing';
-import { playOneOf } from '../effects';
-import { lerp } from '../mathHelpers';
 import { handled, lift } from '../pieces';
-import { distanceBetweenTwoPoints, type Point } from '../pointHelpers';
 import { createLetterMoves } from './letterMoves';
 import { slotsToPush } from './rules';
 import { LETTER, type Letter, type LetterTable } from './table';

@@ -1,9 +1,9 @@
+import { backEasing, expoEasing } from '../../../common/easing';
+import { createTextEstimator } from '../../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import type { TextStyle } from '../../../core/render/textStyle';
-import { backEasing, expoEasing } from '../easing';
-import { getHTMLTextYOffset } from '../student';
-import { createTextEstimator } from '../textEstimator';
+import { getHTMLTextYOffset } from '../../../student';
 import { type Letter, type LetterTable, lettersInRow, pictureOf, textOf } from './table';
 
 const GAP = 10; // between letters that stand as a word

@@ -1,6 +1,6 @@
+import type { Point } from '../../../common/pointHelpers';
 import { defineComponent, defineTag, type Instance, type Tag } from '../../../core/declare';
 import { orders } from '../activity';
-import type { Point } from '../pointHelpers';
 
 /** A letter of the word that is spelt: it lies in a slot, at one of its homes, or in the student's hand. */
 const slotLetter = defineComponent({

@@ -1,9 +1,9 @@
+import { cubicEasing, expoEasing } from '../../../common/easing';
+import { playOneOf } from '../../../common/effects';
+import { clamp } from '../../../common/mathHelpers';
+import { distanceBetweenTwoPoints, type Point } from '../../../common/pointHelpers';
 import type { Context } from '../../../core/context';
-import { cubicEasing, expoEasing } from '../easing';
-import { playOneOf } from '../effects';
-import { clamp } from '../mathHelpers';
 import { flyTo } from '../pieces';
-import { distanceBetweenTwoPoints, type Point } from '../pointHelpers';
 import { type Letter, type LetterTable, pictureOf, slotOf, textOf } from './table';
 
 /** Every way takes as long as a fall of that length. */

@@ -1,10 +1,10 @@
+import { createPartsOf } from '../../../common/parts';
+import type { Point } from '../../../common/pointHelpers';
 import { createCoreFactory, createRotation, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
-import { createPartsOf } from '../parts';
 import { makePiece } from '../pieces';
-import type { Point } from '../pointHelpers';
 import { closeUp, fallAway, setDown } from './builtWord';
 import { letterStateOf } from './components';
 import { laySlots, mixLetters } from './rules';

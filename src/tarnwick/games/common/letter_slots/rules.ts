@@ -1,8 +1,8 @@
+import type { Point } from '../../../common/pointHelpers';
 import { logError } from '../../../core/logger';
 import { shuffleClean } from '../../../dictionary';
+import type { WordGameContent } from '../../../student/activityProps';
 import { shuffledWords } from '../activity';
-import type { WordGameContent } from '../activityProps';
-import type { Point } from '../pointHelpers';
 
 /** So many letters have room on the stage. */
 const MOST_LETTERS = 20;

@@ -1,8 +1,8 @@
+import type { Point } from '../../../common/pointHelpers';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import type { TextStyle } from '../../../core/render/textStyle';
 import { PIECE } from '../pieces';
-import type { Point } from '../pointHelpers';
 import type { RowShape } from './rules';
 
 export const LETTER = ['slotLetter', ...PIECE] as const;

@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
+import { PLANET } from '../../../common/commonGameAssets';
 import { startView, type TestView } from '../../../testing';
 import { defineActivity, SLEEP } from '../activity';
 import { activityProps } from '../activity/fixtures';
-import { PLANET } from '../commonGameAssets';
 import { showOf } from '../fixtures';
 import { createOpening, createSkip } from './index';
 

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
+import { createBottomButtons } from '../../../hud';
 import { CLICK, ENTER_PRESSED, SKIP_BTN } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, SLEEP } from '../activity';
-import { createBottomButtons } from '../hud';
 import { fadeFromBlack } from './black';
 import { openingStateOf } from './openingState';
 

@@ -1,3 +1,4 @@
+import { createPartsOf } from '../../../common/parts';
 import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
@@ -5,7 +6,6 @@ import { defineSystem } from '../../../core/declare';
 import { definePackage } from '../../../core/definePackage';
 import { drag, type Moments, type Widget, wait } from '../../../testing/scene';
 import { createKeyChoices, keyChoice } from '../../../ui';
-import { createPartsOf } from '../parts';
 import { flyTo, goHome, handled, lift, makePiece, makePlace, PIECE, piecesPackage } from './index';
 
 const CARD = { width: 200, height: 90 };

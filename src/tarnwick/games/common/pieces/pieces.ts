@@ -1,3 +1,4 @@
+import type { Point } from '../../../common/pointHelpers';
 import {
   createClick,
   createCustomCursor,
@@ -12,7 +13,6 @@ import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { HAND_CURSOR } from '../../../core/helpers/cursors';
 import { createKeyChoice, entityQueries } from '../../../ui';
-import type { Point } from '../pointHelpers';
 
 export const PIECE = [
   'piece',

@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
+import { PLANET, WRONG_01 } from '../../../common/commonGameAssets';
 import { createCoreFactory } from '../../../core/componentFactories';
 import { startView, type TestView } from '../../../testing';
 import { defineActivity } from '../activity';
 import { activityProps } from '../activity/fixtures';
-import { PLANET, WRONG_01 } from '../commonGameAssets';
 import { showOf } from '../fixtures';
 import { createOpening } from '../opening';
 import { createSlidingScenery, sceneryPackage } from './index';

@@ -1,9 +1,9 @@
+import { backEasing, bounceEasing, expoEasing } from '../../../common/easing';
+import { burst, endTrail, PUFFS, playOneOf, startTrail } from '../../../common/effects';
+import type { Point } from '../../../common/pointHelpers';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { backEasing, bounceEasing, expoEasing } from '../easing';
-import { burst, endTrail, PUFFS, playOneOf, startTrail } from '../effects';
 import { PIECE } from '../pieces';
-import type { Point } from '../pointHelpers';
 
 const SWOLLEN = 1.2;
 const ABOVE = 50; // layers: over neighbours that lie on layers of their own

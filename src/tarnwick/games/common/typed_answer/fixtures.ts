@@ -1,8 +1,8 @@
 import type { ViewEntry } from '../../../core/context';
+import type { ActivityProps } from '../../../student/activityProps';
 import type { TestOptions } from '../../../testing';
 import type { Prefix } from '../activity';
 import { activityProps, launchActivity } from '../activity/fixtures';
-import type { ActivityProps } from '../activityProps';
 import { typedAnswerTags as tags } from './index';
 
 type Options = Partial<TestOptions<ActivityProps>>;

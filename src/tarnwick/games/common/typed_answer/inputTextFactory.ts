@@ -1,8 +1,8 @@
 import type { ComponentRequest } from '../../../core/declare';
 import { mergeDeep } from '../../../core/helpers/objectUtils';
 import type { Engine } from '../../../core/registry';
+import { createSpeakerBtnComponent } from '../../../hud';
 import { adhocButton, createUIFactory, createUITagLink, input, inputCover, type UserData } from '../../../ui';
-import { createSpeakerBtnComponent } from '../hud';
 import * as styles from './typedAnswerStyles';
 
 type FieldStyle = {

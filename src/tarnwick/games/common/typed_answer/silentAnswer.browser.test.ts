@@ -1,14 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
 import type { Instance } from '../../../core/declare';
-import { preloaderPackage } from '../../../core/loading_screen';
 import { generateSavingGameScorePopup } from '../../../popups';
-import { UI_ASSETS, uiPackage } from '../../../ui';
+import { UI_ASSETS } from '../../../ui';
 import * as frame from '../activity';
 import { activityProps, launchActivity } from '../activity/fixtures';
-import { COMMON_GAME_ASSETS } from '../commonGameAssets';
-import { effectsPackage } from '../effects';
-import { gameHudPackage } from '../hud';
-import { studentDataPackage } from '../student';
 import { createUserInput, createWordField, typedAnswerTags as tags } from './index';
 
 // A test of spelling: nobody is named, no answer is praised, and the words have no numbers.
@@ -30,7 +26,6 @@ const answerOf = (questions: Components['quizQuestionData']) => ({
 
 const quiz = frame.defineActivity({
   prefix: 'quiz',
-  packages: [preloaderPackage, uiPackage, effectsPackage, gameHudPackage, studentDataPackage],
   components: [quizGameState, quizQuestionData],
   preloaderMessages: { loadingMsgsAr: ['Sharpening...'], loadCompleteMsgsAr: ['Ready?'] },
   pauseMenuInstruction: 'Spell.',

@@ -1,3 +1,4 @@
+import { CHECK_BTN_STR } from '../../../common/commonGameTexts';
 import { LATO_AR, ROBOTO_AR } from '../../../core/assets/fonts';
 import {
   CHECK_BTN,
@@ -21,7 +22,6 @@ import {
   WRONG_ICON,
   WRONG_SWATCH,
 } from '../../../ui';
-import { CHECK_BTN_STR } from '../commonGameTexts';
 
 /** A key with an empty tag leaves its widget out. */
 export const DEFAULT_TAGS = {

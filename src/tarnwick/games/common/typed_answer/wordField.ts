@@ -1,9 +1,9 @@
 import { ACTIVITY_EXIT } from '../../../core/components/dispatch';
 import type { TarnwickMeta } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
+import { createGamesFactory, PAUSE_BTN, showProgress } from '../../../hud';
 import { UPDATE_TEXT } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
-import { createGamesFactory, PAUSE_BTN, showProgress } from '../hud';
 import { createInputTextFactory } from './inputTextFactory';
 import { hideTypedAnswer, resetTypedAnswer } from './marking';
 import { BUNDLE_TEXT_STYLE, INPUT_TEXT_STYLE, DEFAULT_TAGS as tags } from './typedAnswerStyles';

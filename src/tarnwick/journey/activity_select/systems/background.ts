@@ -1,8 +1,8 @@
+import { sineEasing } from '../../../common/easing';
+import { type CloudSettings, createClouds } from '../../../common/effects';
 import { createCoreFactory, createRotation, createTween, QUICKSAND_BOLD_AR } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { sineEasing } from '../../../games/common/easing';
-import { type CloudSettings, createClouds } from '../../../games/common/effects';
 import { createPartsOf, INIT, SLEEP } from '../../common';
 import * as art from '../assets';
 import {

@@ -1,3 +1,4 @@
+import { sineEasing } from '../../../common/easing';
 import {
   createClick,
   createCoreFactory,
@@ -8,7 +9,6 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
-import { sineEasing } from '../../../games/common/easing';
 import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
 import { MISSION_TITLE_MASK } from '../assets';

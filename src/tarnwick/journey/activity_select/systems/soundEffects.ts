@@ -1,4 +1,4 @@
-import { createAmbience } from '../../../games/common/effects';
+import { createAmbience } from '../../../common/effects';
 import { ELDER_THEME_MUSIC, PORTAL_LOOP, PORTAL_WARP } from '../assets';
 
 const VOLUME = 0.5;

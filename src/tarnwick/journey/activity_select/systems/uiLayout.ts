@@ -1,6 +1,6 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
+import { createGamesFactory, PAUSE_BTN } from '../../../hud';
 import { createKeyChoice, createUIBackBtnFactory, entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
 import { GO_TO_MISSION_SELECT } from '../components';

@@ -1,7 +1,7 @@
+import { backEasing } from '../../../common/easing';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
-import { backEasing } from '../../../games/common/easing';
 import { entityQueries, keyCodes } from '../../../ui';
 import { CHECK_FOR_DRAG, named, START_PROMPT_TIMER } from '../scene';
 import { SWOOSH_AR } from '../sounds';

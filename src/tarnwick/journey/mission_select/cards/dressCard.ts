@@ -1,8 +1,8 @@
 import { createChestFactory, isChestType } from '../../../chests';
+import { createMotions } from '../../../common/motions';
 import { createChild, createRotation, createSvgComponent, createTween } from '../../../core';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
-import { createMotions } from '../../../games/common/motions';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';
 import * as art from '../art';
 import type { Thresholds } from '../rules';

@@ -1,7 +1,7 @@
+import { createClouds } from '../../../common/effects';
 import { createCoreFactory, WHITE_PIXEL } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createClouds } from '../../../games/common/effects';
 import { INIT, SLEEP } from '../../common';
 import * as art from '../art';
 import { BG_BUSH_LAYER, BG_LAYER, CLOUDS, SEASON_LAYER, SKY_LAYER } from '../constants';

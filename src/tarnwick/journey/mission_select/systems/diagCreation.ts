@@ -1,5 +1,6 @@
 import { createBlink, createCharacterFactory, createLoiter } from '../../../characters/common';
 import { createElder } from '../../../characters/elder';
+import { createMotions } from '../../../common/motions';
 import {
   createClick,
   createCoreFactory,
@@ -10,7 +11,6 @@ import {
 } from '../../../core';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createMotions } from '../../../games/common/motions';
 import { createKeyChoice } from '../../../ui';
 import { CHECK_FOR_CLICK, createMoves, createSpeechBubble, INIT } from '../../common';
 import * as art from '../art';

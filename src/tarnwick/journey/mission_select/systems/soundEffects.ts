@@ -1,4 +1,4 @@
-import { createAmbience } from '../../../games/common/effects';
+import { createAmbience } from '../../../common/effects';
 import * as art from '../art';
 
 const BIRD_VOLUME = 0.1;

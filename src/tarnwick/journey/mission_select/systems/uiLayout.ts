@@ -1,6 +1,6 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createGamesFactory, PAUSE_BTN } from '../../../games/common/hud';
+import { createGamesFactory, PAUSE_BTN } from '../../../hud';
 import { INIT, SLEEP } from '../../common';
 
 /** Only the sound button, beside the page's own menu. */

@@ -1,8 +1,8 @@
+import { createCameraShake } from '../../../common/effects';
 import { WHITE_PIXEL } from '../../../core/assets';
 import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createCameraShake } from '../../../games/common/effects';
 import { BRIDGE, LAVA_FILL, MOUNTAINS, STATUE_WORD_MONSTER, TEMPLE } from '../assets';
 
 const BLACK_FILL_LAYER = 1;

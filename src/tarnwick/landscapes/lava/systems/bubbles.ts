@@ -1,7 +1,7 @@
+import { createWindowLoop } from '../../../common/effects';
 import { createCoreFactory, createMovement } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createWindowLoop } from '../../../games/common/effects';
 import { BUBBLES_BACK, BUBBLES_FRONT_AR } from '../assets';
 
 const LAYER = 4;

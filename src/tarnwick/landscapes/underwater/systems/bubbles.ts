@@ -1,9 +1,9 @@
+import { createWindowLoop } from '../../../common/effects';
 import { createCoreFactory, createMovement } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../../core/helpers/randomUtils';
-import { createWindowLoop } from '../../../games/common/effects';
 
 const BACK_LAYER = 10;
 const FRONT_LAYER = 30;

@@ -1,0 +1,1 @@
+export { ActivityKindSwitch } from './ActivityKindSwitch';

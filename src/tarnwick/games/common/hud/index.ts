@@ -1,9 +1,0 @@
-export { type BigButton, createBigButton, createBottomButtons } from './bigButtons';
-export { gameHudPackage } from './gameHudPackage';
-export { createGamesFactory, createSpeakerBtnComponent } from './gamesFactory';
-export { PAUSE_BTN, PROGRESS_BAR, SFX_OFF_BTN, SFX_ON_BTN, SPEAKER_BTN } from './gameToolbarStyles';
-export { createHudLayout } from './hudLayout';
-export { showProgress } from './showProgress';
-export { createSpeakerRestart } from './speakerRestart';
-export { createSpeakerSwitch } from './speakerSwitch';
-export { createToolbarPackage } from './toolbarPackage';

@@ -1,0 +1,97 @@
+import { PLANET } from '../common/commonGameAssets';
+import { PAUSE_MENU_HEADER_STR } from '../common/commonGameTexts';
+import { createTextEstimator } from '../common/textEstimator';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
+import { createChild, createClick, createCoreFactory, createHitTest } from '../core/componentFactories';
+import type { Engine } from '../core/registry';
+import { createUIFactory } from '../ui';
+import * as menu from './pauseMenuStyles';
+
+const COVER_ALPHA = 0.4;
+const PLANET_SCALE = 0.5;
+
+/** Builds the menu from the top down: each part stands below the measured height of the texts above it. */
+export function createPauseMenu(
+  engine: Engine,
+  camera: Components['camera'],
+  { title, pauseInstrStr }: Components['pauseMenuData']['state'],
+  exitStr: string,
+) {
+  const factory = createCoreFactory({ engine });
+  const ui = createUIFactory({ engine });
+  const estimator = createTextEstimator({ engine });
+  const { virtualWidth, virtualHeight } = camera.state;
+  const parts = [createChild(menu.CONTAINER), 'pauseMenuDestroyOnExit'] as const;
+
+  const keep = (id: string) => engine.entityApi.setIsPauseable(id, false);
+  const heightOf = (words: string, { style }: typeof menu.TITLE_STYLE) =>
+    words ? estimator.estimateInitialDimensions(words, style, 1, camera).height : 0;
+
+  function addText(id: string, words: string | null, style: typeof menu.TITLE_STYLE, y: number) {
+    const text = words ?? '';
+    factory.createHTMLText({ id, text, ...style, y, isAllowedToBeHiddenByPopups: false });
+    engine.entityApi.addComponent(id, [...parts]);
+    keep(id);
+    return y + heightOf(text, style);
+  }
+  function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE & { text: string }, y: number) {
+    const withPlace = { ...style, y, isAllowedToBeHiddenByPopups: false };
+    keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }).container);
+  }
+
+  factory.createSprite({
+    id: menu.DARK_COVER,
+    texture: WHITE_PIXEL,
+    scaleX: virtualWidth,
+    scaleY: virtualHeight,
+    layer: menu.DARK_COVER_LAYER,
+    alpha: COVER_ALPHA,
+    tint: '#000000',
+  });
+  const hitTest = createHitTest({ type: 'TypeRect', width: virtualWidth, height: virtualHeight });
+  engine.entityApi.addComponent(menu.DARK_COVER, [hitTest, createClick(), 'pauseMenuDestroyOnExit']);
+  keep(menu.DARK_COVER);
+  factory.createContainer({ id: menu.CONTAINER });
+  engine.entityApi.addComponent(menu.CONTAINER, 'pauseMenuDestroyOnExit');
+  keep(menu.CONTAINER);
+
+  const buttonsTop =
+    addText(menu.HEADER, PAUSE_MENU_HEADER_STR, menu.HEADER_TEXT_STYLE, menu.Y_PADDING) + menu.Y_PADDING;
+  addButton(menu.EXIT_BTN, { ...menu.EXIT_BTN_STYLE, text: exitStr }, buttonsTop);
+  addButton(menu.CONTINUE_BTN, menu.CONTINUE_BTN_STYLE, buttonsTop);
+
+  const blueHeight = buttonsTop + menu.BTN_HEIGHT + menu.Y_PADDING;
+  const titleBottom = addText(menu.TITLE, title, menu.TITLE_STYLE, blueHeight + menu.Y_PADDING);
+  const instructionTop = titleBottom + menu.Y_BUFFER_FROM_TITLE_TO_INSTR;
+  const planetTop =
+    addText(menu.INSTR, pauseInstrStr, menu.INSTR_STYLE, instructionTop) + menu.Y_BUFFER_FROM_INSTR_TO_PLANET;
+  const height = planetTop + menu.PLANET_HEIGHT;
+
+  factory.createSprite({
+    id: menu.PLANET_ID,
+    texture: PLANET,
+    x: menu.PLANET_X,
+    y: planetTop,
+    scale: PLANET_SCALE,
+    layer: menu.PLANET_LAYER,
+  });
+  engine.entityApi.addComponent(menu.PLANET_ID, [...parts]);
+  keep(menu.PLANET_ID);
+
+  const addBacking = (
+    id: string,
+    style: typeof menu.HEADER_BACKING_STYLE | typeof menu.FOOTER_BACKING_STYLE,
+    y: number,
+    backingHeight: number,
+  ) => {
+    const placed = { ...style, y, height: backingHeight };
+    keep(ui.createRoundedRect(id, { style: placed, components: [...parts] }).container);
+  };
+  addBacking(menu.HEADER_BACKING, menu.HEADER_BACKING_STYLE, 0, blueHeight);
+  addBacking(menu.FOOTER_BACKING, menu.FOOTER_BACKING_STYLE, blueHeight, height - blueHeight);
+
+  engine.entityApi.getComponent(menu.CONTAINER, 'position').move({
+    x: (virtualWidth - menu.BACKING_TOTAL_WIDTH) / 2,
+    y: (virtualHeight - height) / 2,
+  });
+}

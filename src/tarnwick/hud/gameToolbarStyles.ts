@@ -1,0 +1,71 @@
+import {
+  FLOATING_SPEAKER_ICON,
+  LARGE_TOOLBAR_BUTTON,
+  LARGE_TOOLBAR_PAUSE_ICON,
+  LARGE_TOOLBAR_SFX_OFF_ICON,
+  LARGE_TOOLBAR_SFX_ON_ICON,
+  LOW_RES_PHONE_TOOLBAR_BUTTON,
+  LOW_RES_PHONE_TOOLBAR_PAUSE_ICON,
+  LOW_RES_PHONE_TOOLBAR_SFX_OFF_ICON,
+  LOW_RES_PHONE_TOOLBAR_SFX_ON_ICON,
+  TOGGLED_OFF_SWATCH,
+  UI_DEFAULT_BLUE,
+} from '../ui';
+
+export const PAUSE_BTN = 'pauseBtn';
+export const SFX_ON_BTN = 'sfxOnBtn';
+export const SFX_OFF_BTN = 'sfxOffBtn';
+export { SPEAKER_BTN } from '../ui';
+export const PROGRESS_BAR = 'progressBar';
+
+export const TOOLBAR_LAYER = 800;
+export const TOOLBAR_PROGRESS_BAR_LAYER = 801;
+export const TOOLBAR_SMALL_BTNS_LAYER = 802;
+export const TOOLBAR_SPEAKER_BTN_LAYER = 802;
+
+export const PROGRESS_BAR_X = 0;
+export const PROGRESS_BAR_Y = 0;
+export const PROGRESS_BAR_H = 7;
+export const BTN_TOP_MARGIN = 10;
+export const BTN_Y = PROGRESS_BAR_Y + PROGRESS_BAR_H + BTN_TOP_MARGIN;
+export const BTN_LEFT_MARGIN = 10;
+export const BTN_RIGHT_MARGIN = 10;
+export const BTN_PADDING = 20;
+export const BTN_WIDTH = LARGE_TOOLBAR_BUTTON.width;
+export const LOW_RES_PHONE_BTN_RIGHT_MARGIN = 20;
+export const LOW_RES_PHONE_BTN_PADDING = 20;
+export const LOW_RES_PHONE_BTN_WIDTH = LOW_RES_PHONE_TOOLBAR_BUTTON.width;
+
+const SMALL_BTN_STYLE = { layer: TOOLBAR_SMALL_BTNS_LAYER };
+export const PAUSE_BTN_STYLE = { ...SMALL_BTN_STYLE, icon: LARGE_TOOLBAR_PAUSE_ICON };
+export const SFX_ON_BTN_STYLE = { ...SMALL_BTN_STYLE, icon: LARGE_TOOLBAR_SFX_ON_ICON };
+export const SFX_OFF_BTN_STYLE = {
+  ...SMALL_BTN_STYLE,
+  icon: LARGE_TOOLBAR_SFX_OFF_ICON,
+  swatch: TOGGLED_OFF_SWATCH,
+};
+export const LOW_RES_PHONE_PAUSE_BTN_STYLE = { ...SMALL_BTN_STYLE, icon: LOW_RES_PHONE_TOOLBAR_PAUSE_ICON };
+export const LOW_RES_PHONE_SFX_ON_BTN_STYLE = { ...SMALL_BTN_STYLE, icon: LOW_RES_PHONE_TOOLBAR_SFX_ON_ICON };
+export const LOW_RES_PHONE_SFX_OFF_BTN_STYLE = {
+  ...SMALL_BTN_STYLE,
+  icon: LOW_RES_PHONE_TOOLBAR_SFX_OFF_ICON,
+  swatch: TOGGLED_OFF_SWATCH,
+};
+
+export const SPEAKER_BTN_STYLE = {
+  icon: FLOATING_SPEAKER_ICON,
+  layer: TOOLBAR_SPEAKER_BTN_LAYER,
+  x: BTN_LEFT_MARGIN,
+  y: BTN_Y,
+};
+
+export const PROGRESS_STYLE = {
+  x: PROGRESS_BAR_X,
+  y: PROGRESS_BAR_Y,
+  layer: TOOLBAR_PROGRESS_BAR_LAYER,
+  height: PROGRESS_BAR_H,
+  bgColour: '#ceebfa',
+  progressColour: UI_DEFAULT_BLUE,
+  addEndCaps: false,
+  bottomStrokeThickness: 2,
+};
