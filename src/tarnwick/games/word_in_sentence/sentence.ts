@@ -139,7 +139,9 @@ export const sentence = (context: Context) => {
         setOpen(words, false);
         state.sentenceState = SLEEP;
       }
-      if (cards.some(({ drag }) => drag.state.dragging)) {
+      // where the card belongs calls for it while it is held, and whenever its word is heard
+      const isHeld = cards.some(({ drag }) => drag.state.dragging);
+      if (isHeld || (cards.length > 0 && state.vocalState === 'hearWord')) {
         for (const place of places)
           if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
         return;
