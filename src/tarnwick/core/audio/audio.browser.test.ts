@@ -104,6 +104,18 @@ test('the touch that wakes the sounds may end their view too', async () => {
   expect(player._howls).toEqual([]);
 });
 
+test('speech that is cut short as it ends does not silence what follows', async () => {
+  type Ending = { _emit(event: 'end'): void };
+  const player = Howler as unknown as { _howls: Ending[] };
+  speech.add('long');
+  await until(speech.isPlaying);
+  for (const sound of player._howls) sound._emit('end'); // the player tells of it a moment later
+  speech.clearPlaylist();
+  speech.add('short');
+  engine.update(FRAME);
+  await until(() => speech.state.hasPlaylistFinished);
+});
+
 test('a sound plays as often as asked, then is gone', async () => {
   effects.add({ assetKey: 'short', requiredLoops: 3, instanceName: 'drum' });
   const drum = effects.get('drum');
