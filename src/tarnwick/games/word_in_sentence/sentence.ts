@@ -30,6 +30,12 @@ const STYLE = {
   fontSize: SENTENCE_FONT_SIZE,
   textColour: '#333333',
   trim: false,
+  // keeps the white letters of the spoken word apart from the page
+  dropShadow: true,
+  dropShadowColor: '#000000',
+  dropShadowAlpha: 0.55,
+  dropShadowBlur: 5,
+  dropShadowDistance: 0,
 };
 const LAYER = 50;
 const MARGIN = 64; // of both sides together
