@@ -126,6 +126,18 @@ test('a sound plays as often as asked, then is gone', async () => {
   expect(effects.get('drum')).toBeUndefined();
 });
 
+test('the same sound again, while the first still plays, is heard once more and not twice', async () => {
+  type Playing = { _sounds: { _paused: boolean }[] };
+  const player = Howler as unknown as { _howls: Playing[] };
+  for (const instanceName of ['first', 'second']) {
+    effects.add({ assetKey: 'long', instanceName });
+    await until(() => effects.get(instanceName)?.hasStarted);
+  }
+  await listen(0.1);
+  const plays = player._howls.flatMap(({ _sounds }) => _sounds.filter(({ _paused }) => !_paused));
+  expect(plays).toHaveLength(2);
+});
+
 test('a delay counts frame time', async () => {
   effects.add({ assetKey: 'short', delay: 0.5, instanceName: 'late' });
   const isWaiting = () => {

@@ -15,7 +15,8 @@ export function createSound(source: string, volume: number, events: Events) {
     volume,
     onload() {
       listener?.onLoad?.();
-      if (meantToBePlaying) start();
+      // A clip that another sound still holds is there at once, and told of later: it has begun by then.
+      if (meantToBePlaying && id === undefined) start();
     },
     onloaderror: () => listener?.onFail(),
     onplayerror: () => listener?.onFail(),
