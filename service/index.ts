@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
 import { assetHost } from './http/assets';
@@ -46,6 +46,7 @@ async function respond(answer: Answer, request: IncomingMessage, response: Serve
   try {
     await answer(request, response);
   } catch (error) {
+    if (request.destroyed && !request.complete) return; // the page was left while it was sending
     if (!(error instanceof BadRequest)) console.error(error);
     if (response.headersSent) return response.destroy();
     if (error instanceof BadRequest) answerText(response, error.status, error.message);
@@ -119,6 +120,11 @@ async function furnish(
 export async function startService(options: ServiceOptions = {}) {
   const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
   const server = createServer();
+  const connections = new Set<Socket>();
+  server.on('connection', (socket) => {
+    connections.add(socket);
+    socket.once('close', () => connections.delete(socket));
+  });
   // First the port: a service that can't have it must not touch the school of the one that does.
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -160,7 +166,8 @@ export async function startService(options: ServiceOptions = {}) {
       await api.close();
       await new Promise((resolve) => {
         server.close(resolve);
-        server.closeAllConnections();
+        // sockets that a page's tools have opened are among them: the server itself would wait for those
+        for (const socket of connections) socket.destroy();
       });
       await voice.close();
       await school.save();

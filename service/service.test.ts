@@ -1,9 +1,10 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { WebSocket } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
 import { compressFolder } from '../scripts/compress.mjs';
 import { client, learningEvent, renew, SEND_EVENT, signIn, startSchool } from './testing';
 
@@ -103,6 +104,20 @@ test('a restart signs nobody out and forgets no progress', async () => {
   await fresh.stop();
 });
 
+test('a page that is still open does not keep the service from stopping', async () => {
+  const tools = new WebSocketServer({ noServer: true });
+  const own = await startSchool({
+    async pages(server) {
+      server.on('upgrade', (request, socket, head) => {
+        if (request.url === '/tools') tools.handleUpgrade(request, socket, head, () => {});
+      });
+      return (_, response) => response.end();
+    },
+  });
+  await once(new WebSocket(`${own.origin.replace('http', 'ws')}/tools`), 'open');
+  await own.stop();
+});
+
 test('texts are sent packed to whoever can unpack them, and whole to others', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'quorvel-art-'));
   const text = '{"word":"again"}'.repeat(500);
@@ -119,6 +134,23 @@ test('texts are sent packed to whoever can unpack them, and whole to others', as
   expect(new Set(await Promise.all(answers.map((answer) => answer.text())))).toEqual(new Set([text]));
   await packed.stop();
   rmSync(folder, { recursive: true });
+});
+
+test('long answers of the service are sent packed, short ones as they are', async () => {
+  const { userId, accessToken } = await signIn(school.origin, 'journey');
+  const codingOf = async (fields: string) => {
+    const answer = await fetch(`${school.origin}/graphql/graphql`, {
+      method: 'POST',
+      headers: { authorization: accessToken, 'content-type': 'application/json' },
+      body: JSON.stringify({ query: `{ currentStudent(userId: "${userId}") { ${fields} } }` }),
+    });
+    expect(await answer.json()).toMatchObject({ data: { currentStudent: {} } });
+    return answer.headers.get('content-encoding');
+  };
+  expect([await codingOf('seenBefore'), await codingOf('missions { id title activities { id } }')]).toEqual([
+    null,
+    'gzip',
+  ]);
 });
 
 test('pages of another name get nothing, not even through this machine', async () => {

@@ -44,10 +44,10 @@ export const ACTIVITIES_DATA_URL = setting('ACTIVITIES_DATA_URL', 'https://activ
 /** Places outside the client. */
 /** The classic web application, where classes are set up and teachers sign out. */
 export const CLASSIC_URL = setting('CLASSIC_URL', `${ownOrigin}/classic`);
-export const HELP_URL = setting('HELP_URL', 'https://help.quorvel.example');
+export const HELP_URL = setting('HELP_URL', `${CLASSIC_URL}/help`);
 export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/turn-on-webgl`);
 export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);
-export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', 'https://outcomes.quorvel.example');
+export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', `${CLASSIC_URL}/outcomes`);
 export const CLASSIC_ANDROID_LISTING = setting(
   'CLASSIC_ANDROID_LISTING',
   'https://play.google.com/store/apps/details?id=example.quorvel.classic',

@@ -91,7 +91,8 @@ test.concurrent('a book of the library is found by its level, read, and put back
   await page.getByRole('combobox', { name: 'Level A to C' }).click();
   await page.getByRole('option', { name: 'Level D to F' }).click();
   await page.getByRole('button', { name: 'Nothing Happened' }).click();
-  for (let turned = 1; turned < 12; turned += 1) await click('Next page');
+  await see(page.getByRole('button', { name: 'Next page' })).toBeVisible();
+  for (let turned = 1; turned < 14; turned += 1) await page.keyboard.press('ArrowRight'); // stays at the end
   await see(wordIn(page, 'Everything happened')).toBeVisible();
   expect(await page.locator('canvas').count()).toBeLessThan(4); // pages that are out of sight are gone
   const narration = page.waitForRequest(/spoken\/It%20was%20long%20past%20midnight/);

@@ -83,11 +83,15 @@ test.concurrent('whoever has done nothing yet finds kind words in every report',
   await page.getByLabel('Select Year').selectOption('Year 2');
   await see(rowOf(page, "Don't and can't")).toBeVisible();
   expect(await cellsOf(page, "Don't and can't")).toEqual(["Don't and can't", '0', '-\n-\n-', '-']);
+  await tab(page, 'Activity Report');
+  await see(page.getByText('This student has not completed any missions in Grammar')).toBeVisible();
   await tab(page, 'Improvement Report');
   await see(page.getByText(/^Your student does not have a repeat attempt/)).toBeVisible();
 
   const beginner = await open('newteacher', 'leaderboard');
   await see(beginner.getByText('No student activity in this period')).toBeVisible();
+  await go(beginner, 'reports/student_report');
+  await see(beginner.getByText(/^You don't have any students yet/)).toBeVisible();
   await go(beginner, 'reports/group_report/strand');
   await see(beginner.getByText("The selected class doesn't have any students")).toBeVisible();
   await tab(beginner, 'Improvement Report');

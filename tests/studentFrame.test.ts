@@ -61,7 +61,10 @@ test.concurrent('back, forward and reload keep the place, whatever the address h
   await item(page, 'Library').click();
   await item(page, 'Collections').click();
   await see(page).toHaveURL(at('/sx/collections'));
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await see(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
+  await see(page.getByRole('dialog')).toHaveCount(0);
   await see(item(page, 'Library')).toHaveAttribute('aria-current', 'page');
   await page.goForward();
   await page.reload();

@@ -35,6 +35,7 @@ async function pick(page: Page, day: Date) {
 
 test.concurrent('a mission is found, given to two students for next Monday, and taken back', async () => {
   const page = await open('teaching/missions');
+  await see(page.getByText('Select a year above to see its missions.')).toBeVisible();
   await page.getByLabel('Select Year').selectOption('Year 7');
   await page.getByLabel('Select Strand').selectOption('Writing');
   const links = page.getByRole('main').getByRole('listitem').getByRole('link');
@@ -162,6 +163,10 @@ test.concurrent('each grown-up begins where their work is', async () => {
   await see(parent.getByRole('link', { name: 'Student Report' })).toBeVisible();
   await see(parent.getByRole('link', { name: 'Group Report' })).toHaveCount(0);
 
+  await admin.getByRole('button', { name: 'Odile Quince' }).click();
+  const opened = admin.context().waitForEvent('page');
+  await admin.getByRole('menuitem', { name: 'Help' }).click();
+  await see((await opened).getByText(/^To give a mission/)).toBeVisible();
   await admin.getByRole('button', { name: 'Odile Quince' }).click();
   await admin.getByRole('menuitem', { name: 'Log Out' }).click();
   await see(admin.getByRole('heading', { name: 'See you soon!' })).toBeVisible();

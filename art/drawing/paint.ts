@@ -131,3 +131,11 @@ export function fade(top: string, foot: string, from: number, to: number) {
     url: `url(#${id})`,
   };
 }
+
+/** A soft light round (x, y), which fades to nothing at `r`. */
+export function glow(x: number, y: number, r: number, colour: string, alpha = 0.5, height = r) {
+  const id = idOf(`glow${colour}${alpha}`);
+  const end = (offset: number, strength: number) =>
+    `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${strength}"/>`;
+  return `<radialGradient id="${id}">${end(0, alpha)}${end(1, 0)}</radialGradient>${fill(oval(x, y, r, height), `url(#${id})`)}`;
+}

@@ -3,12 +3,48 @@ import { page } from '../identity/pages';
 import { recordUnder } from '../ids';
 import { answerText } from '../request';
 
-/** Stands in for the product's classic web application: each of its pages that ours lead to says which one it is. */
-const titles: Record<string, string> = {
-  '/app/': 'Classic Quorvel',
-  '/principal_dashboard': 'Administrator',
-  '/parent_admin/': 'Parent area',
-  '/parent_admin/my_account': 'Account Settings',
+const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
+const back = link('/', 'Back');
+const elsewhere = `<p>This page belongs to the classic web application, which this school does without.</p>${back}`;
+/** Where a parent's day begins. */
+const forParents = `<p>Reports tell how your child is doing. Missions are there to choose what comes next.</p>
+    ${link('/#/tx/reports/student_report', 'Reports')}
+    ${link('/#/tx/teaching/missions', 'Missions')}
+    ${link('/classic/logout', 'Log Out')}`;
+const says = (...sentences: string[]) => sentences.map((sentence) => `<p>${sentence}</p>`).join('') + back;
+
+/** Stand in for the places outside the client that it leads to: the classic web application, help and outcomes. */
+const pages: Record<string, [title: string, body: string]> = {
+  '/app/': ['Classic Quorvel', elsewhere],
+  '/principal_dashboard': ['Administrator', elsewhere],
+  '/parent_admin/': ['Parent area', forParents],
+  '/parent_admin/my_account': ['Account Settings', elsewhere],
+  '/help/s/': [
+    'Help',
+    says(
+      'Who needs you? Look for the red figures on your home page.',
+      'To give a mission, choose a year under Teaching, open a mission, tick your students and press Assign.',
+      'To teach your own words, write them down under Custom Word Lists.',
+    ),
+  ],
+  '/help/s/contactsupport': [
+    'Contact Us',
+    says('Whoever looks after this machine looks after your school too.'),
+  ],
+  '/help/s/article/word-lists': [
+    'Requested words',
+    says(
+      'They are written down for whoever looks after this school. Until then your list does without them.',
+    ),
+  ],
+  '/help/s/article/turn-on-webgl': [
+    'Turn on WebGL',
+    says("Switch on graphics acceleration in your browser's settings, then start the browser again."),
+  ],
+  '/outcomes': [
+    'Curriculum outcomes',
+    says('This school keeps no list of outcomes. Its missions are found by year and strand.'),
+  ],
 };
 /** Pages of the classic application that stand in the address's hash. */
 const hashTitles = {
@@ -18,19 +54,11 @@ const hashTitles = {
   '#!teachers/account_settings': 'Account Settings',
 };
 
-const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
-const parentLinks = [
-  link('/#/tx/reports/student_report', 'Reports'),
-  link('/#/tx/teaching/missions', 'Missions'),
-  link('/classic/logout', 'Log Out'),
-].join(' ');
-
 export function answerClassic(response: ServerResponse, path: string) {
   if (path === '/logout') return response.writeHead(302, { location: '/identity/logout' }).end();
-  const title = recordUnder(titles, path);
+  const [title, text] = recordUnder(pages, path) ?? [];
   if (!title) return answerText(response, 404, 'There is no such page.');
-  const body = `<main class="note"><h1>${title}</h1><p>This page belongs to the classic web application, which this school does without.</p>
-    ${path === '/parent_admin/' ? parentLinks : link('/', 'Back')}</main>
+  const body = `<main class="note"><h1>${title}</h1>${text}</main>
     <script>const title = ${JSON.stringify(hashTitles)}[location.hash]; if (title) document.title = document.querySelector('h1').textContent = title;</script>`;
   return response
     .writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' })

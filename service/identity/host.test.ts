@@ -50,13 +50,17 @@ test.each([
   expect([status, headers.get('location')]).toEqual([400, null]);
 });
 
-test('the next child never enters as the last', async () => {
+test('the next child never enters as the last, nor is sent away by the page that the last one left', async () => {
   const { cookie } = await signIn(school.origin, 'journey');
   expect((await renew(school.origin, cookie)).error).toBe('');
   const back = encodeURIComponent(`${school.origin}/#/sx/home?session=new`);
-  const page = await open(`login?return_to=${back}`, cookie);
-  expect(await page.text()).toContain('Who is playing today?');
+  const { headers } = await open(`login?return_to=${back}`, cookie);
   expect((await renew(school.origin, cookie)).error).toBe('login_required');
+
+  const next = await signIn(school.origin, 'secondary');
+  const page = await fetch(headers.get('location') ?? '', { headers: { cookie: next.cookie } });
+  expect(await page.text()).toContain('Who is playing today?');
+  expect((await renew(school.origin, next.cookie)).error).toBe('');
 });
 
 test('signing out ends the session and shows its reason as text', async () => {

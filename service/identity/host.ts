@@ -134,8 +134,12 @@ export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: O
       await startSession(response, person.userId);
       return goTo(response, returnTo);
     }
-    // Whoever signed out leaves nothing behind for the next child at this computer.
-    if (returnTo.includes('session=new')) await endSession(request, response);
+    // Whoever signed out leaves nothing behind for the next child at this computer. That happens once: the page may
+    // still stand in another tab, and be loaded again, when the next child is at work.
+    if (returnTo.includes('session=new') && !address.searchParams.has('ended')) {
+      await endSession(request, response);
+      return goTo(response, `${issuer}/login?ended=yes&return_to=${encodeURIComponent(returnTo)}`);
+    }
     return sendPage(response, loginPage(returnTo));
   }
 

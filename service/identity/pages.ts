@@ -26,7 +26,9 @@ button svg { flex: none; width: 84px; height: 84px; }
 strong { display: block; font-size: 19px; }
 em { font-style: normal; color: #0077b3; }
 .note { max-width: 520px; margin: 16vh auto; padding: 34px 40px; background: #fff; border-radius: 28px; text-align: center; }
-.note a { display: inline-block; margin-top: 22px; padding: 12px 30px; border-radius: 30px; background: #0077b3;
+.note p { text-wrap: balance; }
+.note p + p { margin-top: 12px; }
+.note a { display: inline-block; margin: 22px 5px 0; padding: 12px 24px; border-radius: 30px; background: #0077b3;
   color: #fff; font: 700 19px Quicksand, sans-serif; text-decoration: none; }
 @media (max-width: 760px) { .people { grid-template-columns: 1fr; } }`;
 

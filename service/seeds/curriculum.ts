@@ -52,9 +52,11 @@ export const activityTitles = {
   tupperware: 'Exercise',
 } as const;
 
+const isLesson = ({ kind }: CurriculumActivity) => kind === 'ss' || kind === 'Instructional';
+
 /**
  * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
- * have sounds of its own.
+ * have sounds of its own. Lessons come first, as on the student's page.
  */
 function mission(
   year: YearLevel,
@@ -79,7 +81,9 @@ function mission(
       exercise,
     };
   });
-  return { ref, year, strand, title, chest, activities };
+  const lessons = activities.filter(isLesson);
+  const rest = activities.filter((activity) => !isLesson(activity));
+  return { ref, year, strand, title, chest, activities: [...lessons, ...rest] };
 }
 
 /** In the order in which students meet them. */

@@ -1,23 +1,29 @@
 import { useEffect, useState } from 'react';
-import planet from './icons/planet.svg';
+import globe from './icons/globe.svg';
 import { block } from './style';
 
 const spinnerStyle = block(
   'spinner',
   () => `
   .Spinner { display: flex; align-items: center; justify-content: center; width: 100%; min-height: 120px; height: 100%; }
-  .Spinner-smallGlobe { width: 64px; height: 64px; animation: spinnerRock 1.6s ease-in-out infinite alternate; }
-  @keyframes spinnerRock { from { transform: rotate(-14deg); } to { transform: translateY(-6px) rotate(14deg); } }
+  .Spinner-smallGlobe { width: 64px; height: 64px; animation: spinnerTurn 2s linear infinite; }
+  @keyframes spinnerTurn { to { transform: rotate(1turn); } }
   @media (prefers-reduced-motion: reduce) { .Spinner-smallGlobe { animation: none; } }`,
 );
 const QUICK_WAIT_MS = 100;
+const TURN_MS = 2000;
 
-/** One spinner may follow another in the same wait: the planet then stays. */
+/** One spinner may follow another in the same wait, and the first follows the site's own: the globe then stays. */
 let shownCount = 0;
-let goneAt = Number.NEGATIVE_INFINITY;
+let goneAt = Number.POSITIVE_INFINITY;
 const goesOn = () => shownCount > 0 || performance.now() - goneAt < QUICK_WAIT_MS;
 
-/** A small planet, for waits long enough to be noticed. */
+function Globe() {
+  const [turnedSoFar] = useState(() => ({ animationDelay: `-${performance.now() % TURN_MS}ms` }));
+  return <img className="Spinner-smallGlobe" src={globe} alt="Loading" style={turnedSoFar} />;
+}
+
+/** A small globe, for waits long enough to be noticed. */
 export function Spinner() {
   spinnerStyle.useGlobal();
   const [show, setShow] = useState(goesOn);
@@ -33,7 +39,5 @@ export function Spinner() {
       goneAt = performance.now();
     };
   }, [show]);
-  return (
-    <div className="Spinner">{show && <img className="Spinner-smallGlobe" src={planet} alt="Loading" />}</div>
-  );
+  return <div className="Spinner">{show && <Globe />}</div>;
 }

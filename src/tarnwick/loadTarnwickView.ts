@@ -58,6 +58,12 @@ const moduleOf = (view: string) => {
 /** Whether a view has been built yet. */
 export const hasView = (view: string) => moduleOf(view).load !== undefined;
 
+/** Fetches a view's bundle ahead of time. What goes wrong here shows when the view is loaded. */
+export const fetchTarnwickView = (view: ViewCode) =>
+  void moduleOf(view)
+    .load?.()
+    .catch(() => {});
+
 export type LaunchRequest = {
   view: string;
   name: string;

@@ -1,35 +1,58 @@
 // The clouds that carry words. They are white: the game tints them when an answer is marked.
 import { at, clip, fill, stroke, text } from '../../drawing/paint';
-import { C } from '../../drawing/palette';
+import { C, mix } from '../../drawing/palette';
+import { box, oval, star } from '../../drawing/shapes';
+
+/** Of one half; (0, 0) is its corner, and the seam runs along its straight side. */
+export const HALF = { width: 184, height: 72 };
+/** Beyond the corner: the line round the cloud, and the star that holds it together. */
+export const EDGE = { x: 4, y: 18, below: 4 };
+
+const { width, height } = HALF;
+const LINE = '#6F97C4';
 
 /** Both halves are highest at the seam, where they meet, and high enough for tall letters all the way. */
-const START = 'M138 54H23C9 54 0 45 0 33C0 22 8 14 19 13C24 5 36 1 48 2C58 2 66 4 72 8C88 3 112 0 138 0V54Z';
+const START =
+  'M177 72H29C12 72 0 60 0 45C0 31 10 21 24 20C30 8 46 2 62 3C74 4 84 8 91 13C112 4 146 0 177 0Q184 0 184 7V65Q184 72 177 72Z';
 const END =
-  'M0 54H115C129 54 138 45 138 34C138 23 130 15 119 14C114 6 103 2 92 3C82 3 74 5 68 8C52 3 26 0 0 0Z';
+  'M7 72H154C172 72 184 60 184 45C184 30 173 20 158 19C151 8 136 2 121 4C110 5 101 9 94 14C72 4 38 0 7 0Q0 0 0 7V65Q0 72 7 72Z';
+const WHOLE =
+  'M29 72H338C356 72 368 60 368 45C368 30 357 20 342 19C335 8 320 2 305 4C294 5 285 9 278 14C256 4 222 0 184 0C146 0 112 4 91 13C84 8 74 4 62 3C46 2 30 8 24 20C10 21 0 31 0 45C0 60 12 72 29 72Z';
 
-/** White, with a breath of grey below. */
-const puffed = (half: string) => fill(half, '#d5e0ee') + clip(half, at(0, -6, fill(half, C.white)));
+/** White, with a breath of blue below. */
+const puffed = (cloud: string) =>
+  stroke(cloud, LINE, 6) + fill(cloud, '#CFDFF0') + clip(cloud, at(0, -7, fill(cloud, C.white)));
 
-export const startCloud = () => puffed(START);
-export const endCloud = () => puffed(END);
-export const wholeCloud = () => startCloud() + at(138, 0, endCloud());
+/** Each half has half of the star, on the seam. */
+const button = (x: number) =>
+  stroke(star(x, -2, 12, 5, 0.55), mix(C.gold, C.dusk, 0.62), 5) + fill(star(x, -2, 12, 5, 0.55), C.gold);
 
-/** The empty places for the two halves: dots that want to be joined, 146 by 65. */
+/** One eye and a cheek at the outer end: two halves make a face, and the letters have the rest. */
+const face = (x: number, isGlad = false) =>
+  stroke(isGlad ? `M${x - 9} 47Q${x} 36 ${x + 9} 47` : `M${x - 9} 42Q${x} 50 ${x + 9} 42`, '#93B2D3', 4) +
+  fill(oval(x, 56, 8, 4.5), '#F7B9B4', 0.75);
+const FACE = 31;
+
+/** The halves sleep; what has been joined is glad. */
+export const startCloud = () => puffed(START) + face(FACE) + clip(box(0, -20, width, 60), button(width));
+export const endCloud = () => puffed(END) + face(width - FACE) + clip(box(0, -20, width, 60), button(0));
+export const wholeCloud = () =>
+  puffed(WHOLE) + face(FACE, true) + face(2 * width - FACE, true) + button(width);
+
+/** The empty places for the two halves: dots that want to be joined. */
 const place = (half: string) =>
-  at(
-    4,
-    4,
-    fill(half, C.white, 0.1) +
-      stroke(half, '#bfe0f5', 4, 0.95).replace('/>', ' stroke-dasharray="0.1 9.5"/>'),
-  );
+  fill(half, C.white, 0.12) + stroke(half, '#cfe8f8', 5, 0.95).replace('/>', ' stroke-dasharray="0.1 11"/>');
 export const startPlace = () => place(START);
 export const endPlace = () => place(END);
+/** Where a whole word will rest: fainter, for nothing is to be put there by hand. */
+export const wordPlace = () =>
+  fill(WHOLE, C.white, 0.05) + stroke(WHOLE, '#cfe8f8', 4, 0.4).replace('/>', ' stroke-dasharray="0.1 11"/>');
 
 const SCHOOL = 'ABeeZee';
 const word = (x: number, letters: string, anchor: 'start' | 'middle' | 'end') =>
-  text(x, 42, letters, 40, '#000000', { font: SCHOOL, anchor });
+  text(x, height - 19, letters, 52, '#000000', { font: SCHOOL, anchor });
 
 /** The same with their letters, as the game writes them. */
-export const startCard = (letters: string) => startCloud() + word(135, letters, 'end');
-export const endCard = (letters: string) => endCloud() + word(3, letters, 'start');
-export const wholeWord = (letters: string) => wholeCloud() + word(138, letters, 'middle');
+export const startCard = (letters: string) => startCloud() + word(width - 5, letters, 'end');
+export const endCard = (letters: string) => endCloud() + word(5, letters, 'start');
+export const wholeWord = (letters: string) => wholeCloud() + word(width, letters, 'middle');

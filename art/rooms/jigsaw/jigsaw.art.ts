@@ -1,3 +1,4 @@
+import { at } from '../../drawing/paint';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { picture, sheet } from '../../making/sheet';
@@ -8,6 +9,14 @@ import * as scenery from './scenery';
 import { STAR, TWINKLES } from './starSparkle';
 
 const sharp = { density: 2 } as const;
+
+const { EDGE } = clouds;
+const sizeOf = (halves: number) =>
+  [halves * clouds.HALF.width + 2 * EDGE.x, clouds.HALF.height + EDGE.y + EDGE.below] as const;
+const HALF = sizeOf(1);
+const CORNER = [-EDGE.x, -EDGE.y] as const;
+const cloud = (halves: number, draw: () => string) =>
+  image(...sizeOf(halves), () => at(EDGE.x, EDGE.y, draw()), sharp);
 
 const kinds = (name: string, size: number, draw: (kind: number) => string) =>
   Object.fromEntries(
@@ -34,16 +43,17 @@ export default {
       'middleRock.png': picture(288, 128, scenery.middleRock, [440.3, 110.65]),
       'tinyRockLeft.png': picture(72, 88, scenery.tinyRockLeft, [149.75, 58.9]),
       'tinyRockRear.png': picture(64, 96, scenery.tinyRockRear, [1100.15, 66.9]),
-      'startDropZoneBox.png': picture(146, 65, clouds.startPlace),
-      'endDropZoneBox.png': picture(146, 65, clouds.endPlace),
+      'startDropZoneBox.png': picture(...HALF, clouds.startPlace, CORNER),
+      'endDropZoneBox.png': picture(...HALF, clouds.endPlace, CORNER),
+      'wordPlace.png': picture(...sizeOf(2), clouds.wordPlace, CORNER),
       ...kinds('dustPuff', 64, puff),
       ...kinds('twinkle', 32, twinkle),
     },
     sharp,
   ),
-  jigStartCardBacking: image(138, 57, clouds.startCloud, sharp),
-  jigEndCardBacking: image(138, 54, clouds.endCloud, sharp),
-  jigMergedWordBacking: image(277, 58, clouds.wholeCloud, sharp),
+  jigStartCardBacking: cloud(1, clouds.startCloud),
+  jigEndCardBacking: cloud(1, clouds.endCloud),
+  jigMergedWordBacking: cloud(2, clouds.wholeCloud),
   starSparkle: skeleton(STAR, {
     animations: TWINKLES,
     scale: 5.2, // the sky shows it at a twentieth of that and less

@@ -3,7 +3,7 @@ import { at } from '../../drawing/paint';
 import { endCard, endPlace, startCard, wholeWord } from './clouds';
 import * as scenery from './scenery';
 
-const row = (i: number) => 250 + 82 * i;
+const row = (i: number) => 242 + 82 * i;
 
 const STARS = [
   [214, 34, 0.16],
@@ -30,10 +30,10 @@ export const picture = () =>
     scenery.frontRock() + scenery.frontRockRight(),
     scenery.cloudFront(),
     scenery.floatingRockFront(),
-    at(501, 596, endPlace()),
-    ['ni', 'st', '', 'mo'].map((half, i) => half && at(280, row(i), startCard(half))).join(''),
+    at(505, 592, endPlace()),
+    ['ni', 'st', '', 'mo'].map((half, i) => half && at(234, row(i), startCard(half))).join(''),
     ['on', 'ght', 'ar', 'oud'].map((half, i) => at(558, row(i), endCard(half))).join(''),
-    at(333, 600, startCard('cl')),
-    ['star', 'moon'].map((word, i) => at(828, row(i), wholeWord(word))).join(''),
+    at(287, 592, startCard('cl')),
+    ['star', 'moon'].map((word, i) => at(810, row(i) + 5, wholeWord(word), 0.85)).join(''),
     hud(0.3, true),
   ].join('');

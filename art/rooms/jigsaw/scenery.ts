@@ -193,10 +193,10 @@ export const middleRock = () =>
 export const floatingRockFront = () =>
   at(
     962,
-    622,
+    634,
     [
-      atNight(tree(206, -4, 0.62) + tree(-128, -6, 0.42), 0.24),
-      atNight(bookHouse(-190, -2, 0.86, C.orange), 0.2),
+      atNight(tree(206, -4, 0.56) + tree(-118, -6, 0.3), 0.24),
+      atNight(bookHouse(-176, -2, 0.52, C.orange), 0.2),
       land(252, 124, 0.22),
       ground(134, 7, 64) +
         atNight(pencil(116, 6, 34, C.blue) + pencil(132, 8, 46, C.gold) + pencil(148, 8, 28, C.coral), 0.2),

@@ -1,14 +1,8 @@
-import { at, fade, fill, flip, soft, stroke } from '../../drawing/paint';
+import { at, fade, fill, flip, glow, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { hill } from '../../drawing/scenery';
 import { coral, seaGrass } from '../../drawing/sea';
 import { box, leaf, limb, oval, pebble } from '../../drawing/shapes';
-
-/** A soft light of its own. */
-const glow = (x: number, y: number, r: number, colour: string, alpha = 0.5) => {
-  const id = `glow${colour.slice(1)}${Math.round(alpha * 100)}`;
-  return `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${alpha}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>${fill(oval(x, y, r), `url(#${id})`)}`;
-};
 
 const SPARKS = [
   [92, 214, 4],

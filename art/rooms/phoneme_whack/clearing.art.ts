@@ -24,11 +24,10 @@ export default {
   'wam_intro_bg.png': image(1280, 768, opening, { density: 2 }),
   farSides: sheet(
     placed('bgRear', FAR_SIDES, [
-      [0, 0, 1280, 712],
-      [0, 0, 1280, 712],
-      [0, 0, 1280, 712],
+      [0, 0, 1280, 768],
+      [0, 0, 1280, 768],
+      [0, 0, 1280, 768],
     ]),
-    { density: 1.25 },
   ),
   clearing: sheet(
     {

@@ -55,11 +55,6 @@ export const opening = () =>
   [
     fill('M0 0H1280V768H0Z', GROUND),
     FAR_SIDES[0]?.(),
-    fill(
-      `${curve('560,800 600,690 586,600 610,520 640,470')}L700 470${curve('700,470 716,520 736,600 760,690 830,800').replace('M', 'L')}Z`,
-      '#FFF9DC',
-      0.2,
-    ),
     GUESTS.slice(0, 3)
       .map(([x, y, ...more]) => hole([x, y], more[0], more[1], GROUND, more[2]))
       .join(''),

@@ -1,10 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import { fontFiles } from '../../drawing/fontFiles';
 import { hud, speaker } from '../../drawing/hud';
-import { at, fill, stroke, text } from '../../drawing/paint';
+import { at, clip, stroke, text } from '../../drawing/paint';
 import { svgOf } from '../../drawing/raster';
 import { box } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
+import { board, pad, rings, ropes, slipEnd, slipMiddle } from './boards';
 import { HANDS, MOLE } from './figure';
 import { background } from './scenery';
 
@@ -20,31 +21,37 @@ function widthOf(word: string) {
   return measure(`H${word}H`) - measure('HH');
 }
 
-/** Words flow from place to place; those that have no colour leave a gap. */
-function flow(words: readonly string[], top: number, colour: string) {
-  const [left, right] = [173, 173 + 934];
-  let [x, y] = [left, top];
-  return words
-    .map((word) => {
-      const width = widthOf(word);
-      if (x + width > right) [x, y] = [left, y + 70];
-      const drawn = text(x, y + 55, word, SIZE, colour, lato);
-      x = Math.round(x + width + 17.5);
-      return drawn;
+const slip = (x: number, y: number, word: string) => {
+  const width = widthOf(word) + 24;
+  return at(
+    x,
+    y,
+    slipEnd() +
+      `<g transform="translate(16 0) scale(${(width - 32) / 8} 1)">${slipMiddle()}</g>` +
+      `<g transform="translate(${width} 0) scale(-1 1)">${slipEnd()}</g>` +
+      text(12, 57, word, SIZE, '#096999', lato),
+  );
+};
+
+/** Lines of slips, each in the middle. */
+const bank = (lines: readonly (readonly string[])[]) =>
+  lines
+    .map((words, row) => {
+      const widths = words.map((word) => widthOf(word) + 24);
+      let x = 640 - (widths.reduce((sum, width) => sum + width + 9, 0) - 9) / 2;
+      return words
+        .map((word, i) => {
+          const drawn = slip(x, 163 + row * 84, word);
+          x += (widths[i] ?? 0) + 9;
+          return drawn;
+        })
+        .join('');
     })
     .join('');
-}
 
-const textBox = (y: number, height: number) =>
-  at(
-    157,
-    y,
-    fill(box(2, 2, 962, height - 4, 22), '#eeeeee') + stroke(box(2, 2, 962, height - 4, 22), '#444466', 4),
-  );
-
-const BANK = 'moon river the owl shines found quiet on over The green bright sleeps hill. two'
-  .replace('.', '')
-  .split(' ');
+const BANK = ['moon river the owl shines', 'quiet found on over The', 'green bright sleeps hill'].map(
+  (line) => line.split(' '),
+);
 
 const MOLES = [
   [474, 0.34, 'violet', 'right', -6],
@@ -52,17 +59,21 @@ const MOLES = [
   [758, 0.32, 'slate', 'left', -4],
 ] as const;
 
-/** Half of the sentence is built. */
+/** Half of the sentence is built; a mole waits where the next word goes. */
 export const sentenceBuilder = () =>
   [
     background(),
     MOLES.map(([x, size, fur, eyes, cap]) =>
       at(x, 131, drawRig(MOLE, { cap: { rot: cap } }, { eyes }, fur), size),
     ).join(''),
-    textBox(128, 314) + textBox(492, 248),
+    at(157, 128, board() + ropes()),
+    at(157, 492, pad() + rings()),
+    stroke('M173 567H1107M173 637H1107M173 707H1107', '#B9D3E6', 3),
     MOLES.map(([x, size]) => at(x, 131, drawRig(HANDS), size)).join(''),
-    flow(BANK, 144, '#096999'),
-    flow(['The', 'bright', 'moon', 'shines'], 508, '#05354D'),
+    bank(BANK),
+    text(173, 563, 'The bright moon shines', SIZE, '#05354D', lato),
+    clip(box(790, 480, 100, 88), at(842, 567, drawRig(MOLE, {}, { eyes: 'up' }, 'rose'), 0.2)) +
+      at(842, 567, drawRig(HANDS), 0.2),
     speaker(136, 32),
     hud(4 / 7),
   ].join('');

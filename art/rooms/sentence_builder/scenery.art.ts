@@ -1,5 +1,4 @@
-import { fill, stroke } from '../../drawing/paint';
-import { C } from '../../drawing/palette';
+import { at, fill } from '../../drawing/paint';
 import { box } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
@@ -7,6 +6,7 @@ import { picture, sheet } from '../../making/sheet';
 import { skeleton } from '../../making/skeleton';
 import { twinkle } from '../jigsaw/particles';
 import { glow, puff, smallStar } from '../phoneme_whack/particles';
+import { board, pad, ROOM, rings, ropes, SLIP, slipEnd, slipMiddle } from './boards';
 import { HANDS, MOLE } from './figure';
 import { HAND_MOVES, HEAD_MOVES } from './moves';
 import { background } from './scenery';
@@ -16,18 +16,24 @@ const piece = (size: number, draw: () => string) => picture(size, size, draw, [-
 
 const SCALE = 0.4; // of the mole in the middle; its neighbours are a little smaller
 
-/** A white box for words and its outline, which the game tints. */
-const textBox = (name: string, height: number) => ({
-  [`${name}Backing`]: image(966, height, () => fill(box(3, 3, 960, height - 6, 21), C.white), { density: 2 }),
-  [`${name}Stroke`]: image(966, height, () => stroke(box(2, 2, 962, height - 4, 22), C.white, 4), {
+/** Drawn round the game's box, which is 966 wide. */
+const roundBox = (height: number, draw: () => string) =>
+  image(966 + 2 * ROOM.x, height + ROOM.above + ROOM.below, () => at(ROOM.x, ROOM.above, draw()), {
     density: 2,
-  }),
-});
+  });
+
+const head = (page: string, scale: number) =>
+  skeleton(MOLE, { animations: HEAD_MOVES, scale, density: 2 * scale, pages: { [page]: [] } });
+const hands = (page: string, scale: number) =>
+  skeleton(HANDS, { animations: HAND_MOVES, scale, density: 2 * scale, pages: { [page]: [] } });
 
 export default {
   sj_background: sheet({ 'bg.png': picture(1280, 768, background) }, { density: 2 }),
   sj_vfx: sheet(
     {
+      'slipEnd.png': picture(SLIP.end, SLIP.height, slipEnd),
+      'slipMiddle.png': picture(SLIP.middle, SLIP.height, slipMiddle),
+      'ruledLine.png': picture(8, 3, () => fill(box(0, 0, 8, 3), '#B9D3E6')),
       'starParticle.png': piece(40, smallStar),
       'flash.png': picture(8, 8, () => `<g transform="scale(.1667)">${glow()}</g>`, [-4, -4]),
       'twinkle1.png': piece(32, () => twinkle(0)),
@@ -38,15 +44,15 @@ export default {
     },
     { density: 4 },
   ),
-  ...textBox('sjSrcTextBox', 314),
-  ...textBox('sjDestTextBox', 248),
+  sjSrcTextBoxBacking: roundBox(314, board),
+  sjSrcTextBoxStroke: roundBox(314, ropes),
+  sjDestTextBoxBacking: roundBox(248, pad),
+  sjDestTextBoxStroke: roundBox(248, rings),
   /** Behind the upper box, (0, 0) on its edge; it comes when the box is there and leaves before the box goes. */
-  mole: skeleton(MOLE, { animations: HEAD_MOVES, scale: SCALE, density: 0.8, pages: { 'mole.png': [] } }),
+  mole: head('mole.png', SCALE),
   /** In front of the box, at the same place and size, with movements of the same names. */
-  moleHands: skeleton(HANDS, {
-    animations: HAND_MOVES,
-    scale: SCALE,
-    density: 0.8,
-    pages: { 'moleHands.png': [] },
-  }),
+  moleHands: hands('moleHands.png', SCALE),
+  /** The small one that looks over a line of writing. */
+  scribe: head('scribe.png', SCALE / 2),
+  scribeHands: hands('scribeHands.png', SCALE / 2),
 } satisfies Art;

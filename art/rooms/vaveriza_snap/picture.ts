@@ -1,11 +1,10 @@
-import { at, fill, text } from '../../drawing/paint';
+import { at, text } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
-import { box } from '../../drawing/shapes';
 import { button, progress } from '../../drawing/signs';
 import { hole } from '../vaveriza/parts';
 import { type Out, vaveriza } from '../vaveriza_sentence/figure';
 import { type Garden, garden } from './gardens';
-import { magnifier, post } from './poster';
+import { magnifier, panels, post } from './poster';
 
 const SCHOOL = { font: 'ABeeZee' } as const;
 
@@ -16,9 +15,8 @@ const poster = (word: string, size: number) =>
     335,
     at(50, 188, post()) +
       at(275, 188, post()) +
-      fill(box(0, 0, 368, 113), C.blue) +
+      panels() +
       at(145, 15, magnifier()) +
-      fill(box(0, 113, 368, 113), C.white) +
       text(184, 113 + 56.5 + size * 0.35, word, size, C.slate, SCHOOL),
   );
 

@@ -1,8 +1,9 @@
+import { at } from '../../drawing/paint';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { picture, sheet } from '../../making/sheet';
 import { type Garden, garden } from './gardens';
-import { magnifier, post } from './poster';
+import { magnifier, POSTER, panels, post } from './poster';
 
 const stage = (name: Garden) => picture(1280, 768, () => garden(name));
 const sharp = { density: 1.5 };
@@ -13,5 +14,11 @@ export default {
   winter: sheet({ 'snapBackground2.png': stage('winter') }, sharp),
   beach: sheet({ 'snapBackground3.png': stage('beach') }, sharp),
   autumn: sheet({ 'snapBackground4.png': stage('autumn') }, sharp),
+  snapPoster: image(
+    POSTER.width + 2 * POSTER.edge,
+    POSTER.height + 2 * POSTER.edge,
+    () => at(POSTER.edge, POSTER.edge, panels()),
+    { density: 2 },
+  ),
   snapFindIcon: image(80, 80, magnifier, { density: 2 }),
 } satisfies Art;

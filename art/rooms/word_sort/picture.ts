@@ -1,12 +1,12 @@
 import { hud } from '../../drawing/hud';
-import { at, fill, text } from '../../drawing/paint';
-import { box } from '../../drawing/shapes';
+import { at, text } from '../../drawing/paint';
+import { tinted } from '../../drawing/palette';
 import { spark } from '../../drawing/things';
 import { drawMoment } from '../../rigging/preview';
 import { WALRUS } from './figure';
 import { WALRUS_MOVES } from './moves';
 import { flakes } from './particles';
-import { cave, emptySlot, glow, sky } from './scenery';
+import { cave, emptySlot, glow, sky, tablet } from './scenery';
 
 const WIDTH = 190;
 const row = (i: number) => 150 + 64 * i;
@@ -15,9 +15,7 @@ const card = (x: number, y: number, word: string, colour = '#eeeeff') =>
   at(
     x,
     y,
-    fill(box(0, 0, WIDTH, 50), '#3f2140') +
-      fill(box(2, 2, WIDTH - 4, 46), colour) +
-      text(16, 35.5, word, 30, '#111111', { font: 'Lato', anchor: 'start' }),
+    tinted(tablet(WIDTH), colour) + text(16, 37, word, 37, '#111111', { font: 'Lato', anchor: 'start' }),
   );
 
 const LEFT = 384 - WIDTH / 2;

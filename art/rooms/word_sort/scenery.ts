@@ -188,11 +188,24 @@ const lantern = () =>
 
 /** The place of a card so wide: a dashed rim of 3 round a shade, which shows on night and snow alike. */
 export function emptySlot(width: number) {
-  const way = 2 * (width + 3 + 53) - 8 * 5 + 2 * Math.PI * 5;
+  const way = 2 * (width + 3 + 53) - 8 * 12 + 2 * Math.PI * 12;
   const step = way / Math.round(way / 17); // so that the last gap is as wide as the others
   const dashes = `stroke-dasharray="9 ${(step - 9).toFixed(3)}"`;
   return (
-    fill(box(3, 3, width, 50, 4), C.night, 0.2) +
-    stroke(box(1.5, 1.5, width + 3, 53, 5), C.white, 3, 0.95).replace('/>', ` ${dashes}/>`)
+    fill(box(3, 3, width, 50, 11), C.night, 0.2) +
+    stroke(box(1.5, 1.5, width + 3, 53, 12), C.white, 3, 0.95).replace('/>', ` ${dashes}/>`)
+  );
+}
+
+/** A tablet of ice, 50 high, with snow on one corner; white, since the game tints it. (0, 0) is its corner. */
+export function tablet(width: number) {
+  const outline = box(1.5, 1.5, width - 3, 47, 10);
+  const snow = `M${width - 58} 2Q${width - 55} -5 ${width - 46} -4Q${width - 38} -10 ${width - 27} -7Q${width - 14} -10 ${width - 7} -3Q${width + 3} 1 ${width} 11Q${width - 4} 15 ${width - 8} 9Q${width - 13} 3 ${width - 21} 5Q${width - 29} 9 ${width - 36} 5Q${width - 46} 2 ${width - 54} 5Q${width - 59} 5 ${width - 58} 2Z`;
+  return (
+    fill(outline, '#B9C4E0') +
+    clip(outline, fill(box(1.5, 1.5, width - 3, 41, 9), C.white)) +
+    stroke(outline, '#3f2140', 3) +
+    stroke(snow, '#8FA6CE', 4) +
+    fill(snow, C.white)
   );
 }

@@ -1,7 +1,7 @@
 import { hud, largeButton, speaker } from '../../drawing/hud';
 import { at, text } from '../../drawing/paint';
 import { pool, waterfall } from './scenery';
-import { letterStone, totem } from './things';
+import { letterStone, totem, youngest } from './things';
 
 const STREAM = 6;
 const letter = (x: number, y: number, character: string) =>
@@ -14,6 +14,7 @@ export const wordStones = () =>
     waterfall(),
     Array.from({ length: STREAM }, (_, i) => at(slot(i), 313.5, totem())).join(''),
     at(0, 414, pool()),
+    at(555, 494, youngest()),
     [...'str'].map((character, i) => letter(slot(i) + 25, 348.5, character)).join(''),
     letter(384, 146, 'm') + letter(640, 170, 'a') + letter(842, 132, 'e'),
     speaker(379, 675) + largeButton(463, 675, 'Check', false) + largeButton(686, 675, 'Clear'),

@@ -1,7 +1,7 @@
 import type { Art } from '../../making/asset';
 import { picture, sheet } from '../../making/sheet';
 import { pool, waterfall } from './scenery';
-import { letterStone, totem, totemGlow } from './things';
+import { leaper, letterStone, slab, totem, totemGlow, youngest } from './things';
 
 export default {
   wordStones: sheet(
@@ -11,6 +11,10 @@ export default {
       'wbwTotemDefault.png': picture(108, 163, totem),
       'wbwTotemGlow.png': picture(108, 163, totemGlow),
       'wbwLetterBacking.png': picture(58, 66, letterStone),
+      'wbwYoungest.png': picture(110, 80, youngest),
+      'wbwLeaper.png': picture(150, 170, leaper),
+      'wbwSlabEnd.png': picture(44, 96, slab),
+      'wbwSlabMiddle.png': picture(8, 96, slab, [200, 0]),
     },
     { density: 2 },
   ),

@@ -1,8 +1,7 @@
-import { eyes } from '../../drawing/figures/face';
 import { at, clip, fade, fill, flip, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { bush, cloud, hill, pencil, tree } from '../../drawing/scenery';
-import { curve, leaf, oval, pebble } from '../../drawing/shapes';
+import { curve, leaf, oval } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
 
 const ROCK = '#BBA78F';
@@ -122,23 +121,11 @@ const shore = () =>
     stroke(curve('-20,228 70,226 160,262 250,316 300,366'), '#5BAF74', 5, 0.7),
   ].join('');
 
-/** The youngest frog, too small for letters yet, looks on from the water. (0, 0) is the water's edge. */
-const youngest = () => {
-  const skin = '#8FB3B4';
-  const head = pebble(0, -40, 104, 96, 0.6) + oval(-27, -36, 19) + oval(27, -36, 19);
-  const water = 'M-90 -90H90V0Q0 14 -90 0Z';
-  return [
-    fill(oval(6, 8, 74, 13), '#2C80AE', 0.5),
-    clip(
-      water,
-      soft(head, skin, 5) +
-        soft(leaf(-3, -36, 22, 11, -38) + leaf(0, -36, 26, 11, 6) + leaf(3, -36, 20, 10, 46), '#8DB255', 2) +
-        eyes(0, -37, 24, skin, { look: [0.3, -0.9], gap: 2.24 }) +
-        stroke('M-24 -8Q0 4 24 -8', mix(skin, C.dusk, 0.5), 4),
-    ),
-    stroke('M-72 6Q0 22 72 6', '#D9F3F8', 4, 0.8) + stroke('M-98 14Q0 40 98 14', '#D9F3F8', 4, 0.3),
-  ].join('');
-};
+/** Rings where somebody small sits in the water; (0, 0) is the water's edge. */
+const rings =
+  fill(oval(6, 8, 74, 13), '#2C80AE', 0.5) +
+  stroke('M-72 6Q0 22 72 6', '#D9F3F8', 4, 0.8) +
+  stroke('M-98 14Q0 40 98 14', '#D9F3F8', 4, 0.3);
 
 /** 1280 by 354: the near water, which hides the feet of the frogs. */
 export function pool() {
@@ -161,7 +148,7 @@ export function pool() {
       5,
       0.2,
     ),
-    at(610, 146, youngest(), 0.84),
+    at(610, 146, rings, 0.84),
     lilyPad(236, 112, 0.8, '#58B26B') +
       lilyPad(322, 196, 1, '#4BA763', '#F7B7C2') +
       lilyPad(1052, 108, 0.9, '#4BA763', C.white) +

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Spinner } from '../../core_styles/Spinner';
-import { css } from '../../core_styles/style';
+import { css, keyframes } from '../../core_styles/style';
 import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
@@ -31,7 +31,27 @@ const container = css({
   overflow: 'hidden',
 });
 const canvas = css({ flexShrink: 0, margin: '0 auto' });
-const waiting = css({ position: 'absolute', inset: 0, pointerEvents: 'none' });
+const growing = keyframes({ from: { transform: 'scale(0.4)' } });
+/** The small globe grows, and moves to where the loading screen will put houses on it. */
+const waiting = css({
+  '--stage': 'min(100cqh, 60cqw)', // its height
+  position: 'absolute',
+  inset: 0,
+  containerType: 'size',
+  pointerEvents: 'none',
+  '& .Spinner': {
+    transform: 'translateY(calc(var(--stage) * -86.5 / 768))',
+    animation: `${growing} 0.4s ease-out`,
+  },
+  '& .Spinner-smallGlobe': {
+    width: 'calc(var(--stage) * 160 / 768)',
+    height: 'calc(var(--stage) * 160 / 768)',
+    animationDuration: '10.5s',
+    animationDelay: '0s !important',
+  },
+  '@media (pointer: coarse)': { '--stage': 'min(100cqh, 75cqw)' }, // narrower on tablets
+  '@media (prefers-reduced-motion: reduce)': { '& .Spinner': { animation: 'none' } },
+});
 /**
  * Texts lie over the canvas and let fingers through; fields do not. The overlay begins directly below the canvas:
  * the view counts from there upwards.

@@ -1,2 +1,3 @@
 export { EngineScene } from './EngineScene';
 export { TarnwickLauncher } from './TarnwickLauncher';
+export { useEarlyView } from './useEarlyView';

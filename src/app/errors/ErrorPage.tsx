@@ -1,6 +1,6 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
 import { ErrorScene, errorButton } from './ErrorScene';
-import { missionsIcon, retryIcon } from './pictures';
+import { errorPictures } from './pictures';
 
 type Props = {
   style?: CSSProperties;
@@ -9,8 +9,16 @@ type Props = {
   onClickHome(): void;
 };
 
-/** Covers the page that failed, until the user tries again or goes home. */
+const offlineMessage = 'You are not connected to the internet. We will go on as soon as you are.';
+
+/** Covers the page that failed, until the user tries again or goes home, or the network is back. */
 export function ErrorPage({ style, message, onClearError, onClickHome }: Props) {
+  const [isOffline] = useState(!navigator.onLine);
+  useEffect(() => {
+    if (!isOffline) return;
+    window.addEventListener('online', onClearError);
+    return () => window.removeEventListener('online', onClearError);
+  }, [isOffline, onClearError]);
   const goHome = () => {
     onClearError();
     onClickHome();
@@ -18,18 +26,18 @@ export function ErrorPage({ style, message, onClearError, onClickHome }: Props) 
   const buttons = (
     <>
       <button type="button" className={errorButton} onClick={onClearError}>
-        <img src={retryIcon} alt="" />
+        <img src={errorPictures.retry} alt="" />
         Retry
       </button>
       <button type="button" className={errorButton} onClick={goHome}>
-        <img src={missionsIcon} alt="" />
+        <img src={errorPictures.missions} alt="" />
         Missions
       </button>
     </>
   );
   return (
     <ErrorScene style={style} buttons={buttons}>
-      <h1>{message}</h1>
+      <h1>{isOffline ? offlineMessage : message}</h1>
     </ErrorScene>
   );
 }

@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
-import { errorArtwork } from './pictures';
+import { errorPictures } from './pictures';
 
 // One em is 10 px, and less in a window too small for the picture.
 const layer = css({
@@ -59,7 +59,7 @@ export function ErrorScene({ style, children, buttons }: Props) {
   return (
     <div className={layer} style={style} role="alert">
       <div className={picture}>
-        <img src={errorArtwork} alt="" className={artwork} />
+        <img src={errorPictures.artwork} alt="" className={artwork} />
         <div className={words}>
           {children}
           <div className={actions}>{buttons}</div>

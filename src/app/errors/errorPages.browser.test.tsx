@@ -54,6 +54,16 @@ test.each<[string, string, (state: ErrorState) => void]>([
   await expect.element(button).toBeVisible();
 });
 
+test('what failed without a network goes on by itself when that is back', async () => {
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const button = showPage(({ onSetError }) => onSetError(TeacherError));
+  await button.click();
+  await expect.element(page.getByText('You are not connected to the internet.')).toBeVisible();
+  online.mockRestore();
+  window.dispatchEvent(new Event('online'));
+  await expect.element(button).toBeVisible();
+});
+
 test('"Missions" forgets the error before it goes home', async () => {
   const isBack = vi.fn();
   const button = showPage(({ onSetError }) => onSetError(TeacherError), isBack);

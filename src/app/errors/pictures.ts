@@ -1,14 +1,17 @@
 import { site } from '#art';
 
-export const { errorArtwork, retry: retryIcon, missions: missionsIcon } = site.images;
+/** Where the pictures of the error page lie: with the service at first, then in this page. */
+export const errorPictures = {
+  artwork: site.images.errorArtwork,
+  retry: site.images.retry,
+  missions: site.images.missions,
+};
 
-/** Kept for the moment when the service cannot be reached: then nothing can be fetched any more. */
-let kept: HTMLImageElement[] = [];
-
-export function keepErrorPictures() {
+/** Keeps them for the moment when the service cannot be reached: then not even a cached file may be shown. */
+export async function keepErrorPictures() {
   document.fonts.load('bold 32px Lato');
-  kept = [errorArtwork, retryIcon, missionsIcon].map((address) =>
-    Object.assign(new Image(), { src: address }),
-  );
-  return kept;
+  for (const name of Object.keys(errorPictures) as (keyof typeof errorPictures)[]) {
+    const answer = await fetch(errorPictures[name]).catch(() => undefined);
+    if (answer?.ok) errorPictures[name] = URL.createObjectURL(await answer.blob());
+  }
 }

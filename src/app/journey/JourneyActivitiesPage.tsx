@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { EngineScene } from '../engineView';
+import { EngineScene, useEarlyView } from '../engineView';
 import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
 import { Waiting } from '../student/Waiting';
 import { useMission } from './journeyMission';
+import { useNoteOpened } from './lastOpened';
 
 type Props = PageProps['JourneyActivities'];
 
@@ -17,7 +18,9 @@ function NoSuchMission() {
 
 function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
+  useEarlyView('jas');
   const props = useMission(Number(studentMissionId));
+  useNoteOpened('mission', studentMissionId);
   if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {

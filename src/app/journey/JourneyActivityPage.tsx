@@ -1,11 +1,14 @@
 import type { PageProps } from '../student/pageProps';
 import { Activity } from '../student/pages/activityPages';
+import { useNoteOpened } from './lastOpened';
 import { useReferrerSetter } from './referrer';
 
 /** An activity opened from its mission, to which the student returns. */
 export default function JourneyActivity(props: PageProps['JourneyActivity']) {
   const { redirect, studentMissionId, isAssessment } = props;
   const setReferrer = useReferrerSetter();
+  useNoteOpened('mission', studentMissionId);
+  useNoteOpened('activity', props.studentActivityId);
   const finish = (how: 'push' | 'replace') => {
     setReferrer('activityComplete');
     redirect(

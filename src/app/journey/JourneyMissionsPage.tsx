@@ -1,4 +1,4 @@
-import { EngineScene } from '../engineView';
+import { EngineScene, useEarlyView } from '../engineView';
 import { ErrorKind } from '../errors';
 import { FeatureFlags } from '../features';
 import { LocaleContext } from '../locale';
@@ -12,6 +12,7 @@ import { useReferrerOnLoad } from './referrer';
 export default function JourneyMissions({ redirect }: PageProps['JourneyMissions']) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const hasFlag = FeatureFlags.use();
+  useEarlyView('jms');
   const props = useJourneyMissions();
   useReferrerOnLoad('mission');
   if (!props) return <Waiting />;

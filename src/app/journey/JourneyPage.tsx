@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { PageProps } from '../student/pageProps';
+import { Waiting } from '../student/Waiting';
 import { useDiagnostic } from './diagnosticLookup';
 
 /** Chooses the first film: with a placement test to come, or without. */
@@ -10,5 +11,5 @@ export default function Journey({ redirect }: PageProps['Journey']) {
     if (status === 'none') redirect({ name: 'JourneyIntroNoDiag' }, 'replace');
     if (status === 'waiting') redirect({ name: 'JourneyIntroPreDiag' }, 'replace');
   }, [status]);
-  return null;
+  return <Waiting />;
 }

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
+import { useEarlyView } from '../engineView';
 import { FeatureFlags } from '../features';
 import { Experience, missionsOf, useStudentExperience } from '../student/ExperienceContext';
 import type { PageProps } from '../student/pageProps';
+import { Waiting } from '../student/Waiting';
 import { useSeenBefore } from './seenBefore';
 
 type Props = Pick<PageProps['StudentExperience'], 'redirect'>;
@@ -10,19 +12,20 @@ type Props = Pick<PageProps['StudentExperience'], 'redirect'>;
 function JourneyIntroCheck({ redirect }: Props) {
   const hasIntro = FeatureFlags.use()('StudentHasJourneyIntro');
   const seen = useSeenBefore();
+  useEarlyView('jms');
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on when the answer is there
   useEffect(() => {
     if (!hasIntro || seen?.includes('JOURNEY_INTRO')) redirect({ name: 'JourneyMissions' }, 'replace');
     else if (seen) redirect({ name: 'Journey' }, 'replace');
   }, [seen]);
-  return null;
+  return <Waiting />;
 }
 
 function ToMissions({ redirect }: Props) {
   const experience = useStudentExperience();
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once
   useEffect(() => redirect(missionsOf(experience), 'replace'), [experience]);
-  return null;
+  return <Waiting />;
 }
 
 /** The student's home: leads on to where they start. */

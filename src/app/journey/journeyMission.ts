@@ -3,6 +3,7 @@ import { ErrorKind } from '../errors';
 import { type DataOf, fail, g, ok, QueryHook, type Result } from '../graphql';
 import { UserContext } from '../session';
 import { avatar, chest, makeCurrentStudent, studentActivity, withoutEmpty } from './journeyRecords';
+import { useLastOpened } from './lastOpened';
 import { type Referrer, useReferrer } from './referrer';
 
 const studentMission = g.object('NonOptionalStudentMission', {
@@ -43,7 +44,7 @@ const makeActivity = ({ id, complete, assessment, ...more }: StudentActivity) =>
     assessment,
   });
 
-function makeProps({ currentStudent: student }: MissionData, referrer: Referrer) {
+function makeProps({ currentStudent: student }: MissionData, referrer: Referrer, lastActivityId?: string) {
   if (!student) return undefined;
   const { mission } = student;
   return {
@@ -51,6 +52,7 @@ function makeProps({ currentStudent: student }: MissionData, referrer: Referrer)
     activities: mission.activities.map(makeActivity),
     mission: { title: mission.mission.title ?? '', chest: mission.chest },
     referrer,
+    lastActivityId,
   };
 }
 export type MissionProps = NonNullable<ReturnType<typeof makeProps>>;
@@ -59,8 +61,9 @@ export type MissionProps = NonNullable<ReturnType<typeof makeProps>>;
 export function useMission(studentMissionId: number): MissionProps | undefined {
   const { userId } = UserContext.use();
   const referrer = useReferrer();
+  const lastActivityId = useLastOpened('activity');
   const onData = (data: MissionData): Result<MissionProps | undefined, ErrorKind> => {
-    const props = makeProps(data, referrer);
+    const props = makeProps(data, referrer, lastActivityId);
     return props ? ok(props) : fail(ErrorKind.JourneyActivitiesError);
   };
   return QueryHook.useWithError(

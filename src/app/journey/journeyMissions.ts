@@ -7,6 +7,7 @@ import { UserContext } from '../session';
 import { makeOptionalAvatar, playerEquipped } from './avatarData';
 import { diagnostic } from './diagnosticLookup';
 import { avatar, makeCurrentStudent, withoutEmpty } from './journeyRecords';
+import { useLastOpened } from './lastOpened';
 import {
   appendMissions,
   makeCompletedMissions,
@@ -57,7 +58,7 @@ export const makeProps = (student: Student) =>
     hasDiag: student.diagnostic !== null,
     studentDiagnosticId: student.diagnostic?.studentDiagnosticId,
   });
-export type JourneyMapProps = ReturnType<typeof makeProps>;
+export type JourneyMapProps = ReturnType<typeof makeProps> & { lastMissionId?: string };
 
 const onLoading = (): JourneyMapProps | undefined => undefined;
 const onResult = ({ currentStudent }: MissionsData): Result<JourneyMapProps | undefined, ErrorKind> =>
@@ -75,7 +76,11 @@ export function useJourneyMissions(): JourneyMapProps | undefined {
   const variables = { userId, avatarUserIds: COMPANION_USER_IDS };
   const listed = QueryHook.useWithError(onLoading, onLoading, onResult, onError, variables, missionsQuery);
   const pushed = useMissionsAdded(userId);
-  const props = useMemo(() => mergeAsyncMissions(listed, pushed), [listed, pushed]);
+  const lastMissionId = useLastOpened('mission');
+  const props = useMemo(() => {
+    const merged = mergeAsyncMissions(listed, pushed);
+    return merged && { ...merged, lastMissionId };
+  }, [listed, pushed, lastMissionId]);
   useRequestMissionsHook(userId, startingPoint, !props, props?.incompleteMissions.length === 0);
   return props;
 }

@@ -1,5 +1,5 @@
 import { ErrorScene, errorButton } from '../errors';
-import { missionsIcon } from '../errors/pictures';
+import { errorPictures } from '../errors/pictures';
 import { Link } from '../router';
 
 /** In place of a page that has no file yet. */
@@ -7,7 +7,7 @@ export const NotBuilt = () => (
   <ErrorScene
     buttons={
       <Link to="/sx/home" className={errorButton}>
-        <img src={missionsIcon} alt="" />
+        <img src={errorPictures.missions} alt="" />
         Missions
       </Link>
     }

@@ -31,15 +31,18 @@ export default function MyWordsEditPage({
   const isBlocked = isBlocking(editor);
 
   function add(words: ListWord[]) {
+    const rowOf = ({ id }: ListWord) => list.current?.querySelector(`[data-word="${CSS.escape(id)}"]`);
+    const isKnown = words.every(rowOf);
     editor.addWords(words);
-    const [word] = words;
-    // Also a word that was there already shows itself.
+    // A word that was there already shows itself, too.
     requestAnimationFrame(() => {
-      const row = list.current?.querySelector(`[data-word="${CSS.escape(word?.id ?? '')}"]`);
+      const row = words[0] && rowOf(words[0]);
       row?.scrollIntoView({ block: 'nearest' });
+      row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
     });
+    return isKnown ? 'This word is already in your list.' : '';
   }
-  const { text, setText, message, submit } = useWordLookup(add);
+  const { text, write, message, submit } = useWordLookup(add);
   function onSubmit(event: FormEvent) {
     event.preventDefault();
     submit();
@@ -86,7 +89,7 @@ export default function MyWordsEditPage({
                   autoComplete="off"
                   value={text}
                   disabled={isBlocked}
-                  onChange={({ target }) => setText(target.value)}
+                  onChange={({ target }) => write(target.value)}
                 />
                 <button type="submit" className="PillButton" disabled={isBlocked}>
                   Add Word

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { my_words } from '#art';
 import { ErrorKind, useErrorModal } from '../../app/errors';
+import { FeatureFlags } from '../../app/features';
 import { useNewest } from '../../app/graphql';
 import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
@@ -56,6 +57,7 @@ export default function MyWordsIndexPage(props: Props) {
   myWordsLook.useGlobal();
   const { page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
   const { onSetError } = useErrorModal();
+  const hasSlimBar = FeatureFlags.use()('RatioUI');
   const [text, setText] = useSlowText(searchName ?? '', onSearchName);
   const { data, isLoading, error } = useNewest(myWordsIndexQuery, {
     limit: PAGE_LIMIT,
@@ -78,9 +80,10 @@ export default function MyWordsIndexPage(props: Props) {
   }, [isBeyondEnd]);
 
   const hasNone = data !== undefined && count === 0;
+  const isFirstTime = hasNone && !searchName;
   return (
     <DocumentTitle title="Quorvel">
-      <main className="MyWords Layout">
+      <main className={`MyWords Layout ${hasSlimBar ? '' : 'isUnderHighBar'}`}>
         <div className="Folder">
           <h1 className="TabSelected">My Lists{data && !searchName && ` (${count})`}</h1>
           <div className="FolderContent">
@@ -107,10 +110,11 @@ export default function MyWordsIndexPage(props: Props) {
                 title="New List"
                 onClick={onNewList}
               >
+                {isFirstTime && <b>New List</b>}
                 <Sign name="plus" />
               </button>
             </header>
-            {hasNone && !searchName && <FirstTime />}
+            {isFirstTime && <FirstTime />}
             {hasNone && searchName && <p className="EmptyList">No word lists found</p>}
             {lists.length > 0 && (
               <>

@@ -25,6 +25,7 @@ const page = `
   color: #2b2b33; font: 500 18u/1.3 ${defaultFonts};
 }
 .MyWords.Layout { --above: calc(117 * var(--screen)); }
+.MyWords.Layout.isUnderHighBar { --above: max(136px, 117 * var(--screen)); }
 .MyWords :where(h1, h2, p, ul, ol, button, input) {
   margin: 0; padding: 0; border: 0; background: none; color: inherit; font: inherit; list-style: none;
 }
@@ -64,6 +65,8 @@ const buttons = `
 .AddNavButton {
   justify-self: end; margin-right: 20u; background: white; color: ${newListColor}; font-size: 38u;
   &:hover { background: white; color: ${primaryHoverColor}; }
+  /* the sentence below asks for it by name */
+  & b { position: absolute; right: calc(100% + 12 * var(--unit)); color: ${listTitleColor}; font-size: 20u; white-space: nowrap; }
 }
 .PageNavButton { width: 50u; height: 50u; font-size: 30u; }
 .PillButton {

@@ -43,7 +43,7 @@ const buttons = css({
   '& .MuiButton-outlined': { color: colours.blueFont },
 });
 
-const templates = css({ marginTop: 48 });
+const templates = css({ marginTop: 48, '& > p': { marginTop: 8 } });
 
 const intros: Partial<Record<PageState, string>> = {
   Loading: '\u00a0',
@@ -114,6 +114,7 @@ export default function CustomWordListEditPage(props: TeacherPageProps['CustomWo
       {page !== 'Closed' && (
         <section className={templates}>
           <h2>Select Mission Template</h2>
+          {!isReadOnly && <p>Once your list is saved, give it to your students with one of these.</p>}
           <MissionTemplates
             wordListId={customWordListId}
             canAssign={canAssign(page)}

@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
 import type { TeacherPageProps } from '../../tx/app/pageProps';
-import { colours, table } from '../../tx/theme';
-import { LabeledSelect } from '../../tx/widgets';
+import { table, ticked } from '../../tx/theme';
+import { LabeledSelect, TickCell } from '../../tx/widgets';
 import type { WordListStatus } from '../model';
 import { CopyButton } from './CopyButton';
 import type { NoticeText } from './Notice';
@@ -17,18 +17,7 @@ const choice = css({ width: 160 });
 const rows = css({
   '& tbody th, & tbody td': { height: 44 },
   '& thead th': { textAlign: 'left', paddingInline: 16 },
-  '& input[type=checkbox]': {
-    width: 18,
-    height: 18,
-    margin: 0,
-    accentColor: colours.blueFont,
-    cursor: 'pointer',
-  },
 });
-const tick = css({ '&&': { width: 52, padding: 0 } });
-/** The whole cell is the target of a finger. */
-const target = css({ display: 'grid', placeItems: 'center', minHeight: 44, cursor: 'pointer' });
-const ticked = css({ '&&, &&:hover': { background: colours.lightBlueBg } });
 
 export type WordListRow = {
   id: string;
@@ -39,14 +28,6 @@ export type WordListRow = {
 };
 
 type Selection = { selected: ReadonlySet<string>; onSelect: (ids: ReadonlySet<string>) => void };
-
-function Tick({ label, isTicked, onChange }: { label: string; isTicked: boolean; onChange: () => void }) {
-  return (
-    <label className={target}>
-      <input type="checkbox" aria-label={label} checked={isTicked} onChange={onChange} />
-    </label>
-  );
-}
 
 type Column = { head: string; width?: number; cell: (row: WordListRow) => ReactNode };
 type TableProps = { lists: WordListRow[]; columns: Column[]; selection?: Selection };
@@ -64,9 +45,12 @@ function Table({ lists, columns, selection }: TableProps) {
       <thead>
         <tr>
           {selection && (
-            <td className={tick}>
-              <Tick label="All lists on this page" isTicked={isWhole} onChange={toggleAll} />
-            </td>
+            <TickCell
+              label="All lists on this page"
+              isTicked={isWhole}
+              isMixed={!isWhole && selection.selected.size > 0}
+              onChange={toggleAll}
+            />
           )}
           {columns.map(({ head, width }) => (
             <th key={head} scope="col" style={{ width }}>
@@ -82,9 +66,7 @@ function Table({ lists, columns, selection }: TableProps) {
           return (
             <tr key={list.id} className={cx(isTicked && ticked)}>
               {selection && (
-                <td className={tick}>
-                  <Tick label={list.name} isTicked={isTicked} onChange={() => toggle(list.id)} />
-                </td>
+                <TickCell label={list.name} isTicked={isTicked} onChange={() => toggle(list.id)} />
               )}
               <th scope="row">{first?.cell(list)}</th>
               {rest.map(({ head, cell }) => (

@@ -87,6 +87,7 @@ type Props = ReturnType<typeof useWordRequests>;
 /** Asks for words to be added to the store. */
 export const RequestWordsPanel = ({ isOpen, words, close, setSentence, request }: Props) => (
   <TeacherModal isOpen={isOpen} title="Request Words" onClose={close}>
+    <p>We do not have these words yet. Is their spelling right?</p>
     <p>Provide an example sentence for the words you would like to request.</p>
     <p>
       <a href={WORD_LIST_HELP_URL} target="_blank" rel="noreferrer">

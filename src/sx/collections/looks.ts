@@ -65,11 +65,13 @@ export const tilesLook = block(
   () => `
   body { margin: 0; }
   .TileCollections {
-    min-height: 100vh; padding-bottom: 60px; overflow-x: hidden;
+    min-height: 100vh; padding-bottom: 60px; overflow-x: clip;
     background: url("${images['MainContainer--collections']}") center / 100% 100% no-repeat;
     & h1 {
-      margin: 0; padding: 10px 58px 60px; border-bottom: 1px solid white; background: linear-gradient(#043249, #0c9be4);
-      color: white; font: 3.3rem Lato, Arial;
+      position: relative; margin: 0; padding: 10px 58px 60px; border-bottom: 1px solid white;
+      background: linear-gradient(#043249, #0c9be4); color: white; font: 3.3rem Lato, Arial;
+      /* the band goes on behind the bar, whose shade ends in it */
+      &::before { content: ''; position: absolute; inset: auto 0 100%; height: 150px; background: #043249; }
     }
   }
   .CollectionsRow {

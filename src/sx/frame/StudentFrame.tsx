@@ -10,7 +10,7 @@ import {
   useStudentExperience,
 } from '../../app/student/ExperienceContext';
 import { makeRoutes } from '../../app/student/makeRoutes';
-import { Background, Layout } from '../../app/student/page';
+import { Background, Layout, pageToUrl } from '../../app/student/page';
 import type { FrameProps } from '../../app/student/pageProps';
 import { resize } from '../../core_styles/ratioStyles';
 import type { NavBarProps } from './areas';
@@ -69,7 +69,7 @@ function StudentNavBar({ redirect, page, isPageBlacklisted }: Omit<FrameProps, '
     showWordTemple: false,
     showArcade: hasFlag('StudentHasArcade'),
     showLibraryLink: hasFlag('StudentCanUseLibrary'),
-    menu: <StudentMenu />,
+    menu: <StudentMenu key={pageToUrl(page)} />, // the browser's way back closes it, too
   };
   if (navBar === NavBar.Barless) return props.menu;
   if (navBar === NavBar.Bubble) return <BubbleNavBar {...props} />;
@@ -84,6 +84,7 @@ const TopMarginContainer = ({ topMargin, children }: { topMargin: 100 | 150; chi
 /** Stacks bar, background and page as the page's layout asks. */
 export function StudentFrame({ children, ...props }: FrameProps) {
   const isJourney = useStudentExperience() === Experience.Journey;
+  const hasSlimBar = FeatureFlags.use()('RatioUI');
   const bar = <StudentNavBar {...props} />;
   const background =
     props.background === Background.MainBackground ? { image: backgroundSrc } : { colour: '000' };
@@ -105,7 +106,7 @@ export function StudentFrame({ children, ...props }: FrameProps) {
       </>
     );
   const isPlain = isJourney && props.layout === Layout.AuthWithTitleBar;
-  const topMargin = props.layout === Layout.AuthWithTitleBar ? 100 : 150;
+  const topMargin = props.layout === Layout.AuthWithTitleBar && hasSlimBar ? 100 : 150;
   return (
     <>
       {bar}

@@ -20,12 +20,27 @@ function usePageSize() {
   return size;
 }
 
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/** Also on the keyboard, the arrows turn the pages; the last one closes no book. */
+function useArrowKeys(pageCount: number, setPage: (turn: (page: number) => number) => void) {
+  useEffect(() => {
+    const onKeyDown = ({ key, altKey }: KeyboardEvent) => {
+      const step = altKey ? 0 : (steps[key] ?? 0); // with Alt they are the browser's
+      if (step !== 0) setPage((page) => Math.max(0, Math.min(page + step, pageCount - 1)));
+    };
+    addEventListener('keydown', onKeyDown);
+    return () => removeEventListener('keydown', onKeyDown);
+  }, [pageCount, setPage]);
+}
+
 /** A book, page by page. After the last one it goes back to its shelf. */
 export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): void }) {
   const [page, setPage] = useState(0);
   const [pageCount, setPageCount] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const size = usePageSize();
+  useArrowKeys(pageCount, setPage);
   const narration = narrationOf(book, page);
   const isEnd = page === pageCount - 1;
   return (

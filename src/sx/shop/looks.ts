@@ -65,6 +65,8 @@ const avatar = `
 .Builder-avatar {
   --bar: 48px; position: absolute; inset: 0 0 0 60%; container-type: size; overflow: hidden;
   box-shadow: inset 0 -50px 167px -17px rgb(80 172 230);
+  /* the wide shade would show seams in so low a window */
+  @media (max-height: 480px) { box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
 }
 /* in a lower or narrower window the avatar shrinks, and its feet stay above the balance */
 .Builder-stage {

@@ -27,3 +27,19 @@ export function fitStyle<Style extends Partial<TextStyle> & { fontSize: number }
   const { width } = createTextEstimator(context).estimateInitialDimensions(text, style, 1, camera);
   return { ...style, fontSize: style.fontSize * Math.min(1, widest / width) };
 }
+
+const MEASURED_AT = 100;
+
+/** The largest size in which each of these texts fits its place: they look alike, and none is smaller than it must be. */
+export function sizeForAll(
+  context: { engine: Engine },
+  texts: readonly string[],
+  styleAt: (fontSize: number) => Partial<TextStyle>,
+  { widest, largest }: { widest: number; largest: number },
+  camera: Camera,
+) {
+  const { estimateInitialDimensions } = createTextEstimator(context);
+  const style = styleAt(MEASURED_AT);
+  const widths = texts.map((text) => estimateInitialDimensions(text, style, 1, camera).width);
+  return Math.min(largest, (MEASURED_AT * widest) / Math.max(1, ...widths));
+}

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 import { effectsPackage } from '../common/effects';
 import { createHotStreakCounter, createPauseMenuData } from '../games/common/activity/exerciseLoader';
-import { popupsPackage } from '../popups';
+import { createPopupFactory, popupsPackage } from '../popups';
 import type { TestView } from '../testing';
 import { startScene } from '../testing/startScene';
 import { CHECK_BTN, CLEAR_BTN, CONTINUE_BTN, ENTER_PRESSED, UI_ASSETS, uiPackage } from '../ui';
@@ -85,6 +85,19 @@ test('the pause menu stops the engine, goes on where it stopped, or leaves', asy
   view.tap(EXIT_BTN);
   view.run(0.1);
   expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed', 'onActivityPaused', 'onExit']);
+});
+
+test('a popup that comes while the pause menu opens waits until it has closed', async () => {
+  await showToolbar();
+  view.singleton('pauseMenuData').state.needsToPauseActivity = true;
+  view.run(1 / 60);
+  createPopupFactory(view).createPopup({ id: 'late', headerStr: 'Late' });
+  const isShown = () => view.engine.hasEntity('late_headerText');
+  view.run(0.1);
+  expect(isShown()).toBe(false);
+  view.tap(RESUME_BTN);
+  view.run(0.1);
+  expect(isShown()).toBe(true);
 });
 
 test('every button of the pause menu counts once, however fast it is pressed', async () => {

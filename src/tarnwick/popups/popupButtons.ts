@@ -15,6 +15,7 @@ const textButton = (tag: string, text: string): PopupButton => ({
   text,
   width: FIXED_TEXT_BUTTON.width,
   ...PLACE,
+  y: PLACE.y - (FIXED_TEXT_BUTTON.height - ICON_AND_TEXT_BUTTON.height),
 });
 
 export function iconAndTextButton(tag: string, text: string, icon: IconRecord | undefined): PopupButton {

@@ -14,7 +14,7 @@ test('a backing is smaller than its outline by the width of the rim', () => {
   expect(backing).toEqual(['inputTextSpeakerBtnBacking', expect.stringContaining('cx="43" cy="43" r="38"')]);
   expect(stroke).toEqual(['inputTextSpeakerBtnStroke', expect.stringContaining('cx="43" cy="43" r="43"')]);
   expect(drawingsOf(FIXED_TEXT_BUTTON)[0]?.[1]).toContain(
-    '<rect x="2.5" y="2.5" width="85" height="27" rx="13.5" ry="13.5"',
+    '<rect x="3" y="3" width="126" height="42" rx="21" ry="21"',
   );
 });
 

@@ -4,12 +4,20 @@ import { studentInGroup } from '../report_model';
 import {
   AttemptResultCells,
   AttemptResultHeader,
+  ImprovementHead,
   type ImprovementMode,
-  ImprovementSelect,
   useImprovement,
 } from '../results';
-import { BARS_HEIGHT, colours, figures, table, textButton } from '../theme';
-import { type HrefStudentLink, Pagination, StudentLink, usePaginateData } from '../widgets';
+import { BARS_HEIGHT, figures, table, textButton, ticked } from '../theme';
+import {
+  Columns,
+  EmptyRow,
+  type HrefStudentLink,
+  Pagination,
+  StudentLink,
+  TickCell,
+  usePaginateData,
+} from '../widgets';
 import { AssignedIcon } from './AssignedIcon';
 import type { AssignmentSummary } from './rosterQuery';
 import type { Selection } from './selection';
@@ -24,20 +32,7 @@ const roster = css({
   // the schedule's dates have their place before they show, on a tablet too
   '& thead th:first-of-type': { minWidth: 128 },
   '& tbody td:nth-of-type(2)': { padding: '4px 2px' },
-  '& input[type=checkbox]': {
-    width: 18,
-    height: 18,
-    margin: 0,
-    accentColor: colours.blueFont,
-    verticalAlign: 'middle',
-    cursor: 'pointer',
-  },
 });
-const tick = css({ '&&': { padding: 0, textAlign: 'center', verticalAlign: 'middle' } });
-/** The whole cell is the target of a finger. */
-const target = css({ display: 'grid', placeItems: 'center', minHeight: 44, cursor: 'pointer' });
-const ticked = css({ '&&, &&:hover': { background: colours.lightBlueBg } });
-const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 
 type RowProps = {
   summary: AssignmentSummary;
@@ -54,16 +49,7 @@ const Row = memo((props: RowProps) => {
   const isAboutBest = improvement === 'FirstVsBest';
   return (
     <tr className={cx(isSelected && ticked)}>
-      <td className={tick}>
-        <label className={target}>
-          <input
-            type="checkbox"
-            aria-label={student.name}
-            checked={isSelected}
-            onChange={() => onSelectStudent(student.userId)}
-          />
-        </label>
-      </td>
+      <TickCell label={student.name} isTicked={isSelected} onChange={() => onSelectStudent(student.userId)} />
       <td className={figures}>
         <AssignedIcon mission={openMission} showSchedule={showSchedule} />
       </td>
@@ -100,31 +86,18 @@ export function AssignmentTable(props: Props) {
   const [improvement, setImprovement] = useImprovement();
   const ofGroup = summaries.filter(({ student }) => studentInGroup(student, groupId));
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
-  const isWhole = selection.size > 0 && selection.size === ofGroup.length;
   return (
     <>
       <table className={cx(table, roster)}>
-        <colgroup>
-          {[52, 172, 252, 110, undefined, 160].map((width, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
-            <col key={place} style={{ width }} />
-          ))}
-        </colgroup>
+        <Columns widths={[52, 172, 252, 110, undefined, 160]} />
         <thead>
           <tr>
-            <td className={tick}>
-              <label className={target}>
-                <input
-                  type="checkbox"
-                  aria-label="All students on this page"
-                  checked={isWhole}
-                  ref={(box) => {
-                    if (box) box.indeterminate = selection.size > 0 && selection.size < ofGroup.length;
-                  }}
-                  onChange={() => props.onHeaderCheckbox(items.map(({ student }) => student.userId))}
-                />
-              </label>
-            </td>
+            <TickCell
+              label="All students on this page"
+              isTicked={selection.size > 0 && selection.size === ofGroup.length}
+              isMixed={selection.size > 0 && selection.size < ofGroup.length}
+              onChange={() => props.onHeaderCheckbox(items.map(({ student }) => student.userId))}
+            />
             <th scope="col">
               Assigned
               <br />
@@ -135,10 +108,7 @@ export function AssignmentTable(props: Props) {
             <th scope="col">Student Name</th>
             <th scope="col"># of Attempts</th>
             <AttemptResultHeader />
-            <th scope="col">
-              Improvement
-              <ImprovementSelect className={select} mode={improvement} onChange={setImprovement} />
-            </th>
+            <ImprovementHead mode={improvement} onChange={setImprovement} />
           </tr>
         </thead>
         <tbody>
@@ -153,14 +123,10 @@ export function AssignmentTable(props: Props) {
               hrefStudentLink={hrefStudentLink}
             />
           ))}
-          {ofGroup.length === 0 && (
-            <tr>
-              <td colSpan={6}>No Students Found</td>
-            </tr>
-          )}
+          {ofGroup.length === 0 && <EmptyRow columns={6}>No Students Found</EmptyRow>}
         </tbody>
       </table>
-      <Pagination {...pages} label={`${pages.totalCount} students`} />
+      <Pagination {...pages} nouns="students" />
     </>
   );
 }

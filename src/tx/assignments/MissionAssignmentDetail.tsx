@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { css } from '../../core_styles/style';
+import { DocumentTitle } from '../../sx/navigation';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -148,24 +149,38 @@ function Roster({ students, groups, mission, hrefStudentLink, requests }: Classe
   );
 }
 
+type PageProps = Omit<Props, 'mission' | 'requests'> & {
+  /** Missing until it has come. */
+  mission?: TeacherMission;
+  requestsFor: (mission: TeacherMission) => Requests;
+};
+
 /** A mission, and all students to give it to or take it from. The page decides how that is sent. */
-export function MissionAssignmentDetail(props: Props) {
+export function MissionAssignmentDetail({ mission, requestsFor, ...props }: PageProps) {
   const classes = useClasses(props.teacherId, ErrorKind.TeacherError);
   return (
-    <>
-      <MissionPreviewCard mission={props.mission} />
-      <Legend className={legend}>
-        <LabeledIcon label="Teacher Assigned">
-          <AssignmentIcons.TeacherAssigned />
-        </LabeledIcon>
-        <LabeledIcon label="Scheduled">
-          <AssignmentIcons.Calendar />
-        </LabeledIcon>
-        <LabeledIcon label="In Learning Sequence">
-          <AssignmentIcons.InLearningSequence />
-        </LabeledIcon>
-      </Legend>
-      {classes ? <Roster {...classes} {...props} /> : <LoadingIndicator height={600} />}
-    </>
+    <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
+      {mission && (
+        <>
+          <MissionPreviewCard mission={mission} />
+          <Legend className={legend}>
+            <LabeledIcon label="Teacher Assigned">
+              <AssignmentIcons.TeacherAssigned />
+            </LabeledIcon>
+            <LabeledIcon label="Scheduled">
+              <AssignmentIcons.Calendar />
+            </LabeledIcon>
+            <LabeledIcon label="In Learning Sequence">
+              <AssignmentIcons.InLearningSequence />
+            </LabeledIcon>
+          </Legend>
+        </>
+      )}
+      {mission && classes ? (
+        <Roster {...classes} {...props} mission={mission} requests={requestsFor(mission)} />
+      ) : (
+        <LoadingIndicator height={600} />
+      )}
+    </DocumentTitle>
   );
 }

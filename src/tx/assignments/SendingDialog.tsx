@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
 import CircularProgress from '@mui/material/CircularProgress';
 import type { ReactNode } from 'react';
-import { css, cx } from '../../core_styles/style';
+import { css } from '../../core_styles/style';
 import { colours } from '../theme';
 import { CountChip } from '../widgets';
 import type { AssignmentState } from './sending';
@@ -57,7 +57,7 @@ export function SendingDialog(props: Props) {
         Selected Students
         <CountChip count={studentCount} />
       </p>
-      <div className={cx(panelBody)} role={isOver ? 'alert' : undefined}>
+      <div className={panelBody} role={isOver ? 'alert' : undefined}>
         {state === 'success' && (
           <>
             <h3>Success!</h3>

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
 import { colours, table } from '../theme';
-import { FaIcon, StudentSubtitle } from '../widgets';
+import { FaIcon, StudentSubtitle, TickCell } from '../widgets';
 import { type Selection, toggle, toggleAll } from './selection';
 import { type Assignment, groupByDay, type StudentAssignments } from './studentAssignments';
 import { UnassignConfirm } from './UnassignConfirm';
@@ -19,11 +19,19 @@ const bin = css({
   cursor: 'pointer',
   '&:hover': { background: 'white' },
 });
-const panel = css({ minWidth: 500, maxHeight: 'min(360px, 50vh)', overflow: 'auto' });
+/** A shadow at its lower edge for as long as more missions stand below: many screens hide their scroll bars. */
+const panel = css({
+  minWidth: 500,
+  maxHeight: 'calc(100vh - 270px)',
+  overflow: 'auto',
+  background: [
+    'linear-gradient(white, white) bottom / 100% 24px no-repeat local',
+    'linear-gradient(transparent, rgb(30 78 131 / 0.4)) bottom / 100% 16px no-repeat scroll',
+  ].join(),
+});
 const list = css({
   '&& thead': { top: 0 },
   '& td, & tbody th': { height: 40 },
-  '& input': { width: 18, height: 18, margin: 0, accentColor: colours.blueFont, verticalAlign: 'middle' },
 });
 const centred = css({ textAlign: 'center' });
 const heading = css({
@@ -49,6 +57,7 @@ export function StudentAssignmentsDialog(props: Props) {
   const [isConfirming, setIsConfirming] = useState(false);
   const [isDone, setIsDone] = useState(false);
   const refs = assignments.map(({ missionRefId }) => missionRefId);
+  const refCount = new Set(refs).size;
   const select = (next: Selection) => {
     setSelection(next);
     if (next.size === 0) setIsConfirming(false);
@@ -94,18 +103,13 @@ export function StudentAssignmentsDialog(props: Props) {
             <tr>
               <th scope="col">Mission</th>
               <th scope="col">Strand</th>
-              <td className={centred}>
-                <input
-                  type="checkbox"
-                  aria-label="All missions"
-                  disabled={isDone}
-                  checked={selection.size > 0 && selection.size === new Set(refs).size}
-                  ref={(box) => {
-                    if (box) box.indeterminate = selection.size > 0 && selection.size < new Set(refs).size;
-                  }}
-                  onChange={() => select(toggleAll(selection, refs))}
-                />
-              </td>
+              <TickCell
+                label="All missions"
+                disabled={isDone}
+                isTicked={selection.size > 0 && selection.size === refCount}
+                isMixed={selection.size > 0 && selection.size < refCount}
+                onChange={() => select(toggleAll(selection, refs))}
+              />
             </tr>
           </thead>
           <tbody>
@@ -121,15 +125,12 @@ export function StudentAssignmentsDialog(props: Props) {
                   <tr key={`${assignment.missionRefId} ${place}`}>
                     <th scope="row">{hrefMissionLink(assignment)}</th>
                     <td className={centred}>{assignment.strand}</td>
-                    <td className={centred}>
-                      <input
-                        type="checkbox"
-                        aria-label={assignment.title}
-                        disabled={isDone}
-                        checked={selection.has(assignment.missionRefId)}
-                        onChange={() => select(toggle(selection, assignment.missionRefId))}
-                      />
-                    </td>
+                    <TickCell
+                      label={assignment.title}
+                      disabled={isDone}
+                      isTicked={selection.has(assignment.missionRefId)}
+                      onChange={() => select(toggle(selection, assignment.missionRefId))}
+                    />
                   </tr>
                 ))}
               </Fragment>

@@ -1,55 +1,48 @@
 import { DateTime } from 'luxon';
 import { type DataOf, g } from '../../app/graphql';
-import { type CustomInfo, customInfo, fromUtcIso } from '../report_model';
+import { type CustomInfo, customInfo, fromUtcIso, teacherWith } from '../report_model';
 
 /** One student with all that is open for them. */
 export const studentAssignments = g.query(
   'StudentAssignments',
   { teacherId: 'String!', students: '[String!]' },
   {
-    currentTeacher: g.field(
-      'userId: $teacherId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          userId: g.maybe(g.string),
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              enrolees: g.field(
-                'uuids: $students',
-                g.list(
-                  g.object('Enrolee', {
-                    uuid: g.string,
-                    yearLevel: g.maybe(
-                      g.object('YearLevel', {
-                        title: g.string,
-                        schoolYear: g.field('format: LONG', g.string),
+    currentTeacher: teacherWith(
+      {
+        enrolees: g.field(
+          'uuids: $students',
+          g.list(
+            g.object('Enrolee', {
+              uuid: g.string,
+              yearLevel: g.maybe(
+                g.object('YearLevel', {
+                  title: g.string,
+                  schoolYear: g.field('format: LONG', g.string),
+                }),
+              ),
+              profile: g.maybe(g.object('EnroleeProfile', { name: g.maybe(g.string) })),
+              student: g.maybe(
+                g.object('Student', {
+                  userId: g.maybe(g.string),
+                  incompleteVisibleScheduledMissions: g.list(
+                    g.object('StudentMission', {
+                      mission: g.object('Mission', {
+                        refId: g.string,
+                        title: g.maybe(g.string),
+                        strand: g.string,
+                        customInfo,
                       }),
-                    ),
-                    profile: g.maybe(g.object('EnroleeProfile', { name: g.maybe(g.string) })),
-                    student: g.maybe(
-                      g.object('Student', {
-                        userId: g.maybe(g.string),
-                        incompleteVisibleScheduledMissions: g.list(
-                          g.object('StudentMission', {
-                            mission: g.object('Mission', {
-                              refId: g.string,
-                              title: g.maybe(g.string),
-                              strand: g.string,
-                              customInfo,
-                            }),
-                            teacherAssignmentId: g.maybe(g.string),
-                            scheduleAt: g.maybe(g.string),
-                          }),
-                        ),
-                      }),
-                    ),
-                  }),
-                ),
+                      teacherAssignmentId: g.maybe(g.string),
+                      scheduleAt: g.maybe(g.string),
+                    }),
+                  ),
+                }),
               ),
             }),
           ),
-        }),
-      ),
+        ),
+      },
+      '$teacherId',
     ),
   },
 );

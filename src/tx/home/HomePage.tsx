@@ -12,8 +12,8 @@ import {
   useDateRange,
   wholeDays,
 } from '../report_model';
-import { colours } from '../theme';
-import { ClassSelect, DateField, FilterCard, type HrefStudentLink, LoadingIndicator } from '../widgets';
+import { colours, smallText } from '../theme';
+import { ClassSelect, DateRangeFields, FilterCard, type HrefStudentLink, LoadingIndicator } from '../widgets';
 import { ActivityChart } from './ActivityChart';
 import { StudentTable } from './StudentTable';
 import { WelcomePanel } from './WelcomePanel';
@@ -33,9 +33,7 @@ type DashboardProps = Classes & { hrefStudentLink: HrefStudentLink };
 function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: DashboardProps) {
   const [now] = useState(() => DateTime.now());
   const [groupId, setGroupId] = useState(ALL_STUDENTS);
-  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeeks(now), wholeDays);
-  const [start, end] = dateRange;
-  const days = { disableFuture: true, minDate: getSchoolYearStartDate(now, schoolYearCommencesMonth) };
+  const dates = useDateRange(() => lastWeeks(now), wholeDays);
   return (
     <>
       <FilterCard>
@@ -49,15 +47,14 @@ function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink
       </FilterCard>
       <div className={heading}>
         <h1>Mission Progress</h1>
-        <DateField label="From" value={start} onChange={onSelectStart} {...days} />
-        to
-        <DateField label="To" value={end} onChange={onSelectEnd} {...days} />
+        <DateRangeFields {...dates} minDate={getSchoolYearStartDate(now, schoolYearCommencesMonth)} />
+        {groupId !== ALL_STUDENTS && <p className={smallText}>The chart shows all of your classes.</p>}
       </div>
-      <ActivityChart students={students} dateRange={dateRange} />
+      <ActivityChart students={students} dateRange={dates.dateRange} />
       <StudentTable
         students={students}
         groupId={groupId}
-        dateRange={dateRange}
+        dateRange={dates.dateRange}
         now={now}
         hrefStudentLink={hrefStudentLink}
       />

@@ -11,12 +11,21 @@ import {
   toIsoRange,
   toMonthDayStr,
 } from '../report_model';
-import { type ImprovementMode, ImprovementSelect, useImprovement } from '../results';
+import { ImprovementHead, type ImprovementMode, useImprovement } from '../results';
 import { colours, figures, smallText, table } from '../theme';
-import { type HrefStudentLink, LoadingIndicator, Pagination, StudentLink, usePaginateData } from '../widgets';
+import {
+  Columns,
+  EmptyRow,
+  type HrefStudentLink,
+  LoadingIndicator,
+  Pagination,
+  StudentLink,
+  usePaginateData,
+} from '../widgets';
 import { type Concern, concernOf, noMissions, type Summary } from './concern';
 import { missionsReports } from './queries';
 
+const WIDTHS = [20.5, 12, 11, 11, 9, 9, 14, 13.5].map((share) => `${share}%`);
 const students = css({
   tableLayout: 'fixed',
   '& thead th': { verticalAlign: 'bottom' },
@@ -25,7 +34,6 @@ const students = css({
   '& tbody td, & tbody th': { height: 40 },
   '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
 });
-const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 /** The one figure to look at. */
 const warning = css({
   display: 'inline-block',
@@ -111,12 +119,7 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
   return (
     <>
       <table className={cx(table, students)}>
-        <colgroup>
-          {[20.5, 12, 11, 11, 9, 9, 14, 13.5].map((width, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
-            <col key={place} style={{ width: `${width}%` }} />
-          ))}
-        </colgroup>
+        <Columns widths={WIDTHS} />
         <thead>
           <tr>
             <th scope="col" rowSpan={3}>
@@ -136,10 +139,7 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
             <th scope="colgroup" colSpan={2} className="over">
               Completed
             </th>
-            <th scope="col" rowSpan={2}>
-              Improvement
-              <ImprovementSelect className={select} mode={improvement} onChange={setImprovement} />
-            </th>
+            <ImprovementHead rowSpan={2} mode={improvement} onChange={setImprovement} />
             <th scope="col" rowSpan={2}>
               Average Score
             </th>
@@ -170,14 +170,10 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
               hrefStudentLink={hrefStudentLink}
             />
           ))}
-          {ofGroup.length === 0 && (
-            <tr>
-              <td colSpan={8}>No Students Found</td>
-            </tr>
-          )}
+          {ofGroup.length === 0 && <EmptyRow columns={8}>No Students Found</EmptyRow>}
         </tbody>
       </table>
-      <Pagination {...pages} label={`${pages.totalCount} students`} />
+      <Pagination {...pages} nouns="students" />
     </>
   );
 }

@@ -12,7 +12,7 @@ import {
   yearToEnum,
 } from '../report_model';
 import { colours, hidden } from '../theme';
-import { FilterCard, LabeledSelect, LoadingIndicator, StrandChip } from '../widgets';
+import { FilterCard, LabeledSelect, LoadingIndicator, Prompt, StrandChip } from '../widgets';
 import { missionsOfYear } from './browseQuery';
 
 const find = css({ marginBottom: 16 });
@@ -91,13 +91,17 @@ export default function BrowseMissionsPage(props: Props) {
           onSelect={onSelectStrand}
         />
       </FilterCard>
-      {year && (
+      {year ? (
         <Results
           year={year}
           strand={selectedStrand === 'All' ? undefined : selectedStrand}
           hrefMission={hrefMission}
           visitMission={visitMission}
         />
+      ) : (
+        <Prompt picture="selectStrand" title="What will your students learn next?">
+          Select a year above to see its missions.
+        </Prompt>
       )}
     </DocumentTitle>
   );

@@ -1,10 +1,8 @@
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, fail, ok, QueryHook } from '../../app/graphql';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
 import { convertMissionTemplate, type TeacherMission } from '../report_model';
-import { LoadingIndicator } from '../widgets';
 import { customMission, customMissionRequests } from './customMission';
 
 type Mission = TeacherMission | undefined;
@@ -29,17 +27,11 @@ export default function CustomMissionDetailPage({
   const variables = { missionId: customMissionTemplateId, contentId: customWordListId };
   const mission = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, customMission);
   return (
-    <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
-      {mission ? (
-        <MissionAssignmentDetail
-          teacherId={userId}
-          mission={mission}
-          hrefStudentLink={hrefStudentLink}
-          requests={customMissionRequests(userId, parts, mission)}
-        />
-      ) : (
-        <LoadingIndicator height={600} />
-      )}
-    </DocumentTitle>
+    <MissionAssignmentDetail
+      teacherId={userId}
+      mission={mission}
+      hrefStudentLink={hrefStudentLink}
+      requestsFor={(loaded) => customMissionRequests(userId, parts, loaded)}
+    />
   );
 }

@@ -1,11 +1,9 @@
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
 import { missionRequests } from '../assignments/sending';
 import { makeMission, type TeacherMission } from '../report_model';
-import { LoadingIndicator } from '../widgets';
 import { missionById } from './missionQuery';
 
 type Mission = TeacherMission | undefined;
@@ -28,17 +26,11 @@ export default function MissionDetailPage({
     missionById,
   );
   return (
-    <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
-      {mission ? (
-        <MissionAssignmentDetail
-          teacherId={userId}
-          mission={mission}
-          hrefStudentLink={hrefStudentLink}
-          requests={missionRequests(userId, missionId)}
-        />
-      ) : (
-        <LoadingIndicator height={600} />
-      )}
-    </DocumentTitle>
+    <MissionAssignmentDetail
+      teacherId={userId}
+      mission={mission}
+      hrefStudentLink={hrefStudentLink}
+      requestsFor={() => missionRequests(userId, missionId)}
+    />
   );
 }

@@ -27,6 +27,7 @@ export {
   type TeacherMission,
 } from './missions';
 export { type ClassicLocale, type Option, strandOptions } from './settings';
+export { teacherWith } from './staff';
 export {
   ALL_STUDENTS,
   type Classes,

@@ -1,4 +1,5 @@
 import { type DataOf, g } from '../../app/graphql';
+import { teacherWith } from './staff';
 import { curriculumYears, learningLevels, learningLevelToYearString, yearEnumToString } from './years';
 
 const locales = ['en_AU', 'en_GB', 'en_US'] as const;
@@ -12,22 +13,13 @@ export const settingsQuery = g.query(
   '',
   { userId: 'String!' },
   {
-    currentTeacher: g.field(
-      'userId: $userId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              schoolYearCommencesMonth: g.maybe(g.int),
-              schoolYearsLong: g.field('format: LONG', g.list(g.string), 'schoolYears'),
-              schoolYearsShort: g.field('format: SHORT', g.list(g.string), 'schoolYears'),
-              learningLevels: g.list(g.oneOf('LearningLevelEnum', learningLevels)),
-              locale: g.oneOf('ClassicLocaleEnum', locales),
-            }),
-          ),
-        }),
-      ),
-    ),
+    currentTeacher: teacherWith({
+      schoolYearCommencesMonth: g.maybe(g.int),
+      schoolYearsLong: g.field('format: LONG', g.list(g.string), 'schoolYears'),
+      schoolYearsShort: g.field('format: SHORT', g.list(g.string), 'schoolYears'),
+      learningLevels: g.list(g.oneOf('LearningLevelEnum', learningLevels)),
+      locale: g.oneOf('ClassicLocaleEnum', locales),
+    }),
     strands: g.field(
       '',
       g.list(

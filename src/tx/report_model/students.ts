@@ -1,4 +1,5 @@
 import { type DataOf, g } from '../../app/graphql';
+import { teacherWith } from './staff';
 import { cmpI } from './texts';
 
 /** One student of the teacher's, as most pages show them. */
@@ -41,21 +42,11 @@ export const classesQuery = g.query(
   'DashboardQuery',
   { userId: 'String!' },
   {
-    currentTeacher: g.field(
-      'userId: $userId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          userId: g.maybe(g.string),
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              schoolYearCommencesMonth: g.maybe(g.int),
-              groups: g.list(group),
-              enrolees: g.list(enrolee),
-            }),
-          ),
-        }),
-      ),
-    ),
+    currentTeacher: teacherWith({
+      schoolYearCommencesMonth: g.maybe(g.int),
+      groups: g.list(group),
+      enrolees: g.list(enrolee),
+    }),
   },
 );
 

@@ -10,16 +10,17 @@ import { StudentActivityReport } from './activity/StudentActivityReport';
 import { headline } from './headline';
 import { StudentImprovementReport } from './improvement/StudentImprovementReport';
 import { StudentOverview } from './overview/StudentOverview';
-import { SelectStudentPanel } from './panels';
+import { NobodyPanel, SelectStudentPanel } from './panels';
 import { type ReportStudent, readStudents, studentList } from './pickerQuery';
 import { ReportTabs } from './ReportTabs';
 import { StudentStrandReport } from './student_strand/StudentStrandReport';
 
 const picker = css({
-  width: '25%',
+  width: 'fit-content', // as wide as the longest name
+  minWidth: '25%',
   minHeight: 38,
-  '@media (max-width: 1279px)': { width: '50%' },
-  '@media (max-width: 959px)': { width: '100%' },
+  '@media (max-width: 1279px)': { minWidth: '50%' },
+  '@media (max-width: 959px)': { minWidth: '100%' },
 });
 
 const prompt = css({ marginTop: 30 });
@@ -94,7 +95,7 @@ export default function StudentReportPage(props: Props) {
       {student && <Report {...props} student={student} />}
       {!student && (answer || optionalStudentId === undefined) && (
         <div className={prompt}>
-          <SelectStudentPanel />
+          {answer?.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>

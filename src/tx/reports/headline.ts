@@ -15,6 +15,6 @@ export const headline = css({
     lineHeight: '2.42rem',
   },
   '&& .MuiInputBase-root:hover, && .Mui-focused': { marginBottom: -1, borderBottomWidth: 2 },
-  '&& select': { height: 'auto', padding: '0 36px 2px 0', textOverflow: 'ellipsis' },
+  '&&& .MuiInputBase-root select': { height: 'auto', padding: '0 36px 2px 0', textOverflow: 'ellipsis' },
   '&& svg': { top: 'calc(50% - 16px)', width: 32, height: 32 },
 });

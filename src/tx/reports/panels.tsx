@@ -1,50 +1,41 @@
 /** What a report says while it waits for a choice, or has nothing to tell. */
-import type { ReactNode } from 'react';
-import { teachers } from '#art';
-import { css } from '../../core_styles/style';
-import { PromptPanel } from '../widgets';
-
-const { images } = teachers;
-const words = css({ '& h2': { marginBottom: 16 } });
-
-type Props = { picture: keyof typeof images; title: string; children?: ReactNode };
-const Panel = ({ picture, title, children }: Props) => (
-  <PromptPanel picture={images[picture]}>
-    <div className={words}>
-      <h2>{title}</h2>
-      {children && <p>{children}</p>}
-    </div>
-  </PromptPanel>
-);
+import { Prompt } from '../widgets';
 
 export const SelectStudentPanel = () => (
-  <Panel picture="selectStudent" title="It's time to track your students' progress.">
+  <Prompt picture="selectStudent" title="It's time to track your students' progress.">
     To view your students' learning results,
     <br />
     select a student above to begin
-  </Panel>
+  </Prompt>
+);
+
+/** On a teacher's first days. */
+export const NobodyPanel = () => (
+  <Prompt picture="selectStudent" title="It's time to track your students' progress.">
+    You don't have any students yet. Your home page shows how to add them.
+  </Prompt>
 );
 
 export const StudentNoOverviewPanel = () => (
-  <Panel picture="studentLearning" title="This student doesn't have any activity in the selected dates.">
+  <Prompt picture="studentLearning" title="This student doesn't have any activity in the selected dates.">
     Try another set of dates above
-  </Panel>
+  </Prompt>
 );
 
 export const SelectStrandPanel = () => (
-  <Panel picture="selectStrand" title="Select a strand and year to explore your student's results.">
+  <Prompt picture="selectStrand" title="Select a strand and year to explore your student's results.">
     How are they doing? Are they engaged? Do they need some help? Find out here.
-  </Panel>
+  </Prompt>
 );
 
 export const NoMissions = () => (
-  <Panel picture="selectStrand" title="No Missions">
+  <Prompt picture="selectStrand" title="No Missions">
     There were no missions returned for this strand and year. Please check your filters.
-  </Panel>
+  </Prompt>
 );
 
 export const NoStudentsPanel = () => (
-  <Panel picture="selectStudent" title="The selected class doesn't have any students" />
+  <Prompt picture="selectStudent" title="The selected class doesn't have any students" />
 );
 
 const missing = (strand?: string, year?: string) => {
@@ -54,9 +45,9 @@ const missing = (strand?: string, year?: string) => {
 
 /** For a class: what is still to choose. */
 export const SelectFiltersPanel = ({ strand, year }: { strand?: string; year?: string }) => (
-  <Panel picture="selectStudent" title="It's time to track your students progress.">
+  <Prompt picture="selectStudent" title="It's time to track your students progress.">
     To view your students learning results,
     <br />
     select {missing(strand, year)} above to begin
-  </Panel>
+  </Prompt>
 );

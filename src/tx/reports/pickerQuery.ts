@@ -1,30 +1,22 @@
 import { type DataOf, g } from '../../app/graphql';
+import { teacherWith } from '../report_model';
 
 /** Everybody whose report the teacher may open. */
 export const studentList = g.query(
   'StudentList',
   { userId: 'String!' },
   {
-    currentTeacher: g.field(
-      'userId: $userId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              enrolees: g.list(
-                g.object('Enrolee', {
-                  uuid: g.string,
-                  nextUserId: g.maybe(g.string),
-                  yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string })),
-                  profile: g.maybe(g.object('EnroleeProfile', { name: g.maybe(g.string) })),
-                  student: g.maybe(g.object('Student', { outstandingAssignments: g.int })),
-                }),
-              ),
-            }),
-          ),
+    currentTeacher: teacherWith({
+      enrolees: g.list(
+        g.object('Enrolee', {
+          uuid: g.string,
+          nextUserId: g.maybe(g.string),
+          yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string })),
+          profile: g.maybe(g.object('EnroleeProfile', { name: g.maybe(g.string) })),
+          student: g.maybe(g.object('Student', { outstandingAssignments: g.int })),
         }),
       ),
-    ),
+    }),
   },
 );
 

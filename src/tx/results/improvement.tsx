@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { css } from '../../core_styles/style';
 import { LabeledSelect } from '../widgets';
 
 /** What the first attempt at a mission is held against. */
@@ -32,4 +33,13 @@ export const ImprovementSelect = ({ mode, onChange, items = options, className }
     value={mode}
     onSelect={(value) => onChange(value === 'FirstVsLatest' ? value : 'FirstVsBest')}
   />
+);
+
+const underHead = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
+/** The head of a column that shows one of them. */
+export const ImprovementHead = ({ rowSpan, ...select }: Props & { rowSpan?: number }) => (
+  <th scope="col" rowSpan={rowSpan}>
+    Improvement
+    <ImprovementSelect className={underHead} {...select} />
+  </th>
 );

@@ -2,6 +2,12 @@
 export { AttemptResultCells, AttemptResultHeader } from './AttemptResultCells';
 export { type AttemptResult, missionStatus, type StudentMissionStatus } from './attempts';
 export { BandSign } from './BandSign';
-export { attemptOptions, type ImprovementMode, ImprovementSelect, useImprovement } from './improvement';
+export {
+  attemptOptions,
+  ImprovementHead,
+  type ImprovementMode,
+  ImprovementSelect,
+  useImprovement,
+} from './improvement';
 export { BandsLegend, PassrateLegend } from './PassrateLegend';
 export { type Band, bands, passrateToCssColor, scoreToPassrate } from './passrate';

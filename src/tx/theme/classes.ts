@@ -42,6 +42,9 @@ export const table = css({
   '& tbody :is(a, button, input)': { scrollMarginTop: BARS_HEIGHT + 140 },
 });
 
+/** A row that is chosen. */
+export const ticked = css({ '&&, &&:hover': { background: colours.lightBlueBg } });
+
 /** A sheet with a round frame, for a chart, a figure or a table. */
 export const paper = css({
   border: `1px solid ${colours.borderBlue}`,

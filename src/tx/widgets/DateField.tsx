@@ -27,7 +27,7 @@ const slotsFor = (label: string, width: number) => ({
 });
 
 /** A day. The time of day stays as it was. What is only looked at in the calendar does not count yet. */
-export function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
+function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
   const [draft, setDraft] = useState<DateTime | null>(value);
   useEffect(() => setDraft(value), [value]);
   return (
@@ -39,6 +39,28 @@ export function DateField({ label, value, onChange, format = 'MMMM d', ...rest }
       onAccept={whole(onChange)}
       slotProps={slotsFor(label, 170)}
     />
+  );
+}
+
+type RangeProps = {
+  dateRange: readonly [DateTime, DateTime];
+  onSelectStart: (date: DateTime) => void;
+  onSelectEnd: (date: DateTime) => void;
+  minDate: DateTime;
+  /** What stands before each of them. */
+  from?: string;
+  to?: string;
+};
+/** Two days, none of them still to come. */
+export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate, from, to }: RangeProps) {
+  const [start, end] = dateRange;
+  return (
+    <>
+      {from}
+      <DateField disableFuture label="From" value={start} minDate={minDate} onChange={onSelectStart} />
+      {to ?? 'to'}
+      <DateField disableFuture label="To" value={end} minDate={minDate} onChange={onSelectEnd} />
+    </>
   );
 }
 

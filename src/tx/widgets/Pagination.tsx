@@ -35,8 +35,10 @@ export const PageLinks = ({ pageCount, page, onPaginateSelect, label }: Props) =
   </div>
 );
 
-/** The same, and nothing at all where one page holds everything. */
-export const Pagination = (props: Props) => (props.pageCount > 1 ? <PageLinks {...props} /> : null);
+type CountedProps = Omit<Props, 'label'> & { totalCount: number; nouns?: string };
+/** The same with the count of everything, and nothing at all where one page holds it. */
+export const Pagination = ({ totalCount, nouns, ...links }: CountedProps) =>
+  links.pageCount > 1 && <PageLinks {...links} label={nouns && `${totalCount} ${nouns}`} />;
 
 /** Deals out a list in pages. `restart` names what the list is about: with another value it begins at page 0 again. */
 export function usePaginateData<T>(items: readonly T[], restart: unknown, perPage = 100) {

@@ -2,7 +2,7 @@
 export { AssignmentIcons } from './AssignmentIcons';
 export { ClassSelect } from './ClassSelect';
 export { CountChip, StrandChip, YearChip } from './chips';
-export { DateField, DateTimeField } from './DateField';
+export { DateRangeFields, DateTimeField } from './DateField';
 export { FaIcon, type IconName, LabeledFAIcon, LabeledIcon } from './icons';
 export { pictureOfKind } from './kindPictures';
 export { LabeledSelect } from './LabeledSelect';
@@ -13,5 +13,6 @@ export {
   StudentSubtitle,
 } from './outstanding';
 export { PageLinks, Pagination, usePaginateData } from './Pagination';
-export { FilterCard, Legend, LoadingIndicator, PromptPanel } from './panels';
+export { FilterCard, Legend, LoadingIndicator, Prompt, PromptPanel } from './panels';
 export { TeacherModal } from './TeacherModal';
+export { Columns, EmptyRow, TickCell } from './tables';

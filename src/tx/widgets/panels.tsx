@@ -1,5 +1,6 @@
 import CircularProgress from '@mui/material/CircularProgress';
 import type { ReactNode } from 'react';
+import { teachers } from '#art';
 import { css, cx } from '../../core_styles/style';
 import { colours } from '../theme';
 
@@ -53,6 +54,7 @@ const prompt = css({
   padding: '48px 24px',
   background: colours.lightBlueBg,
   '& > h1, & > h2': { gridColumn: '1 / -1', maxWidth: 614, marginBottom: 32 },
+  '& h1, & h2': { textWrap: 'balance' },
   '& .MuiButton-root': { marginTop: 16 },
 });
 
@@ -64,4 +66,18 @@ export const PromptPanel = ({ title, picture, height = 290, children }: PromptPr
     <img src={picture} alt="" style={{ height }} />
     <div>{children}</div>
   </section>
+);
+
+const { images } = teachers;
+const words = css({ '& h2': { marginBottom: 16 } });
+
+type PromptWords = { picture: keyof typeof images; title: string; children?: ReactNode };
+/** The same in a few words: what is missing, and what to do about it. */
+export const Prompt = ({ picture, title, children }: PromptWords) => (
+  <PromptPanel picture={images[picture]}>
+    <div className={words}>
+      <h2>{title}</h2>
+      {children && <p>{children}</p>}
+    </div>
+  </PromptPanel>
 );

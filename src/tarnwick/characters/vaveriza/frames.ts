@@ -51,3 +51,5 @@ export const VAVERIZA_BODY_SAMPLE_COLOUR = '#CD6035';
 export const ANTLER_SAMPLE_COLOUR = '#BB713F';
 export const VAVERIZA_COLOURS = ['#CD6035', '#D05757', '#E09439', '#E5693E'];
 export const VAVERIZA_ANTLER_COLOURS = ['#B54526', '#BB713F', '#C0614B', '#943737'];
+/** So near in colour, as a fraction, are their light and shaded sides: these change, too. */
+export const SHADES_WITHIN = 0.3;

@@ -43,6 +43,19 @@ test.each<{ change: (filter: Components['renderFilter']) => void; inside: string
   expect([colourAt(40, 40), colourAt(62, 40)]).toEqual([inside, outside]);
 });
 
+test('of a colour near the one that is replaced only a part changes, so that edges stay smooth', async () => {
+  const { view, filter } = createCard();
+  const blueIn = async (origColour: string) => {
+    filter.updateColourReplace({ ...on, origColour, newColour: 'blue' });
+    view.frame();
+    return Number.parseInt((await readPixels(view))(40, 40).slice(4), 16);
+  };
+  const [same, near, far] = [await blueIn('#ff0000'), await blueIn('#e60000'), await blueIn('#c00000')];
+  expect([same, far]).toEqual([255, 0]);
+  expect(near).toBeGreaterThan(90);
+  expect(near).toBeLessThan(170);
+});
+
 test('filters apply in the order in which they were switched on, and keep their settings while off', () => {
   const { view, filter } = createCard();
   const order = () => {

@@ -1,5 +1,4 @@
 import { BlurFilter, type Filter } from 'pixi.js';
-import { ColorReplaceFilter } from 'pixi-filters/color-replace';
 import { DropShadowFilter } from 'pixi-filters/drop-shadow';
 import { GlowFilter } from 'pixi-filters/glow';
 import { MultiColorReplaceFilter } from 'pixi-filters/multi-color-replace';
@@ -8,6 +7,7 @@ import type { FilterName, FilterStyle } from '../components/renderFilter';
 import { defineSystem } from '../declare';
 import { toHashHex } from '../helpers/colourUtils';
 import { degreesToRadians } from '../helpers/unitConversions';
+import { createSoftColourReplace } from './softColourReplace';
 
 export const BLUR = 'blur';
 export const DROP_SHADOW = 'dropShadow';
@@ -70,11 +70,7 @@ const makers: { [Name in FilterName]: Maker<Name> } = {
   [COLOUR_REPLACE]: ({ origColour, newColour, tolerance }) =>
     origColour === null || newColour === null
       ? null
-      : new ColorReplaceFilter({
-          originalColor: toHashHex(origColour),
-          targetColor: toHashHex(newColour),
-          tolerance,
-        }),
+      : createSoftColourReplace(toHashHex(origColour), toHashHex(newColour), tolerance),
   [MULTI_COLOUR_REPLACE]: ({ replacements, tolerance, maxColours }) => {
     const pairs = (replacements ?? []).map((pair) => pair.map(toHashHex) as [string, string]);
     if (pairs.length === 0) return null;

@@ -17,6 +17,9 @@ export const HALVES = {
   end: { cloud: 'jigEndCardBacking', place: 'endDropZoneBox.png' },
 } as const satisfies Record<string, { cloud: Texture; place: Texture }>;
 export type Half = keyof typeof HALVES;
+/** Where the picture of a cloud begins: its line and its star go beyond it. */
+export const CLOUD_EDGE = { x: -4, y: -18 };
+export const WORD_PLACE = 'wordPlace.png' satisfies Texture;
 export const WHOLE_CLOUD = 'jigMergedWordBacking' satisfies Texture;
 
 export const SKY = 'jigsawBG.png' satisfies Texture;

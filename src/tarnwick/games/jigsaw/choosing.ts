@@ -7,13 +7,12 @@ import { createBigButton } from '../../hud';
 import { CHECK_BTN, CLICK, ENTER_PRESSED, entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { flyAndLie, goHome, handled, hasPoppedUp, lift, PIECE, setOpen } from '../common/pieces';
-import { HALVES, type Half } from './assets';
+import { CLOUD_EDGE, HALVES, type Half } from './assets';
 
 /** On the stage at 1024 by 768: the places for the two halves, a little apart. */
-const PLACES = { start: { x: 205, y: 600 }, end: { x: 377, y: 600 } };
-const OUTLINE = 4;
+const PLACES = { start: { x: 159, y: 592 }, end: { x: 377, y: 592 } };
 const PLACE_LAYER = 55;
-const PLACE = { width: 146, height: 65 };
+const PLACE = { width: 192, height: 94 };
 /** Whatever is let go so near to the lower edge of the stage goes into its place. */
 const DROP_ZONE = { height: 250, layer: 60 };
 const CHECK = { x: 252.5, y: 677, layer: 150 };
@@ -31,8 +30,8 @@ export function createPlaces(context: Context, camera: Components['camera']) {
   addComponent(zone, ['jigDropZone', createHitTest({ type: TYPE_RECT, width, height: DROP_ZONE.height })]);
   for (const half of ['start', 'end'] as const) {
     const place = {
-      x: camera.translateX(PLACES[half].x - OUTLINE),
-      y: camera.translateY(PLACES[half].y - OUTLINE),
+      x: camera.translateX(PLACES[half].x + CLOUD_EDGE.x),
+      y: camera.translateY(PLACES[half].y + CLOUD_EDGE.y),
     };
     const id = createSprite({ texture: HALVES[half].place, ...place, layer: PLACE_LAYER });
     addComponent(id, [{ type: 'jigPlace', params: { half } }, createTween()]);

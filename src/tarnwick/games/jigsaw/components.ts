@@ -10,8 +10,12 @@ const jigGameState = defineGameState('jigGameState', {
 });
 
 const jigQuestionData = defineQuestionList('jigQuestionData', {
-  /** What lies in the two places. */
-  state: { entered: { start: '', end: '' } },
+  state: {
+    /** What lies in the two places. */
+    entered: { start: '', end: '' },
+    /** Of all words; 0 until the first board is dealt. */
+    fontSize: 0,
+  },
   helpers: boardHelpers,
 });
 
@@ -35,7 +39,18 @@ const jigDropZone = defineTag('jigDropZone');
 /** A whole word; the list shows them in the order in which they were joined. */
 const jigMergedWord = defineComponent({ type: 'jigMergedWord', state: { isInList: false } });
 
-export const components = [jigGameState, jigQuestionData, jigCard, jigPlace, jigDropZone, jigMergedWord];
+/** Where one will rest in the list. */
+const jigWordPlace = defineTag('jigWordPlace');
+
+export const components = [
+  jigGameState,
+  jigQuestionData,
+  jigCard,
+  jigPlace,
+  jigDropZone,
+  jigMergedWord,
+  jigWordPlace,
+];
 
 declare global {
   interface Components {
@@ -45,5 +60,6 @@ declare global {
     jigPlace: Instance<typeof jigPlace>;
     jigDropZone: Tag;
     jigMergedWord: Instance<typeof jigMergedWord>;
+    jigWordPlace: Tag;
   }
 }

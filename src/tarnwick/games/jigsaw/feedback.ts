@@ -3,15 +3,15 @@ import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries, UI_WRONG_RED } from '../../ui';
-import { currentQuestion, SLEEP } from '../common/activity';
+import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { lift, PIECE } from '../common/pieces';
 import { backingOf, bringHome, CARD } from './cards';
-import { cutWord, type Dealt } from './halves';
+import { cutWord } from './halves';
 import { createWholeWord, listWord } from './wholeWords';
 
 /** On the stage at 1024 by 768: where the two halves touch. */
-const JOINED = { start: { x: 222, y: 600 }, end: { x: 360, y: 600 } };
+const JOINED = { start: { x: 176, y: 592 }, end: { x: 360, y: 592 } };
 const PARTICLES = { x: 260, y: 600, width: 200, height: CARD.height, layer: 70 };
 const RED_FADES = { delay: 0.4, duration: 0.4 };
 const WHITE = '#FFFFFF';
@@ -51,7 +51,7 @@ export const feedback = (context: Context) => {
         }
       };
       function join(isRight: boolean) {
-        const { fontSize } = currentQuestion(questions.state) as ReturnType<typeof currentQuestion> & Dealt;
+        const { fontSize } = questions.state;
         createWholeWord(context, { word: questions.getCurrentWordStr(), fontSize, isRight }, camera);
         for (const { visible } of chosen) visible.state.visible = false;
       }

@@ -2,28 +2,22 @@ import { chunkEvenly, isStringInArray, randomise } from '../../core/helpers/arra
 import { shuffleClean } from '../../dictionary';
 import type { WordGameContent } from '../../student/activityProps';
 import { onBoards, shuffledWords } from '../common/activity';
-import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
 
 const MIN_WORDS_PER_SCREEN = 2;
 const MAX_WORDS_PER_SCREEN = 4;
-const CARD_FONT_SIZE_RULES: FontSizeRules = [
-  [8, 40],
-  [12, 35],
-  [16, 30],
-  [20, 25],
-];
+const MAX_LETTERS = 20;
 
-/** Boards of even size, all words written in one size. */
+/** Boards of even size. A word that no card can show fails the launch, not the picture. */
 export function deal(content: WordGameContent, seed: number | string) {
   const words = shuffledWords(content, seed);
   const names = words.map(({ wordObj }) => wordObj.name.trim());
   const short = names.find((name) => name.length < 2);
   if (short !== undefined) throw new Error(`Jigsaw: Words must be two letters or longer. ${short}`);
-  const fontSize = fontSizeFor(names, CARD_FONT_SIZE_RULES);
+  const long = names.find((name) => name.length > MAX_LETTERS);
+  if (long) throw new Error(`Max word length for this game is ${MAX_LETTERS} chars. Word: '${long}'`);
   const boards = words.length > 0 ? chunkEvenly(words, MIN_WORDS_PER_SCREEN, MAX_WORDS_PER_SCREEN) : [];
-  return onBoards(boards).map((word) => ({ ...word, fontSize }));
+  return onBoards(boards);
 }
-export type Dealt = ReturnType<typeof deal>[number];
 
 /** Cut as near to its middle as neither half is a banned word; where every cut makes one, before its last letter. */
 export function cutWord(name: string, bannedWords: readonly string[]) {

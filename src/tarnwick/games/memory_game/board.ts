@@ -1,7 +1,7 @@
 import { cubicEasing } from '../../common/easing';
 import { createMotions } from '../../common/motions';
 import { createPartsOf } from '../../common/parts';
-import { fitStyle } from '../../common/textEstimator';
+import { sizeForAll } from '../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -9,7 +9,6 @@ import { duplicateThenRandomise } from '../../core/helpers/arrayUtils';
 import type { WordRecord } from '../../student/activityProps';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
 import { makePiece, PIECE } from '../common/pieces';
 import { createTurningCards } from '../common/turningCards';
 import { wordStyle } from '../common/word_choice';
@@ -24,26 +23,14 @@ const CARD = { width: 194, height: 143 };
 const GAP = 10;
 const CARD_LAYER = 30;
 /** Of the card that is left free beside a word. */
-const MARGIN = 14;
+const MARGIN = 20;
+const WIDEST_WORD = CARD.width - 2 * MARGIN;
 const TRUMPET_SIZE = { width: 168, height: 141 };
 /** What a card shows besides words: it lies in the middle. */
 const PICTURE = { width: 134.4, height: 112.8, scale: 0.8 };
 
-/** By the longest word of a board. */
-const FONT_SIZES: FontSizeRules = [
-  [4, 30],
-  [8, 27],
-  [10, 25],
-  [12, 22],
-  [14, 19.5],
-  [16, 19],
-  [18, 17],
-  [20, 15],
-  [22, 14],
-  [25, 12.5],
-  [27, 11.5],
-  [Number.POSITIVE_INFINITY, 10],
-];
+/** All words of a board are as large as the longest allows; for the sake of one very long word nobody reads tiny ones. */
+const FONT = { smallest: 30, largest: 60 };
 
 /** Seconds. */
 const BLARE = { scale: 0.88, delay: 0.16, duration: 0.12, times: 2 };
@@ -56,6 +43,28 @@ export const createCards = (context: Pick<Context, 'engine'>) =>
 /** The trumpet blares while its card speaks. */
 export function blare(context: Pick<Context, 'engine'>, card: string) {
   createMotions(context).pulse(`${card}_front_picture`, TRUMPET_SIZE, BLARE.scale, BLARE);
+}
+
+const styleAt = (fontSize: number) => wordStyle({ ...CARD, fontSize });
+
+/** As few rows as there can be, none shorter than its neighbours by more than a card, and each in the middle. */
+export function cellsFor(count: number, stage: { virtualWidth: number; virtualHeight: number }) {
+  const rows = Math.ceil(count / COLUMNS);
+  const shortest = Math.floor(count / rows);
+  const longer = count % rows; // rows with a card more: they lie in the middle
+  const first = Math.floor((rows - longer) / 2);
+  const startOf = (space: number, cards: number, size: number) => (space - cards * (size + GAP) + GAP) / 2;
+  return Array.from({ length: rows }, (_, row) => {
+    const cards = shortest + (row >= first && row < first + longer ? 1 : 0);
+    const left = startOf(stage.virtualWidth, cards, CARD.width);
+    const y = startOf(stage.virtualHeight, rows, CARD.height) + row * (CARD.height + GAP);
+    return Array.from({ length: cards }, (_, column) => ({
+      row,
+      column,
+      x: left + column * (CARD.width + GAP),
+      y,
+    }));
+  }).flat();
 }
 
 type Face = { word: WordRecord; shows: 'text' | 'picture' | 'sound' };
@@ -75,9 +84,14 @@ export const board = (context: Context) => {
     const parts = createPartsOf(context, front);
     if (shows === 'text') {
       const text = word.name.trim();
-      const style = { ...wordStyle({ ...CARD, fontSize }), fontSize };
-      const fitted = fitStyle(context, text, style, CARD.width - 2 * MARGIN, camera);
-      const id = parts.text('word', { text, style: fitted, layer: 1 });
+      const ownSize = sizeForAll(
+        context,
+        [text],
+        styleAt,
+        { widest: WIDEST_WORD, largest: fontSize },
+        camera,
+      );
+      const id = parts.text('word', { text, style: styleAt(ownSize), layer: 1 });
       entityApi.getComponent(id, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
       return;
     }
@@ -90,18 +104,18 @@ export const board = (context: Context) => {
   }
 
   function deal(words: readonly WordRecord[], camera: Components['camera']) {
-    const fontSize = fontSizeFor(
+    const commonSize = sizeForAll(
+      context,
       words.map(({ name }) => name.trim()),
-      FONT_SIZES,
+      styleAt,
+      { widest: WIDEST_WORD, largest: FONT.largest },
+      camera,
     );
+    const fontSize = Math.max(FONT.smallest, commonSize);
     const faces = duplicateThenRandomise(words.flatMap(pairOf));
-    const sizeOf = (count: number, size: number) => count * (size + GAP) - GAP;
-    const { virtualWidth, virtualHeight } = camera.state;
-    const left = (virtualWidth - sizeOf(Math.min(faces.length, COLUMNS), CARD.width)) / 2;
-    const top = (virtualHeight - sizeOf(Math.ceil(faces.length / COLUMNS), CARD.height)) / 2;
+    const cells = cellsFor(faces.length, camera.state);
     for (const [index, face] of faces.entries()) {
-      const [row, column] = [Math.floor(index / COLUMNS), index % COLUMNS];
-      const place = { x: left + column * (CARD.width + GAP), y: top + row * (CARD.height + GAP) };
+      const { row, column, ...place } = cells[index] ?? { row: 0, column: 0 };
       const id = createCoreFactory(context).createContainer({ ...place, layer: CARD_LAYER });
       makePiece(context, id, { name: cardName(row, column), ...CARD, canBeDragged: false });
       const clip = face.shows === 'sound' ? (face.word.audio?.source ?? '') : '';

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { activityProps, word } from '../common/activity/fixtures';
 import { SPARKLE } from './assets';
+import { cellsFor } from './board';
 import { playMemoryGame } from './fixtures';
 
 let play: Awaited<ReturnType<typeof playMemoryGame>>;
@@ -15,6 +16,21 @@ const found = (question: number, name: string) => [
   'onQuestionPassed',
   { question, id: `id-${name}`, name, answers: name },
 ];
+
+test.each([
+  { cards: 4, rows: [4], why: 'one row' },
+  { cards: 6, rows: [3, 3], why: 'even rows' },
+  { cards: 10, rows: [3, 4, 3], why: 'the longer one in the middle' },
+  { cards: 14, rows: [3, 4, 4, 3], why: 'likewise' },
+  { cards: 16, rows: [4, 4, 4, 4], why: 'a full board' },
+])('$cards cards lie in rows of $rows: $why', ({ cards, rows }) => {
+  const cells = cellsFor(cards, { virtualWidth: 1280, virtualHeight: 768 });
+  expect(rows.map((_, row) => cells.filter((cell) => cell.row === row).length)).toEqual(rows);
+  for (const row of rows.keys()) {
+    const places = cells.filter((cell) => cell.row === row).map(({ x }) => x);
+    expect(Math.min(...places) + Math.max(...places) + 194).toBe(1280);
+  }
+});
 
 test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
   'nine words are two boards, found in any order, and begun anew wherever the student left (%o)',

@@ -12,6 +12,9 @@ type Sound = keyof typeof art.sounds;
 export const BACKGROUND = 'bg.png' satisfies Texture;
 export const STAR = 'starParticle.png' satisfies Texture;
 export const FLASH = 'flash.png' satisfies Texture;
+export const SLIP_END = 'slipEnd.png' satisfies Texture;
+export const SLIP_MIDDLE = 'slipMiddle.png' satisfies Texture;
+export const RULED_LINE = 'ruledLine.png' satisfies Texture;
 export const BOXES = {
   upper: { backing: 'sjSrcTextBoxBacking', stroke: 'sjSrcTextBoxStroke' },
   lower: { backing: 'sjDestTextBoxBacking', stroke: 'sjDestTextBoxStroke' },

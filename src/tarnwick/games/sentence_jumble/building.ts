@@ -4,7 +4,7 @@ import { entityQueries } from '../../ui';
 import { handled, hasPoppedUp, setOpen } from '../common/pieces';
 import { TRAVELLER, type Traveller } from '../common/travel';
 import { flights } from './flights';
-import { placesIn } from './layout';
+import { lettersOnSlip, placesFor, widthOnSlip } from './layout';
 
 type Questions = Components['sjQuestionData'];
 type Word = EntityView<'sjWord'> & Traveller;
@@ -17,11 +17,12 @@ export function sendToSentence(
   { translateX, translateY }: Components['camera'],
 ) {
   const { widths, wordIndex, fontSize } = state;
-  const own =
-    word.sjWord.state.mark === 'wrong' ? word.hitTest.state.rectWidth / fontSize : widths[wordIndex];
-  const place = placesIn('lower', [...widths.slice(0, wordIndex), own ?? 0], fontSize).at(-1);
+  const isWrong = word.sjWord.state.mark === 'wrong';
+  const own = isWrong ? widthOnSlip(word.hitTest.state.rectWidth, fontSize) : widths[wordIndex];
+  const { x = 0, y = 0 } = placesFor([...widths.slice(0, wordIndex), own ?? 0], fontSize).at(-1) ?? {};
+  const letters = lettersOnSlip(fontSize);
   word.sjWord.state.index = wordIndex;
-  flights.send(context, word, { x: translateX(place?.x ?? 0), y: translateY(place?.y ?? 0) });
+  flights.send(context, word, { x: translateX(x) - letters.x, y: translateY(y) - letters.y });
 }
 
 /** Words are chosen in the order of the sentence, by a tap or by dragging them into the lower box. */

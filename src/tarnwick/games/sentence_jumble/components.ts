@@ -47,10 +47,26 @@ const sjWord = defineComponent({
 const sjTextBox = defineTag('sjTextBox');
 /** The lower box, and what is below it. */
 const sjDropZone = defineTag('sjDropZone');
+/** Where a word has its home. */
+const sjEmptySlip = defineTag('sjEmptySlip');
+const sjRuledLine = defineTag('sjRuledLine');
 /** The head or the hands of a mole. */
 const sjMole = defineComponent({ type: 'sjMole', state: { move: 'leave' as MoleMove } });
 
-export const components = [sjGameState, sjQuestionData, sjWord, sjTextBox, sjDropZone, sjMole];
+/** Likewise, of the one that waits for the next word. */
+const sjScribe = defineTag('sjScribe');
+
+export const components = [
+  sjGameState,
+  sjQuestionData,
+  sjWord,
+  sjTextBox,
+  sjDropZone,
+  sjEmptySlip,
+  sjRuledLine,
+  sjMole,
+  sjScribe,
+];
 
 declare global {
   interface Components {
@@ -59,6 +75,9 @@ declare global {
     sjWord: Instance<typeof sjWord>;
     sjTextBox: Tag;
     sjDropZone: Tag;
+    sjEmptySlip: Tag;
+    sjRuledLine: Tag;
+    sjScribe: Tag;
     sjMole: Instance<typeof sjMole>;
   }
 }

@@ -8,7 +8,8 @@ import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { TRAVELLER } from '../common/travel';
 import { BIG_WHOOSHES, FLASH, FLASHES, STAR } from './assets';
-import { BOX, heightOfWord } from './layout';
+import { BOX } from './layout';
+import { lettersOf } from './words';
 
 /** Seconds. */
 const PULSE = { scale: 1.1, duration: 0.25, stagger: 0.025 };
@@ -95,17 +96,26 @@ export const ending = (context: Context) => {
       { name: 'hotStreakCounter', component: 'hotStreakCounter' },
     ],
     entities: [
-      { name: 'words', components: ['sjWord', 'alpha', 'display', ...TRAVELLER] },
+      { name: 'words', components: ['sjWord', 'alpha', ...TRAVELLER] },
+      { name: 'emptySlips', components: ['sjEmptySlip', 'alpha', 'position', 'tween'] },
       { name: 'boxes', components: ['sjTextBox', 'tween', 'alpha'] },
     ],
     state: atFirstAct(),
-    system({ game, questions, camera, soundEffect, hotStreakCounter, words, boxes, state: progress }, dt) {
+    system(
+      { game, questions, camera, soundEffect, hotStreakCounter, words, emptySlips, boxes, state: progress },
+      dt,
+    ) {
       const { state } = game;
       if (state.boardState !== 'cleanupBoardSection') return;
       const wait = (time: number) => (seconds: number) => seconds >= time;
       const areStill = () =>
         entityQueries.areAllTweensComplete(words) &&
-        words.every(({ travel, sjWord }) => travel.state.stage === 'atRest' && sjWord.state.mark === 'none');
+        words.every(
+          ({ id, travel, sjWord }) =>
+            travel.state.stage === 'atRest' &&
+            sjWord.state.mark === 'none' &&
+            entityApi.getComponent(lettersOf(id), 'tween').isComplete(),
+        );
       const overBox = (kind: BurstKind, layer: number) => {
         const place = { x: camera.translateX(BOX.lower.x), y: camera.translateY(BOX.lower.y) };
         burst(context, { ...place, width, height, layer, kinds: [kind] });
@@ -114,11 +124,11 @@ export const ending = (context: Context) => {
       function celebrate() {
         const placed = words.filter(({ sjWord }) => sjWord.state.index >= 0);
         placed.sort((a, b) => a.position.state.x - b.position.state.x);
-        placed.forEach(({ id, display }, index) => {
+        placed.forEach(({ id, hitTest: { state: slip } }, index) => {
           const time = { delay: PULSE.stagger * index, duration: PULSE.duration, ease: cubicEasing.easeOut };
-          const size = { width: display.state.width, height: heightOfWord(questions.state.fontSize) };
+          const size = { width: slip.rectWidth, height: slip.rectHeight };
           pulse(id, size, PULSE.scale, time);
-          flashTint(id, UI_CORRECT_GREEN, time);
+          flashTint(lettersOf(id), UI_CORRECT_GREEN, time);
         });
         playOneOf(soundEffect, FLASHES.oneOf, { volume: FLASHES.volume, delay: 0.2 });
         state.moleState = 'whole';
@@ -126,6 +136,8 @@ export const ending = (context: Context) => {
       function leave() {
         hotStreakCounter.forget();
         for (const { tween, alpha } of boxes)
+          tween.add({ target: alpha, duration: BOXES_LEAVE, values: { alpha: 0 } });
+        for (const { tween, alpha } of emptySlips)
           tween.add({ target: alpha, duration: BOXES_LEAVE, values: { alpha: 0 } });
         words.forEach(({ tween, position, alpha }, index) => {
           const values = { y: position.state.y + FALL.way };
@@ -155,7 +167,7 @@ export const ending = (context: Context) => {
         () => entityQueries.areAllTweensComplete([...words, ...boxes]),
       ]);
       if (!isOver) return;
-      entityApi.destroyAllEntitiesInList(words);
+      entityApi.destroyAllEntitiesInList([...words, ...emptySlips]);
       state.boardState = SLEEP;
       game.setGlobalState('incrementQuestionIndex');
     },

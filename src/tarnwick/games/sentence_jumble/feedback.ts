@@ -6,7 +6,7 @@ import { UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
 import { TRAVELLER } from '../common/travel';
 import { sendToSentence } from './building';
 import { flights } from './flights';
-import { createWord, PLACED_COLOUR, WORD_COLOUR } from './words';
+import { createWord, dropSlip, lettersOf, PLACED_COLOUR, WORD_COLOUR } from './words';
 
 /** Green and red are seen before they go: on their way to blue they would pass through other colours. */
 const FADE = { duration: 0.75, ease: quartEasing.easeIn }; // seconds
@@ -14,6 +14,7 @@ const MAX_WRONG_ATTEMPTS = 2;
 
 /** A word that has landed shines green and is spoken, or red and flies back; after two wrong ones the right one comes by itself. */
 export const feedback = (context: Context) => {
+  const { entityApi } = context.engine;
   const { fadeTint } = createMotions(context);
 
   return defineSystem({
@@ -25,7 +26,7 @@ export const feedback = (context: Context) => {
       { name: 'hotStreakCounter', component: 'hotStreakCounter' },
       { name: 'vocalSound', component: 'vocalSound' },
     ],
-    entities: [{ name: 'words', components: ['sjWord', 'text', ...TRAVELLER] }],
+    entities: [{ name: 'words', components: ['sjWord', ...TRAVELLER] }],
     system({ game, questions, camera, hotStreakCounter, vocalSound, words }) {
       const { pieces } = questions.getSentence();
 
@@ -35,8 +36,8 @@ export const feedback = (context: Context) => {
           clean: sjWord.state.clean,
           fontSize: questions.state.fontSize,
           width: hitTest.state.rectWidth,
+          height: hitTest.state.rectHeight,
           home: { x: piece.state.homeX, y: piece.state.homeY },
-          delay: 0,
         });
       }
 
@@ -50,8 +51,9 @@ export const feedback = (context: Context) => {
         const { stage } = word.travel.state;
         if (stage === 'arrived' && (mark === 'right' || mark === 'shown')) {
           const piece = pieces[index];
-          word.text.updateText(piece?.full ?? '');
-          fadeTint(word.id, UI_CORRECT_GREEN, PLACED_COLOUR, FADE);
+          entityApi.getComponent(lettersOf(word.id), 'text').updateText(piece?.full ?? '');
+          dropSlip(context, word.id);
+          fadeTint(lettersOf(word.id), UI_CORRECT_GREEN, PLACED_COLOUR, FADE);
           refill(word);
           vocalSound.clearPlaylist();
           if (piece?.clip) vocalSound.add(piece.clip);
@@ -59,9 +61,13 @@ export const feedback = (context: Context) => {
           if (mark === 'right') hotStreakCounter.increment();
           else game.setGlobalState('expectedAnswerShown');
         } else if (stage === 'arrived' && mark === 'wrong') {
-          fadeTint(word.id, UI_WRONG_RED, WORD_COLOUR, FADE);
+          fadeTint(lettersOf(word.id), UI_WRONG_RED, WORD_COLOUR, FADE);
           hotStreakCounter.reset();
-        } else if (stage === 'atRest' && mark === 'wrong' && word.tween.isComplete()) {
+        } else if (
+          stage === 'atRest' &&
+          mark === 'wrong' &&
+          entityApi.getComponent(lettersOf(word.id), 'tween').isComplete()
+        ) {
           const isDecided = questions.state.numWrongThisWord >= MAX_WRONG_ATTEMPTS;
           const right = isDecided && words.find(isExpected);
           if (isDecided && !right) continue; // it is on its way back

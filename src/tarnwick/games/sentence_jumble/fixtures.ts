@@ -1,5 +1,6 @@
 import { type LaunchOptions, launchActivity } from '../common/activity/fixtures';
 import sentenceJumble from './index';
+import { lettersOf } from './words';
 
 export async function playSentenceJumble(options: Omit<LaunchOptions, 'soundSeconds'>) {
   const play = await launchActivity(sentenceJumble, 'sj', { soundSeconds: 0.2, ...options });
@@ -23,7 +24,7 @@ export async function playSentenceJumble(options: Omit<LaunchOptions, 'soundSeco
       words()
         .filter(({ index }) => index >= 0)
         .sort((a, b) => a.index - b.index)
-        .map(({ id }) => play.component(id, 'text').state.text)
+        .map(({ id }) => play.component(lettersOf(id), 'text').state.text)
         .join(' '),
     /** The next word of the sentence, or one that is not. */
     wordThat(isRight: boolean) {

@@ -12,6 +12,7 @@ import { feedback } from './feedback';
 import { flights } from './flights';
 import { game } from './game';
 import { moles } from './moles';
+import { scribe } from './scribe';
 import { clips, deal } from './sentences';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 
@@ -30,6 +31,7 @@ export default frame.defineActivity({
     flights.land,
     board,
     moles,
+    scribe,
     feedback,
     building,
     ending,

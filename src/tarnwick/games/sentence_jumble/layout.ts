@@ -8,13 +8,17 @@ export const BOX = {
   lower: { x: 29, y: 492, width: 966, height: 248 },
 };
 const MARGIN = 16;
+const BEAM = 24; // along the upper and the lower edge of the upper box
 const TEXT_WIDTH = BOX.upper.width - 2 * MARGIN;
 
 /** As large as both boxes allow. */
 const FONT_SIZES = [60, 55, 50, 45, 42, 40, 37, 35, 32, 29, 27, 25, 23, 21, 20, 18, 16, 14, 12];
 const MEASURED_AT = 100;
-const LINE = 1.165; // of the font size
+/** Of the font size: of written words, and of the slips on which they lie until they are written. */
+const LINE = 1.165;
 const GAP = 0.29;
+const FOOT = 0.983; // where the ruled line runs
+const SLIP = { side: 0.2, above: 0.035, height: 1.267, gap: 0.15 };
 
 export const wordStyle = (fontSize: number) => ({ fontSize, alignH: 'left', trim: false }) as const;
 
@@ -25,28 +29,65 @@ export function measureWords(context: Context, texts: readonly string[], camera:
   return texts.map((text) => estimateInitialDimensions(text, style, 1, camera).width / MEASURED_AT);
 }
 
-type Box = keyof typeof BOX;
-/** Where words lie in a box, in the 1024 by 768 layout. */
-export function placesIn(box: Box, widths: readonly number[], fontSize: number) {
+/** Of the slip for a word that is so wide at a font size of 1, and where its letters begin. */
+export const slipFor = (width: number, fontSize: number) => ({
+  width: (width + 2 * SLIP.side) * fontSize,
+  height: SLIP.height * fontSize,
+});
+export const lettersOnSlip = (fontSize: number) => ({ x: SLIP.side * fontSize, y: SLIP.above * fontSize });
+export const widthOnSlip = (width: number, fontSize: number) => width / fontSize - 2 * SLIP.side;
+
+/** Where the slips lie in the upper box, in the 1024 by 768 layout: line by line, all in the middle. */
+export function homesFor(widths: readonly number[], fontSize: number) {
+  const slips = widths.map((width) => slipFor(width, fontSize).width);
+  const gap = SLIP.gap * fontSize;
+  const { places, lines } = layLines(slips, gap, TEXT_WIDTH + gap);
+  const row = SLIP.height * fontSize + gap;
+  const { x, y, width, height } = BOX.upper;
+  const top = y + (height - lines * row + gap) / 2;
+  return places.map((place) => {
+    const ends = places.map((each, i) => (each.line === place.line ? each.x + (slips[i] ?? 0) : 0));
+    return {
+      x: Math.round(x + (width - Math.max(...ends)) / 2 + place.x),
+      y: Math.round(top + place.line * row),
+    };
+  });
+}
+
+/** Where the words of a sentence are written in the lower box, likewise. */
+export function placesFor(widths: readonly number[], fontSize: number) {
   const { places } = layLines(
     widths.map((width) => width * fontSize),
     GAP * fontSize,
     TEXT_WIDTH,
   );
-  const { x, y } = BOX[box];
+  const { x, y } = BOX.lower;
   return places.map((place) => ({
     x: x + MARGIN + Math.round(place.x),
     y: y + MARGIN + Math.round(place.line * LINE * fontSize),
   }));
 }
+export const footOf = (place: { y: number }, fontSize: number) => place.y + FOOT * fontSize;
+
+/** The lines that are ruled in the lower box, from its corner. */
+export function ruledLines(fontSize: number) {
+  const count = Math.floor((BOX.lower.height - MARGIN * 1.5) / (LINE * fontSize));
+  const heights = Array.from({ length: count }, (_, i) => MARGIN + Math.round((i * LINE + FOOT) * fontSize));
+  return { x: MARGIN, width: TEXT_WIDTH, heights };
+}
 
 export function fontSizeFor(bank: readonly number[], sentence: readonly number[]) {
-  const fits = (box: Box, widths: readonly number[]) => (fontSize: number) => {
-    const last = placesIn(box, widths, fontSize).at(-1);
-    const isTooWide = widths.some((width) => width * fontSize > TEXT_WIDTH);
-    return !isTooWide && (last?.y ?? 0) + LINE * fontSize <= BOX[box].y + BOX[box].height - MARGIN / 2;
+  const isRight = (size: number) => {
+    const slip = Math.max(...bank.map((width) => slipFor(width, size).width));
+    const written = Math.max(...sentence) * size;
+    const slipsEnd = (homesFor(bank, size).at(-1)?.y ?? 0) + SLIP.height * size;
+    const wordsEnd = (placesFor(sentence, size).at(-1)?.y ?? 0) + LINE * size;
+    const lowerEdge = ({ y, height }: typeof BOX.upper) => y + height;
+    return (
+      Math.max(slip, written) <= TEXT_WIDTH &&
+      slipsEnd <= lowerEdge(BOX.upper) - BEAM &&
+      wordsEnd <= lowerEdge(BOX.lower) - MARGIN / 2
+    );
   };
-  const isRight = (size: number) => fits('upper', bank)(size) && fits('lower', sentence)(size);
   return FONT_SIZES.find(isRight) ?? 12;
 }
-export const heightOfWord = (fontSize: number) => LINE * fontSize;

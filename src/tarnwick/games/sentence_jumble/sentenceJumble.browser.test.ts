@@ -3,6 +3,7 @@ import { activityProps, word } from '../common/activity/fixtures';
 import { REQUIRED_EXTRAS } from './assets';
 import { playSentenceJumble } from './fixtures';
 import { deal, piecesOf } from './sentences';
+import { lettersOf } from './words';
 
 let play: Awaited<ReturnType<typeof playSentenceJumble>>;
 afterEach(() => play?.leave());
@@ -53,6 +54,10 @@ test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
     }
     const isCelebrated = () => play.engine.getIDsOfFilteredEntities('killOnParticleComplete').length > 1;
     play.waitUntil(() => play.built() === first.map(({ full }) => full).join(' ') && isCelebrated());
+    play.run(1.8); // the green light has gone over all words
+    const placed = play.words().filter(({ index }) => index >= 0);
+    const colours = placed.map(({ id }) => play.component(lettersOf(id), 'tint').state.hex);
+    expect(new Set(colours).size).toBe(1); // none keeps the green of its own mark
     play.waitUntil(() => play.questions.state.questionIndex === 1);
     expect(play.built()).toBe('');
     while (!isOver()) {
@@ -122,7 +127,7 @@ test('the longest sentence stays in its boxes', async () => {
   play.wordThat(true);
   play.run(2);
   for (const { id } of play.words()) {
-    const { x, y, width, height } = play.component(id, 'display').state;
+    const { x, y, width, height } = play.component(lettersOf(id), 'display').state;
     expect(x + width).toBeLessThan(1124);
     expect(y + height).toBeLessThan(446);
   }

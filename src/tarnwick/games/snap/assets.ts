@@ -16,6 +16,7 @@ export const GARDENS = [
   'snapBackground4.png',
 ] satisfies Texture[];
 export const POSTER_POST = 'post.png' satisfies Texture;
+export const POSTER_PANELS = 'snapPoster' satisfies Texture;
 export const FIND_ICON = 'snapFindIcon' satisfies Texture;
 export const SFX_SWOOSH = 'vaverizaSwoosh' satisfies keyof typeof art.sounds;
 

@@ -1,14 +1,12 @@
 import { VAVERIZA_HOLE } from '../../characters/vaveriza';
 import { createPartsOf, ROUND_ITS_PLACE } from '../../common/parts';
 import { createTextEstimator } from '../../common/textEstimator';
-import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
-import { UI_DEFAULT_BLUE } from '../../ui';
 import { questionsOf } from '../common/activity';
 import { createSlidingScenery } from '../common/scenery';
-import { FIND_ICON, GARDENS, POSTER_POST, SFX_SWOOSH } from './assets';
+import { FIND_ICON, GARDENS, POSTER_PANELS, POSTER_POST, SFX_SWOOSH } from './assets';
 
 /** In the 1024 by 768 layout. */
 const GARDEN_X = -128;
@@ -18,6 +16,7 @@ const POSTER = { x: 75, y: 335, layer: 5 };
 
 /** On the poster: a header with a magnifying glass, and the word below it. */
 const PANEL = { width: 368, height: 113 };
+const EDGE = 8; // of the line round them
 const ICON = { x: 145, y: 15 };
 const POSTS = [50, 275].map((x) => ({ x, y: PANEL.height + 75 }));
 const WIDEST_WORD = 318; // as on a card
@@ -33,11 +32,9 @@ function createPoster(context: Context, camera: Components['camera']) {
   const place = { x: camera.translateX(POSTER.x), y: camera.translateY(POSTER.y), layer: POSTER.layer };
   const poster = createCoreFactory(context).createContainer(place);
   const { sprite, text } = createPartsOf(context, poster);
-  const panel = { texture: WHITE_PIXEL, scaleX: PANEL.width, scaleY: PANEL.height, layer: 2 };
   for (const [index, post] of POSTS.entries())
     sprite(`post${index}`, { texture: POSTER_POST, layer: 1, ...post });
-  sprite('header', { ...panel, tint: UI_DEFAULT_BLUE });
-  sprite('footer', { ...panel, y: PANEL.height });
+  sprite('panels', { texture: POSTER_PANELS, x: -EDGE, y: -EDGE, layer: 2 });
   sprite('icon', { texture: FIND_ICON, layer: 3, ...ICON });
 
   const word = questions.getCurrentWordStr();

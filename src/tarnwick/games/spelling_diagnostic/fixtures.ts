@@ -10,8 +10,12 @@ export const batchOf = (...names: string[]): Batch => ({
 });
 export const THE_END: Batch = { status: 'finished' };
 
-export async function takeTest(props: ActivityProps, options: Partial<TestOptions<ActivityProps>> = {}) {
-  const play = await launchActivity(spellingDiagnostic, 'sd', { ...options, props });
+export async function takeTest(
+  props: ActivityProps,
+  options: Partial<TestOptions<ActivityProps>> = {},
+  view = spellingDiagnostic,
+) {
+  const play = await launchActivity(view, 'sd', { ...options, props });
   const isAsked = () => play.game.state.userInputState === 'waitForCheckBtnClick';
   const answered = () => play.questions.state.answered.length;
 

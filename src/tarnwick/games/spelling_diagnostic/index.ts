@@ -18,7 +18,13 @@ import { LAVA_THEME, type Theme, UNDERWATER_THEME } from './themes';
 const inOrder = ({ words }: WordGameContent) => words.map((wordObj) => ({ wordObj }));
 
 /** The test in one of its landscapes. */
-export const createDiagnostic = ({ preloaderMsgs, landscapeModule, popupAssets, popupCharacter }: Theme) =>
+export const createDiagnostic = ({
+  preloaderMsgs,
+  landscapeModule,
+  scenery,
+  assets,
+  popupCharacter,
+}: Theme) =>
   frame.defineActivity({
     prefix: 'sd',
     packages: [landscapeModule],
@@ -46,7 +52,8 @@ export const createDiagnostic = ({ preloaderMsgs, landscapeModule, popupAssets, 
         onSpeaker: 'hearWordAndSentence',
       }),
       frame.createPrompt('sd', { seconds: 10, order: 'hearWordAndSentence' }),
-      frame.createDriver('sd', { assets: [...ASSETS, ...popupAssets], terminateSeconds: 0.4 }),
+      frame.createDriver('sd', { assets: [...ASSETS, ...assets], terminateSeconds: 0.4 }),
+      ...scenery,
       dispatch,
     ],
     preloaderMessages: preloaderMsgs,

@@ -3,6 +3,8 @@ import type { ActivityProps } from '../../student/activityProps';
 import type { TestOptions } from '../../testing';
 import { activityProps, word } from '../common/activity/fixtures';
 import { batchOf, THE_END, takeTest } from './fixtures';
+import { createDiagnostic } from './index';
+import { UNDERWATER_THEME } from './themes';
 
 let play: Awaited<ReturnType<typeof takeTest>>;
 afterEach(() => play?.leave());
@@ -123,7 +125,10 @@ describe('a clip that fails', () => {
     await start(['cat'], { files: { [clip]: null } });
     play.send(batchOf('sea'));
     await play.answer('cat');
-    await play.until(() => play.host.names().includes('onFailed'));
+    await play.until(() => {
+      play.run(0.5); // half a minute of pauses lies between the tries
+      return play.host.names().includes('onFailed');
+    });
     expect(play.host.payloadsOf('onFailed')).toEqual([
       { reason: 'AssetsMissing', payload: JSON.stringify([clip]) },
     ]);
@@ -169,4 +174,23 @@ test('a pause after every frame changes nothing, and whoever then leaves has giv
   const unpaused = await run(false);
   expect(unpaused.at(-1)).toEqual({ name: 'onActivityReachedEnd' });
   expect(await run(true)).toEqual(unpaused);
+});
+
+test('the friend in the sea listens and writes, too, and nobody can read from her whether a word was right', async () => {
+  const deedsAfter = async (answer: string) => {
+    play = await takeTest(activityProps({ words: ['cat', 'dog'] }), {}, createDiagnostic(UNDERWATER_THEME));
+    play.skipIntro();
+    await play.answer(answer);
+    const deeds: string[] = [];
+    for (let tenth = 0; tenth < 60; tenth += 1) {
+      play.run(0.1);
+      const deed = play.component('friend', 'spine').state.tracks[0]?.[0]?.anim ?? '';
+      if (deed !== deeds.at(-1)) deeds.push(deed);
+    }
+    play.leave();
+    return deeds;
+  };
+  const deeds = await deedsAfter('cat');
+  expect(deeds).toEqual(['Listen', 'WriteIdle']);
+  expect(await deedsAfter('kat')).toEqual(deeds);
 });

@@ -16,13 +16,13 @@ export const GLOW = 'word_sort_bg_glow.png' satisfies Texture;
 export const FLAKES = ['flake1.png', 'flake2.png', 'flake3.png'] as const satisfies Texture[];
 export const WALRUS = 'walrus' satisfies keyof typeof art.skeletons;
 
-/** Cards are as wide as the widest word of their board needs; each width has its empty place. */
+/** Cards are as wide as the widest word of their board needs; each width has its card and its empty place. */
 export const CARD_WIDTHS = [
-  { width: 190, slot: 'slot_backing_s.png' },
-  { width: 270, slot: 'slot_backing_m.png' },
-  { width: 350, slot: 'slot_backing_l.png' },
-  { width: 480, slot: 'slot_backing_xl.png' },
-] as const satisfies { width: number; slot: Texture }[];
+  { width: 190, slot: 'slot_backing_s.png', card: 'card_s.png' },
+  { width: 270, slot: 'slot_backing_m.png', card: 'card_m.png' },
+  { width: 350, slot: 'slot_backing_l.png', card: 'card_l.png' },
+  { width: 480, slot: 'slot_backing_xl.png', card: 'card_xl.png' },
+] as const satisfies { width: number; slot: Texture; card: Texture }[];
 
 const group = (volume: number, ...oneOf: Sound[]) => ({ oneOf, volume });
 export const CLUNKS = group(1, 'clunk1', 'clunk2', 'clunk3', 'clunk4', 'clunk5');

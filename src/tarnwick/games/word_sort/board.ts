@@ -3,8 +3,7 @@ import { playOneOf } from '../../common/effects';
 import { createMotions } from '../../common/motions';
 import { createPartsOf } from '../../common/parts';
 import type { Point } from '../../common/pointHelpers';
-import { createTextEstimator, fitStyle } from '../../common/textEstimator';
-import { WHITE_PIXEL } from '../../core/assets/coreAssets';
+import { createTextEstimator, sizeForAll } from '../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -29,20 +28,22 @@ const SLOT_LAYER = 100;
 const SLOT_RIM = 3;
 const CARD_LAYER = 200;
 const CARD_LAYERS = 3; // for each card, so that none shines through another
-const CARD_RIM = 2;
-const OUTLINE = '#3f2140';
+const SNOW_Y = -12; // it lies on the card, and goes beyond it
 export const CARD_BACKING_COLOUR = '#eeeeff';
 export const backingOf = (card: string) => `${card}_backing`;
 
 const MARGIN = 16;
+const WORD_Y = -3; // a card shows its lower edge
+const FONT = { usual: 30, largest: 38 };
 const WORD_STYLE = {
-  fontSize: 30,
   textColour: '#111111',
   alignH: 'left',
   alignV: 'center',
   maxHeight: CARD_HEIGHT,
   trim: false,
 } as const;
+const styleAt = (fontSize: number) => ({ ...WORD_STYLE, fontSize });
+type Kind = (typeof CARD_WIDTHS)[number] & { fontSize: number };
 
 /** Seconds. The lowest row comes and goes first. */
 const ENTER = { duration: 1.6, stagger: 0.05, sound: 0.35 };
@@ -63,18 +64,20 @@ export const board = (context: Context) => {
   const { createContainer, createSprite } = createCoreFactory(context);
   const { pulse } = createMotions(context);
 
-  /** All cards of a board are as wide as its widest word needs. */
-  function kindFor(words: readonly WordRecord[], camera: Components['camera']) {
+  /** All cards of a board are as wide as its widest word needs, and all words as large as there is room. */
+  function kindFor(words: readonly WordRecord[], camera: Components['camera']): Kind {
     const { estimateInitialDimensions } = createTextEstimator(context);
-    const widths = words.map(({ name }) => estimateInitialDimensions(name, WORD_STYLE, 1, camera).width);
-    return CARD_WIDTHS.find(({ width }) => width >= Math.max(...widths) + 2 * MARGIN) ?? CARD_WIDTHS[3];
+    const names = words.map(({ name }) => name);
+    const widths = names.map((name) => estimateInitialDimensions(name, styleAt(FONT.usual), 1, camera).width);
+    const kind = CARD_WIDTHS.find(({ width }) => width >= Math.max(...widths) + 2 * MARGIN) ?? CARD_WIDTHS[3];
+    const room = { widest: kind.width - 2 * MARGIN, largest: FONT.largest };
+    return { ...kind, fontSize: sizeForAll(context, names, styleAt, room, camera) };
   }
 
   function createCard(
     { name, audio }: WordRecord,
     place: Point & { layer: number },
-    width: number,
-    camera: Components['camera'],
+    { width, card: texture, fontSize }: Kind,
   ) {
     const id = createContainer(place);
     makePiece(context, id, { name, width, height: CARD_HEIGHT });
@@ -83,25 +86,14 @@ export const board = (context: Context) => {
       { type: 'wsCard', params: { word: name, clip: audio?.source ?? '' } },
     ]);
     const part = createPartsOf(context, id);
-    part.sprite('outline', {
-      texture: WHITE_PIXEL,
-      tint: OUTLINE,
-      scaleX: width,
-      scaleY: CARD_HEIGHT,
-      layer: 0,
-    });
     const backing = part.sprite('backing', {
-      texture: WHITE_PIXEL,
+      texture,
       tint: CARD_BACKING_COLOUR,
-      x: CARD_RIM,
-      y: CARD_RIM,
-      scaleX: width - 2 * CARD_RIM,
-      scaleY: CARD_HEIGHT - 2 * CARD_RIM,
+      y: SNOW_Y,
       layer: 1,
     });
     entityApi.addComponent(backing, createTween());
-    const style = fitStyle(context, name, WORD_STYLE, width - 2 * MARGIN, camera);
-    const text = part.text('word', { text: name, style, x: MARGIN, layer: 2 });
+    const text = part.text('word', { text: name, style: styleAt(fontSize), x: MARGIN, y: WORD_Y, layer: 2 });
     entityApi.getComponent(text, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
     return id;
   }
@@ -166,7 +158,7 @@ export const board = (context: Context) => {
           const isDone = slot < doneCount;
           const home = { x: camera.translateX(LEFT) - width / 2, y: slotAt(camera, row, width).y };
           const place = isDone ? slotAt(camera, slot, width) : home;
-          const id = createCard(word, { ...place, layer: CARD_LAYER + row * CARD_LAYERS }, width, camera);
+          const id = createCard(word, { ...place, layer: CARD_LAYER + row * CARD_LAYERS }, kind);
           if (isDone) entityApi.getComponent(id, 'wsCard').state.slot = slot;
           const delay = ENTER.stagger * (words.length - (isDone ? slot : row));
           dropIn(id, width, delay);

@@ -37,13 +37,13 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
       else requests.needsToResumeActivity = false;
       if (requests.needsToPauseActivity) {
         createPauseMenu(engine, camera, requests, manners.exitStr);
-        popupManager.state.popupIsShowing = true;
+        Object.assign(popupManager.state, { popupIsShowing: true, pauseMenuIsOpen: true });
         Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0, hasLeft: false });
         manners.tellPaused?.(dispatch);
         requests.needsToPauseActivity = false;
       } else if (requests.needsToResumeActivity) {
         engine.entityApi.destroyAllEntitiesInList(parts);
-        popupManager.state.popupIsShowing = false;
+        Object.assign(popupManager.state, { popupIsShowing: false, pauseMenuIsOpen: false });
         engine.resumeEngine();
         Object.assign(state, { needsToPauseEngine: false, enginePauseDelay: 0 });
         manners.tellResumed?.(dispatch);

@@ -148,6 +148,18 @@ test.each([
   expect(strip.x).toBeCloseTo(x - Math.max(0, pages - 1) * (width - 190));
 });
 
+test.each([
+  { last: '4', x: 30, why: 'the first page shows it' },
+  { last: '8', x: 30 - 1090, why: 'it lies on the second' },
+  { last: 'gone', x: 30, why: 'it is not of this mission' },
+])('the row begins at $x for a student who comes back from activity $last: $why', async ({ last, x }) => {
+  const activities = Array.from({ length: 10 }, (_, i) => activity(`${i}`));
+  scene = await openScene({ activities, lastActivityId: last });
+  expect(scene.component('navContainer', 'position').state.x).toBe(x);
+  scene.run(1);
+  expect(scene.component('navContainer', 'position').state.x).toBeCloseTo(x);
+});
+
 test('a title that is too long shows its end and comes back', async () => {
   scene = await openScene({ mission: { title: 'A mission of many words. '.repeat(4), chest: 'GEM' } });
   const { width } = scene.component('missionTitle', 'display').state;

@@ -1,7 +1,8 @@
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
 import { keyChoice } from '../../ui';
 import {
-  defineBreadcrumb,
+  type Breadcrumb,
+  carouselComponents,
   defineSceneState,
   type Pages,
   pageHelpers,
@@ -38,9 +39,11 @@ const jasData = defineComponent({
     mission: { title: '', chest: '' } as ActivitySelectProps['mission'],
     activities: [] as ActivitySelectProps['activities'],
     referrer: ARRIVE_FROM_MISSION_SELECT as string,
+    lastActivityId: undefined as ActivitySelectProps['lastActivityId'],
   },
-  init(state, { mission, activities, referrer }: ActivitySelectProps) {
-    Object.assign(state, { mission, activities, referrer: referrer || ARRIVE_FROM_MISSION_SELECT });
+  init(state, { mission, activities, referrer, lastActivityId }: ActivitySelectProps) {
+    Object.assign(state, { mission, activities, lastActivityId });
+    state.referrer = referrer || ARRIVE_FROM_MISSION_SELECT;
   },
 });
 
@@ -64,6 +67,10 @@ const jasActivity = defineComponent({
 
 type Widths = { cameraWidth: number; contentWidth: number };
 
+/** The first page that shows this place of the row. */
+const pageThatShows = ({ xPosOfFirst, scrollDeltaX }: Pages, x: number, cameraWidth: number) =>
+  Math.max(0, Math.ceil((xPosOfFirst + x - cameraWidth) / scrollDeltaX));
+
 /** Singleton: the strip is one long row; its last page is the first that shows the row's end. */
 const jasNavData = defineComponent({
   type: 'jasNavData',
@@ -76,22 +83,16 @@ const jasNavData = defineComponent({
   helpers: {
     ...pageHelpers,
     setContentWidth(state: Pages, { cameraWidth, contentWidth }: Widths) {
-      const hidden = state.xPosOfFirst + contentWidth - cameraWidth;
-      setPageBounds(state, { maxPageIndex: Math.max(0, Math.ceil(hidden / state.scrollDeltaX)) });
+      setPageBounds(state, { maxPageIndex: pageThatShows(state, contentWidth, cameraWidth) });
     },
+    pageThatShows,
   },
 });
-
-const jasBreadcrumb = defineBreadcrumb('jasBreadcrumb');
 
 export const tags = {
   /** On a tile's picture, which glows under the pointer. */
   jasActivityBacking: defineTag('jasActivityBacking'),
   jasBackBtn: defineTag('jasBackBtn'),
-  jasNavContainer: defineTag('jasNavContainer'),
-  jasPrevBtn: defineTag('jasPrevBtn'),
-  jasNextBtn: defineTag('jasNextBtn'),
-  jasNavBtnHotSpot: defineTag('jasNavBtnHotSpot'),
   jasSpeechBubble: defineTag('jasSpeechBubble'),
   jasSpeechBubbleText: defineTag('jasSpeechBubbleText'),
   jasMissionTitle: defineTag('jasMissionTitle'),
@@ -104,7 +105,7 @@ export const components = [
   jasData,
   jasActivity,
   jasNavData,
-  jasBreadcrumb,
+  ...carouselComponents('jas'),
   keyChoice,
   ...Object.values(tags),
 ];
@@ -115,13 +116,13 @@ declare global {
     jasData: Instance<typeof jasData>;
     jasActivity: Instance<typeof jasActivity>;
     jasNavData: Instance<typeof jasNavData>;
-    jasBreadcrumb: Instance<typeof jasBreadcrumb>;
-    jasActivityBacking: Tag;
-    jasBackBtn: Tag;
+    jasBreadcrumb: Breadcrumb;
     jasNavContainer: Tag;
+    jasNavBtnHotSpot: Tag;
     jasPrevBtn: Tag;
     jasNextBtn: Tag;
-    jasNavBtnHotSpot: Tag;
+    jasActivityBacking: Tag;
+    jasBackBtn: Tag;
     jasSpeechBubble: Tag;
     jasSpeechBubbleText: Tag;
     jasMissionTitle: Tag;

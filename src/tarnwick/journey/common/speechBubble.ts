@@ -27,7 +27,7 @@ const dimensionsOf = (prefix: Prefix) => panel(WIDTH, HEIGHT, STROKE, 26, `${pre
 const arrowKeyOf = (prefix: Prefix) => `${prefix}SpeechBubbleArrow`;
 
 /** Points down to the left; its white inside opens the bubble's lower edge. */
-const ARROW = `<svg xmlns="http://www.w3.org/2000/svg" width="141" height="57"><path fill="${COLOUR}" d="M34 0Q34 30 5 46Q0 50 6 53Q84 60 127 0Z"/><path fill="#fff" d="M46 0Q46 24 30 40Q82 40 111 0Z"/></svg>`;
+const ARROW = `<svg xmlns="http://www.w3.org/2000/svg" width="141" height="57"><path fill="${COLOUR}" d="M34 1Q34 30 5 46Q0 50 6 53Q84 60 126 1Z"/><path fill="#fff" d="M46 0Q46 24 30 40Q82 40 111 0Z"/></svg>`;
 
 export const speechBubbleAssets = (prefix: Prefix) => [
   ...createInlineSVGsForObj(dimensionsOf(prefix)),

@@ -2,7 +2,8 @@ import { defineComponent, defineTag, type Instance, type Tag } from '../../core/
 import { areArraysEqual } from '../../core/helpers/arrayUtils';
 import { keyChoice } from '../../ui';
 import {
-  defineBreadcrumb,
+  type Breadcrumb,
+  carouselComponents,
   defineSceneState,
   type Pages,
   pageHelpers,
@@ -44,6 +45,8 @@ const initialState = {
   missionsUpdated: true,
   hasDiag: false,
   isHexlarkEnabled: false,
+  /** Read by the first map only: later ones begin at the first open missions. */
+  lastMissionId: '',
 };
 type State = typeof initialState;
 
@@ -145,8 +148,6 @@ const jmsHomeBtn = defineComponent({
   state: { homeX: 0, onStageY: 0, offStageY: 0 },
 });
 
-const jmsBreadcrumb = defineBreadcrumb('jmsBreadcrumb');
-
 /** The object that stands for the placement test, with its resting place. */
 const jmsDiag = defineComponent({
   type: 'jmsDiag',
@@ -169,10 +170,6 @@ const jmsMetadataCard = defineComponent({
 });
 
 export const tags = {
-  jmsNavContainer: defineTag('jmsNavContainer'),
-  jmsNavBtnHotSpot: defineTag('jmsNavBtnHotSpot'),
-  jmsPrevBtn: defineTag('jmsPrevBtn'),
-  jmsNextBtn: defineTag('jmsNextBtn'),
   /** On the card that the student should open next. */
   jmsFirstIncompleteMission: defineTag('jmsFirstIncompleteMission'),
   jmsMainAvatar: defineTag('jmsMainAvatar'),
@@ -187,7 +184,7 @@ export const components = [
   jmsMission,
   jmsMissionShadow,
   jmsHomeBtn,
-  jmsBreadcrumb,
+  ...carouselComponents('jms'),
   jmsDiag,
   jmsNoIncompleteMissionBlock,
   jmsMetadataCard,
@@ -200,18 +197,18 @@ declare global {
     jmsGameState: Instance<typeof jmsGameState>;
     jmsData: Instance<typeof jmsData>;
     jmsNavData: Instance<typeof jmsNavData>;
-    jmsReceivedData: Instance<typeof jmsReceivedData>;
-    jmsMission: Instance<typeof jmsMission>;
-    jmsMissionShadow: Instance<typeof jmsMissionShadow>;
-    jmsHomeBtn: Instance<typeof jmsHomeBtn>;
-    jmsBreadcrumb: Instance<typeof jmsBreadcrumb>;
-    jmsDiag: Instance<typeof jmsDiag>;
-    jmsNoIncompleteMissionBlock: Instance<typeof jmsNoIncompleteMissionBlock>;
-    jmsMetadataCard: Instance<typeof jmsMetadataCard>;
+    jmsBreadcrumb: Breadcrumb;
     jmsNavContainer: Tag;
     jmsNavBtnHotSpot: Tag;
     jmsPrevBtn: Tag;
     jmsNextBtn: Tag;
+    jmsReceivedData: Instance<typeof jmsReceivedData>;
+    jmsMission: Instance<typeof jmsMission>;
+    jmsMissionShadow: Instance<typeof jmsMissionShadow>;
+    jmsHomeBtn: Instance<typeof jmsHomeBtn>;
+    jmsDiag: Instance<typeof jmsDiag>;
+    jmsNoIncompleteMissionBlock: Instance<typeof jmsNoIncompleteMissionBlock>;
+    jmsMetadataCard: Instance<typeof jmsMetadataCard>;
     jmsFirstIncompleteMission: Tag;
     jmsMainAvatar: Tag;
     jmsHexlarkBtn: Tag;

@@ -37,11 +37,11 @@ const packagesFor = (hasDiag: boolean) => [
 ];
 
 function setUp({ engine }: Context, { props }: LaunchRecord<MissionSelectProps>) {
-  const { currentStudent, hasDiag = false } = props;
+  const { currentStudent, hasDiag = false, lastMissionId } = props;
   engine.addSingletons([
     'jmsGameState',
     'jmsNavData',
-    { type: 'jmsData', params: { hasDiag } },
+    { type: 'jmsData', params: { hasDiag, lastMissionId } },
     { type: 'jmsReceivedData', params: { payload: props } },
     'pauseMenuData',
     createStudentData(currentStudent),

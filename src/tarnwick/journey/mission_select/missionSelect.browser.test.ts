@@ -88,6 +88,17 @@ describe('pages', () => {
     expect(map.page()).toEqual(['done6', 'done7']);
   });
 
+  test.each([
+    { last: 'a5', page: ['a4', 'a5', 'a6'] },
+    { last: 'done25', page: ['a1', 'a2', 'a3'] }, // finished meanwhile
+  ])('a student who comes back from mission $last finds $page', async ({ last, page }) => {
+    map = await openMap({ completedMissions, incompleteMissions, lastMissionId: last });
+    expect(map.page()).toEqual(page);
+    map.tap({ x: 640, y: 730 }); // the home button, where there is one
+    map.run(0.6);
+    expect(map.page()).toEqual(['a1', 'a2', 'a3']);
+  });
+
   test('arrows show over the strip where a page follows, and turn it as a swipe does', async () => {
     map = await openMap({ incompleteMissions });
     expect([map.isShown(PREV_BTN), map.isShown(NEXT_BTN)]).toEqual([false, false]);

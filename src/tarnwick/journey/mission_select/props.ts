@@ -27,4 +27,6 @@ export type MissionSelectProps = {
   extraUsers?: readonly ExtraUser[] | null;
   completedMissions?: Missions | null;
   incompleteMissions?: Missions | null;
+  /** The mission that the student opened last: while it is open, the map begins where it lies. */
+  lastMissionId?: string;
 };

@@ -1,6 +1,6 @@
 import { popups } from '#art';
 import { type AssetDescriptor, image } from '../../core/assets/assetDescriptors';
-import { createInlineSVGsForObj, type DimensionRecord, svgTypes, uiIcons } from '../../ui';
+import { createInlineSVGsForObj, type DimensionRecord, FIXED_TEXT_BUTTON, svgTypes, uiIcons } from '../../ui';
 import { POPUP_HEADER_STYLE } from '../popupConstants';
 
 export const HELP_MODAL_BACKING = 'helpModalBacking.png' satisfies keyof typeof popups.images;
@@ -37,7 +37,12 @@ const button = { isAllowedToBeHiddenByPopups: false };
 const ARROW_BTN = { ...button, y: 135, layer: 5 };
 export const PREV_BTN_STYLE = { ...ARROW_BTN, x: 30, icon: HELP_MODAL_LEFT_ARROW_ICON };
 export const NEXT_BTN_STYLE = { ...ARROW_BTN, x: 382, icon: HELP_MODAL_RIGHT_ARROW_ICON };
-export const CONTINUE_BTN_STYLE = { ...button, x: 181, y: 269, layer: 2 };
+export const CONTINUE_BTN_STYLE = {
+  ...button,
+  x: (BACKING.width - FIXED_TEXT_BUTTON.width) / 2,
+  y: 261,
+  layer: 2,
+};
 
 /** For views that open help modals; the pictures of the slides are their own. */
 export const HELP_MODAL_ASSETS: readonly AssetDescriptor[] = [

@@ -15,7 +15,8 @@ export const create = ({ engine }: Context) =>
       { name: 'parts', components: ['child'] },
     ],
     system({ popups, parts, camera, popupManager, isPaused }, dt) {
-      if (isPaused) return;
+      // The pause menu opens a little before everything stands still.
+      if (isPaused || popupManager.state.pauseMenuIsOpen) return;
       for (const { id, popup } of popups) {
         if (!popup.state.needsToBeDeleted) continue;
         removeDialog(engine, id, popup.state, parts);

@@ -60,5 +60,6 @@ export const LARGE_ICON_AND_TEXT_BUTTON = {
   iconX: 14,
   iconY: null,
 };
-export const FIXED_TEXT_BUTTON = pill(90, 32, 2.5, 'fixedTextButton');
+/** Large enough for the fingers of a five-year-old. */
+export const FIXED_TEXT_BUTTON = { ...pill(132, 48, 3, 'fixedTextButton'), textStyle: { fontSize: 24 } };
 export const BACK_BTN_ICON_BACKING = disc(40, 0, 'uiBackBtnBacking');

@@ -37,7 +37,9 @@ function Missions({ teacherId, classicUserId, strand, hrefMissionLink }: ListPro
   };
   return (
     <>
-      {missions.length === 0 && !isLoading && <p>This student has not completed any missions</p>}
+      {missions.length === 0 && !isLoading && (
+        <p>This student has not completed any missions{strand !== 'All' && ` in ${strand}`}</p>
+      )}
       <CompletedMissionList missions={missions} hrefMissionLink={hrefMissionLink} />
       <div className={more}>{next()}</div>
     </>

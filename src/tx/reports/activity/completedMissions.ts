@@ -1,5 +1,5 @@
 import { type DataOf, g } from '../../../app/graphql';
-import { customInfo } from '../../report_model';
+import { customInfo, teacherWith } from '../../report_model';
 
 const strands = ['Grammar', 'Phonics', 'SightWords', 'Spelling'] as const;
 type Strand = (typeof strands)[number];
@@ -31,42 +31,33 @@ export const studentResults = g.query(
   'StudentResults',
   { userId: 'String!', students: '[String!]', page: 'Int!', strand: 'Strand' },
   {
-    currentTeacher: g.field(
-      'userId: $userId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              enrolees: g.field(
-                'uuids: $students',
-                g.list(
-                  g.object('Enrolee', {
-                    student: g.maybe(
-                      g.object('Student', {
-                        pagedCompletedMissions: g.field(
-                          'page: $page, strand: $strand',
-                          g.list(
-                            g.object('StudentMission', {
-                              id: g.int,
-                              title: g.maybe(g.string),
-                              dateComplete: g.string,
-                              teacherAssignmentId: g.maybe(g.string),
-                              mission: g.object('Mission', { strand: g.string, refId: g.string, customInfo }),
-                              averageAccuracy: g.maybe(g.int),
-                              activities: g.maybe(g.list(g.maybe(activity))),
-                            }),
-                          ),
-                        ),
-                      }),
-                    ),
-                  }),
+    currentTeacher: teacherWith({
+      enrolees: g.field(
+        'uuids: $students',
+        g.list(
+          g.object('Enrolee', {
+            student: g.maybe(
+              g.object('Student', {
+                pagedCompletedMissions: g.field(
+                  'page: $page, strand: $strand',
+                  g.list(
+                    g.object('StudentMission', {
+                      id: g.int,
+                      title: g.maybe(g.string),
+                      dateComplete: g.string,
+                      teacherAssignmentId: g.maybe(g.string),
+                      mission: g.object('Mission', { strand: g.string, refId: g.string, customInfo }),
+                      averageAccuracy: g.maybe(g.int),
+                      activities: g.maybe(g.list(g.maybe(activity))),
+                    }),
+                  ),
                 ),
-              ),
-            }),
-          ),
-        }),
+              }),
+            ),
+          }),
+        ),
       ),
-    ),
+    }),
   },
 );
 

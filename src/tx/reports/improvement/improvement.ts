@@ -10,6 +10,7 @@ import {
   isInRange,
   monthColumns,
   type Point,
+  teacherWith,
   toYearMonth,
   wholeDays,
 } from '../../report_model';
@@ -40,30 +41,21 @@ export const improvementSummary = g.query(
         ),
       ),
     ),
-    currentTeacher: g.field(
-      'userId: $userId',
-      g.maybe(
-        g.object('CurrentTeacher', {
-          staff: g.maybe(
-            g.object('TeachingStaff', {
-              enrolees: g.list(
-                g.object('Enrolee', {
-                  uuid: g.string,
-                  nextUserId: g.maybe(g.string),
-                  yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string, title: g.string })),
-                  profile: g.maybe(
-                    g.object('EnroleeProfile', {
-                      familyName: g.maybe(g.string),
-                      givenName: g.maybe(g.string),
-                    }),
-                  ),
-                }),
-              ),
+    currentTeacher: teacherWith({
+      enrolees: g.list(
+        g.object('Enrolee', {
+          uuid: g.string,
+          nextUserId: g.maybe(g.string),
+          yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string, title: g.string })),
+          profile: g.maybe(
+            g.object('EnroleeProfile', {
+              familyName: g.maybe(g.string),
+              givenName: g.maybe(g.string),
             }),
           ),
         }),
       ),
-    ),
+    }),
   },
 );
 export type Answer = DataOf<typeof improvementSummary>;

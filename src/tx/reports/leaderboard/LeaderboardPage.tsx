@@ -19,7 +19,8 @@ import {
 import { colours, figures, paper, table } from '../../theme';
 import {
   ClassSelect,
-  DateField,
+  DateRangeFields,
+  EmptyRow,
   FilterCard,
   type HrefStudentLink,
   LoadingIndicator,
@@ -121,15 +122,11 @@ function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: Tab
             {items.map((each) => (
               <Row key={each.student.userId} ranked={each} date={today} hrefStudentLink={hrefStudentLink} />
             ))}
-            {items.length === 0 && (
-              <tr>
-                <td colSpan={4}>No student activity in this period</td>
-              </tr>
-            )}
+            {items.length === 0 && <EmptyRow columns={4}>No student activity in this period</EmptyRow>}
           </tbody>
         </table>
       </div>
-      <Pagination {...pages} label={`${pages.totalCount} students`} />
+      <Pagination {...pages} nouns="students" />
     </>
   );
 }
@@ -139,9 +136,7 @@ type LayoutProps = Classes & { hrefStudentLink: HrefStudentLink };
 function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: LayoutProps) {
   const [now] = useState(() => DateTime.now());
   const [groupId, setGroupId] = useState<string>();
-  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(() => lastWeek(now), wholeDays);
-  const [start, end] = dateRange;
-  const days = { disableFuture: true, minDate: earliestDay(now, schoolYearCommencesMonth) };
+  const dates = useDateRange(() => lastWeek(now), wholeDays);
   return (
     <>
       <FilterCard>
@@ -155,15 +150,17 @@ function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLi
       </FilterCard>
       <div className={heading}>
         <h1>Leaderboard</h1>
-        From:
-        <DateField label="From" value={start} onChange={onSelectStart} {...days} />
-        To:
-        <DateField label="To" value={end} onChange={onSelectEnd} {...days} />
+        <DateRangeFields
+          from="From:"
+          to="To:"
+          {...dates}
+          minDate={earliestDay(now, schoolYearCommencesMonth)}
+        />
       </div>
       <LeaderboardTable
         students={students}
         groupId={groupId ?? ALL_STUDENTS}
-        dateRange={dateRange}
+        dateRange={dates.dateRange}
         hrefStudentLink={hrefStudentLink}
       />
     </>

@@ -6,7 +6,7 @@ import { getSchoolYearStartDate, type ReportData, useDateRange, wholeDays } from
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
 import { colours, paper } from '../../theme';
-import { DateField, FilterCard, LoadingIndicator } from '../../widgets';
+import { DateRangeFields, FilterCard, LoadingIndicator } from '../../widgets';
 import { StudentNoOverviewPanel } from '../panels';
 import { dashboardSummary, defaultRange, overviewOf } from './overview';
 
@@ -86,17 +86,13 @@ type Props = { studentId: string; schoolYearCommencesMonth: number };
 /** What a student did within some dates, at one glance. */
 export function StudentOverview({ studentId, schoolYearCommencesMonth: startMonth }: Props) {
   const [now] = useState(() => DateTime.now());
-  const { dateRange, onSelectStart, onSelectEnd } = useDateRange(
-    () => defaultRange(now, startMonth),
-    wholeDays,
-  );
+  const range = useDateRange(() => defaultRange(now, startMonth), wholeDays);
   const query = QueryHook.useQuery({ userIds: [studentId] }, false, dashboardSummary);
   const answer = query.status === 'done' ? query.result : undefined;
   const overview = useMemo(
-    () => (answer?.isOk ? overviewOf(answer.value, studentId, dateRange) : undefined),
-    [answer, studentId, dateRange],
+    () => (answer?.isOk ? overviewOf(answer.value, studentId, range.dateRange) : undefined),
+    [answer, studentId, range.dateRange],
   );
-  const days = { disableFuture: true, minDate: getSchoolYearStartDate(now, startMonth) };
   const report = () => {
     if (!answer) return <LoadingIndicator height={540} />;
     if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
@@ -112,9 +108,7 @@ export function StudentOverview({ studentId, schoolYearCommencesMonth: startMont
     <>
       <FilterCard>
         <div className={dates}>
-          <DateField label="From" value={dateRange[0]} onChange={onSelectStart} {...days} />
-          to
-          <DateField label="To" value={dateRange[1]} onChange={onSelectEnd} {...days} />
+          <DateRangeFields {...range} minDate={getSchoolYearStartDate(now, startMonth)} />
         </div>
       </FilterCard>
       {report()}

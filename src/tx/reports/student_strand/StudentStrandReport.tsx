@@ -4,9 +4,9 @@ import { type DataOf, ok, QueryHook } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
-import { AttemptResultCells, AttemptResultHeader, ImprovementSelect, useImprovement } from '../../results';
+import { AttemptResultCells, AttemptResultHeader, ImprovementHead, useImprovement } from '../../results';
 import { figures, paper, smallText, table } from '../../theme';
-import { FilterCard, LoadingIndicator } from '../../widgets';
+import { Columns, FilterCard, LoadingIndicator } from '../../widgets';
 import { NoMissions, SelectStrandPanel } from '../panels';
 import { StrandAndYear } from '../StrandAndYear';
 import { strandMissions, studentMissionReports } from './strandResults';
@@ -16,7 +16,6 @@ const results = css({
   '& thead th': { verticalAlign: 'top' },
   '& thead th:first-of-type': { paddingLeft: 16, textAlign: 'left' },
 });
-const select = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
 
 type Missions = DataOf<typeof strandMissions>['missions'];
 type Reports = DataOf<typeof studentMissionReports>['studentMissionsReports'];
@@ -59,12 +58,7 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
   return (
     <div className={paper}>
       <table className={cx(table, results)}>
-        <colgroup>
-          {[undefined, 116, '46%', 160].map((width, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
-            <col key={place} style={{ width }} />
-          ))}
-        </colgroup>
+        <Columns widths={[undefined, 116, '46%', 160]} />
         <thead>
           <tr>
             <th scope="col">Mission</th>
@@ -72,10 +66,7 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
               # of Attempts
             </th>
             <AttemptResultHeader />
-            <th scope="col">
-              Improvement
-              <ImprovementSelect className={select} mode={mode} onChange={setMode} />
-            </th>
+            <ImprovementHead mode={mode} onChange={setMode} />
           </tr>
         </thead>
         <tbody>

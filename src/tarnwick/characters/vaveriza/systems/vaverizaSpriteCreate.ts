@@ -26,7 +26,9 @@ export const create = ({ engine }: Context) => {
   function paint(id: string, origColour: string, colours: readonly string[]) {
     entityApi.addComponent(id, createRenderFilter());
     const newColour = chooseRandomElement(colours);
-    entityApi.getComponent(id, 'renderFilter').updateColourReplace({ enabled: true, origColour, newColour });
+    const tolerance = look.SHADES_WITHIN;
+    const change = { enabled: true, origColour, newColour, tolerance };
+    entityApi.getComponent(id, 'renderFilter').updateColourReplace(change);
   }
 
   return defineSystem({

@@ -80,9 +80,10 @@ export const activityCreation = ({ engine }: Context) => {
     for (const part of [backing, text]) addComponent(part, createChild(group));
   }
 
-  /** Gives the width of the whole row. */
-  function createGroups(groups: readonly GroupedActivity[][]) {
+  /** Gives the width of the whole row, and where the tile ends that the student opened last. */
+  function createGroups(groups: readonly GroupedActivity[][], lastActivityId?: string) {
     let offset = 0;
+    let endOfLast = 0;
     for (const [index, activities] of groups.entries()) {
       if (index > 0) {
         offset += DIVIDER_X_BUFFER;
@@ -97,10 +98,11 @@ export const activityCreation = ({ engine }: Context) => {
         const x = place * (ACTIVITY_W + ACTIVITY_X_BUFFER);
         createTile(activity, x, group);
         createLabel(activity, x, group);
+        if (activity.id === lastActivityId) endOfLast = offset + x + ACTIVITY_W;
       }
       offset += activities.length * (ACTIVITY_W + ACTIVITY_X_BUFFER) - ACTIVITY_X_BUFFER;
     }
-    return offset;
+    return { contentWidth: offset, endOfLast };
   }
 
   return defineSystem({
@@ -117,13 +119,15 @@ export const activityCreation = ({ engine }: Context) => {
       if (game.state.activityState !== INIT || !strip) return;
       game.state.activityState = CHECK_FOR_CLICK;
 
-      const contentWidth = createGroups(groupByLearningMode(data.state.activities));
+      const { activities, lastActivityId } = data.state;
+      const { contentWidth, endOfLast } = createGroups(groupByLearningMode(activities), lastActivityId);
       const cameraWidth = camera.state.virtualWidth;
       nav.state.contentWidth = contentWidth;
       nav.state.isScrollNeeded = contentWidth > cameraWidth;
       if (nav.state.isScrollNeeded) {
         nav.setContentWidth({ cameraWidth, contentWidth });
-        strip.position.move({ x: nav.state.xPosOfFirst });
+        const turned = nav.openAt(nav.pageThatShows(endOfLast, cameraWidth));
+        strip.position.move({ x: nav.state.xPosOfFirst - turned });
         game.state.navContainerState = CHECK_FOR_DRAG;
       } else strip.position.move({ x: (cameraWidth - contentWidth) / 2 });
     },

@@ -4,13 +4,14 @@ import { createBuilder } from './creation';
 import { type CarouselSettings, carouselShapes } from './settings';
 import { createTurner } from './turning';
 
-export { defineBreadcrumb, type Pages, pageHelpers, pageState, setPageBounds } from './pages';
+export { type Breadcrumb, carouselComponents } from './components';
+export { type Pages, pageHelpers, pageState, setPageBounds } from './pages';
 export { type CarouselSettings, HOME_BTN, NAV_CONTAINER, NEXT_BTN, PREV_BTN } from './settings';
 
 /**
- * A strip of cards that turns page by page. The scene has its components ("jms" stands for its prefix): `jmsNavData`,
- * `jmsBreadcrumb`, and the tags `jmsNavContainer`, `jmsNavBtnHotSpot`, `jmsPrevBtn` and `jmsNextBtn`. It places the four
- * systems in its run order, sets `navContainerState` to "init" once, and to "checkForDrag" while pages may be turned.
+ * A strip of cards that turns page by page. The scene registers `carouselComponents` and a singleton `jmsNavData` ("jms"
+ * stands for its prefix). It places the four systems in its run order, sets `navContainerState` to "init" once, and to
+ * "checkForDrag" while pages may be turned.
  */
 export const createCarousel = (settings: CarouselSettings) => ({
   creation: createBuilder(settings),

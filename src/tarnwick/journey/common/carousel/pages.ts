@@ -1,5 +1,3 @@
-import { type ComponentType, defineComponent } from '../../../core/declare';
-
 /**
  * The pages of a scene's strip. Page 0 is the main page; others may lie on both sides of it. Each scene's `NavData`
  * singleton is made of this and of what the scene adds.
@@ -48,19 +46,15 @@ export const pageHelpers = {
   },
   /** Back to the main page, from wherever. */
   resetPageIndex: (state: Pages) => turnTo(state, 0, 1),
+  /** Begins there, for a student who comes back: tells how far along the strip then stands. */
+  openAt(state: Pages, page: number) {
+    turnTo(state, page, 1);
+    state.justExitedMainPage = page !== 0;
+    return page * state.scrollDeltaX;
+  },
   isThereAPreviousPage,
   isThereANextPage,
   isOnHomePage: (state: Pages) => state.currentPageIndex === 0,
   getPageIndex: (state: Pages) => state.currentPageIndex,
   getCurrentBreadcrumbIndex: (state: Pages) => state.currentPageIndex - state.minPageIndex,
 };
-
-/** A dot below the strip; that of the leftmost page has index 0. */
-export const defineBreadcrumb = (type: ComponentType) =>
-  defineComponent({
-    type,
-    state: { index: 0 },
-    init(state, index: number) {
-      state.index = index;
-    },
-  });

@@ -3,7 +3,7 @@ import { entityQueries } from '../../../ui';
 import { CHECK_FOR_CLICK, SLEEP } from '../../common';
 import { GO_TO_DIAG } from '../components';
 
-const GLOW = { outerStrength: 7, padding: 20, quality: 1 };
+const GLOW = { outerStrength: 7, padding: 20 };
 
 /** The test object glows under the pointer, and opens the test. */
 export const diagClicks = () =>

@@ -66,7 +66,7 @@ export const missionCreation = ({ engine }: Context) => {
     ],
     entities: [
       { name: 'cards', components: ['jmsMission'] },
-      { name: 'strips', components: ['jmsNavContainer'] },
+      { name: 'strips', components: ['jmsNavContainer', 'position'] },
       { name: 'shadows', components: ['jmsMissionShadow'] },
       { name: 'notices', components: ['jmsNoIncompleteMissionBlock'] },
     ],
@@ -92,6 +92,13 @@ export const missionCreation = ({ engine }: Context) => {
         const open = data.state.incompleteMissions.slice(0, MAX_INCOMPLETE_MISSIONS);
         nav.setNumPagesOfCompleteMissions(layOut(completed, true, xPosOfFirst - pitch, -pitch));
         nav.setNumPagesOfIncompleteMissions(layOut(open, false, xPosOfFirst, pitch) || 1);
+
+        const last = open.findIndex(({ missionId }) => missionId === data.state.lastMissionId);
+        data.state.lastMissionId = '';
+        if (last >= NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN) {
+          const turned = nav.openAt(Math.floor(last / NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN));
+          for (const { position } of strips) position.move({ x: -turned });
+        }
 
         if (open.length === 0 && !engine.hasEntity(LOADING_INCOMPLETE_MISSIONS_POPUP.id))
           createPopupFactory({ engine }).createPopup(LOADING_INCOMPLETE_MISSIONS_POPUP);

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { css } from '../../core_styles/style';
+import { colours } from '../theme';
+
+/** Columns keep their widths, whatever stands in them. */
+export const Columns = ({ widths }: { widths: readonly (number | string | undefined)[] }) => (
+  <colgroup>
+    {widths.map((width, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
+      <col key={place} style={{ width }} />
+    ))}
+  </colgroup>
+);
+
+/** What a table says in place of rows. */
+export const EmptyRow = ({ columns, children }: { columns: number; children: ReactNode }) => (
+  <tr>
+    <td colSpan={columns}>{children}</td>
+  </tr>
+);
+
+const cell = css({ '&&': { width: 52, padding: 0 } });
+/** The whole cell is the target of a finger. */
+const target = css({
+  display: 'grid',
+  placeItems: 'center',
+  minHeight: 44,
+  cursor: 'pointer',
+  '& input': { width: 18, height: 18, margin: 0, accentColor: colours.blueFont, cursor: 'inherit' },
+});
+
+type TickProps = {
+  label: string;
+  isTicked: boolean;
+  /** Some of those it stands for. */
+  isMixed?: boolean;
+  disabled?: boolean;
+  onChange: () => void;
+};
+/** The cell that chooses a row, or all of them. */
+export const TickCell = ({ label, isTicked, isMixed = false, disabled, onChange }: TickProps) => (
+  <td className={cell}>
+    <label className={target}>
+      <input
+        type="checkbox"
+        aria-label={label}
+        checked={isTicked}
+        disabled={disabled}
+        ref={(box) => {
+          if (box) box.indeterminate = isMixed;
+        }}
+        onChange={onChange}
+      />
+    </label>
+  </td>
+);
