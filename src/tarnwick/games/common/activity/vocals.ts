@@ -37,7 +37,10 @@ type Vocals<P extends Prefix> = {
  * then "sleep". "exit" cuts the speech short; greyed speaker buttons are deaf, and all are after "activityComplete".
  */
 export const createVocals =
-  <P extends Prefix>(prefix: P, { playlists, onSpeaker, speakerInterrupts, breath = 0 }: Vocals<P>): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    { playlists, onSpeaker, speakerInterrupts, breath = 0 }: Vocals<P>,
+  ): CreateSystem =>
   ({ engine }) => {
     const lists: Partial<Record<string, Playlist<P>>> = playlists;
     return defineSystem({
