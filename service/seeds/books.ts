@@ -1,6 +1,7 @@
 import { HIC_STORY } from './stories/hic';
 import { NOTHING_HAPPENED_STORY } from './stories/nothingHappened';
 import { POP_STORY } from './stories/pop';
+import { TUG_STORY } from './stories/tug';
 
 type Book = {
   /** The name of its files, and how exercises call it. */
@@ -16,6 +17,7 @@ type Book = {
 /** The picture books of the library. Their texts and pictures lie in the workshop. */
 export const books: Book[] = [
   { id: 'pop', story: POP_STORY, shelf: 'A to C', level: 'A', sublevel: 1, readingLevel: 100 },
+  { id: 'tug', story: TUG_STORY, shelf: 'A to C', level: 'B', sublevel: 1, readingLevel: 200 },
   { id: 'hic', story: HIC_STORY, shelf: 'A to C', level: 'C', sublevel: 1, readingLevel: 400 },
   {
     id: 'nothing_happened',

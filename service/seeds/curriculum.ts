@@ -102,6 +102,7 @@ export const curriculum: CurriculumMission[] = [
   ]),
   mission('Year1', 'Comprehension', 'Pop!', 'GEM', 'first words', 'tupperware:pop tupperware:listen-closely'),
   mission('Year1', 'Phonics', 'All aboard', 'GEM', 'short a', 'st st', ['last sounds', 'k and short a']),
+  mission('Year1', 'Comprehension', 'Tug!', 'GEM', 'short u', 'tupperware:tug'),
 
   mission(
     'Year2',

@@ -36,6 +36,7 @@ export const progress: Record<string, Start> = {
       { title: 'Quick look back' },
       { title: 'The box that hums' },
       { title: 'Pop!' },
+      { title: 'Tug!' },
       { title: 'Hic!' },
       { title: 'Rain, trays and cake', scores: [95, 80] },
     ],

@@ -6,7 +6,7 @@ import { flying, hole, lip, SOIL } from './things';
 import { bust, inHole } from './tuft';
 
 /** A letter that has been thrown out with the earth. */
-function thrown(x: number, y: number, letter: string, size: number, degrees: number, colour: string) {
+export function thrown(x: number, y: number, letter: string, size: number, degrees: number, colour: string) {
   const layer = (tone: string, width: number, dy = 0) => {
     const more = width ? `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"` : '';
     return text(0, dy, letter, size, tone, { font: 'Baloo 2 ExtraBold', more });

@@ -97,7 +97,7 @@ export const bust = (o: Look = {}) =>
 
 const foot = () =>
   shape(pebble(0, -34, 108, 46, 0.6, 0.9), C.fur, 6) + stroke('M-20 -6V6M2 -4V8', lineOf(C.fur), 6);
-const feet = () => pair(foot, 70, 12);
+export const feet = () => pair(foot, 70, 12);
 
 const ends = (through: string) =>
   [0, -1].flatMap((i) => through.split(' ').at(i)?.split(',').map(Number) ?? []) as [
