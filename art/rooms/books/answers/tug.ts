@@ -1,15 +1,10 @@
 import { at } from '../../../drawing/paint';
 import { chest } from '../../../drawing/things';
 import { nip, tuft } from '../tug/cast';
-import { rope, tassel } from '../tug/things';
 
 /** Answers about "Tug!", 300 by 300. */
 export const finds = {
   nip: () => at(150, 250, nip({ mouth: 'glad' }), 0.6),
   tuft: () => at(150, 272, tuft({ eyes: 'open', mouth: 'small' }), 0.62),
   treasure_chest: () => at(14, 20, chest('mythic'), 1.5),
-  belt: () =>
-    rope('M70 190C30 60 130 40 150 110S240 190 246 90', 22) +
-    at(72, 186, tassel()) +
-    at(246, 92, tassel(), 1, -8),
 };
