@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
@@ -39,6 +40,9 @@ const count = {
   },
 };
 
+/** A flow mostly waits for its page, and keeps one core busy. */
+const flowsAtOnce = Math.max(1, Math.floor(availableParallelism() / 2));
+
 export default defineConfig({
   plugins: [react(), servedArt],
   optimizeDeps: {
@@ -67,9 +71,9 @@ export default defineConfig({
           include: ['tests/*.test.ts'],
           exclude: ['**/*.browser.test.*'],
           globalSetup: 'tests/setup.ts',
-          // Last and one file after the other: pages that starve each other of time prove nothing.
+          // Last, and only a few at once: pages that starve each other of time prove nothing.
           sequence: { groupOrder: 1 },
-          maxWorkers: 1,
+          maxWorkers: flowsAtOnce,
           isolate: false,
           maxConcurrency: 3,
           server: { deps: { inline: [/graphql/] } },

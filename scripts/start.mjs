@@ -3,9 +3,12 @@ import './install.mjs';
 
 await import('./art.mjs');
 const { build } = await import('vite');
-await build({ logLevel: 'error' });
 const { compressFolder } = await import('./compress.mjs');
-await Promise.all(['build/client', 'build/art'].map(compressFolder));
 const { buildForNode } = await import('./buildForNode.mjs');
-const { runService } = await import(await buildForNode('service/command.ts', 'service'));
+const [service] = await Promise.all([
+  buildForNode('service/command.ts', 'service'),
+  build({ logLevel: 'error' }).then(() => compressFolder('build/client')),
+  compressFolder('build/art'),
+]);
+const { runService } = await import(service);
 await runService();

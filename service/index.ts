@@ -46,6 +46,7 @@ async function respond(answer: Answer, request: IncomingMessage, response: Serve
   try {
     await answer(request, response);
   } catch (error) {
+    if (request.destroyed && !request.complete) return; // the page was left while it was sending
     if (!(error instanceof BadRequest)) console.error(error);
     if (response.headersSent) return response.destroy();
     if (error instanceof BadRequest) answerText(response, error.status, error.message);

@@ -136,6 +136,23 @@ test('texts are sent packed to whoever can unpack them, and whole to others', as
   rmSync(folder, { recursive: true });
 });
 
+test('long answers of the service are sent packed, short ones as they are', async () => {
+  const { userId, accessToken } = await signIn(school.origin, 'journey');
+  const codingOf = async (fields: string) => {
+    const answer = await fetch(`${school.origin}/graphql/graphql`, {
+      method: 'POST',
+      headers: { authorization: accessToken, 'content-type': 'application/json' },
+      body: JSON.stringify({ query: `{ currentStudent(userId: "${userId}") { ${fields} } }` }),
+    });
+    expect(await answer.json()).toMatchObject({ data: { currentStudent: {} } });
+    return answer.headers.get('content-encoding');
+  };
+  expect([await codingOf('seenBefore'), await codingOf('missions { id title activities { id } }')]).toEqual([
+    null,
+    'gzip',
+  ]);
+});
+
 test('pages of another name get nothing, not even through this machine', async () => {
   const { port } = new URL(school.origin);
   const ask = (host: string) =>

@@ -62,13 +62,17 @@ export function boxOf(body: string): Box | undefined {
   return { x, y, width: Math.ceil(box.x + box.width) + 2 - x, height: Math.ceil(box.y + box.height) + 2 - y };
 }
 
-type Encoding = { format?: 'webp' | 'png'; lossless?: boolean };
+const PNG = { compressionLevel: 9 };
+const formats = {
+  webp: { quality: 84, effort: 2, smartSubsample: true },
+  png: PNG,
+  'flat png': { ...PNG, palette: true, effort: 4, dither: 0 }, // 256 colours: too few for a sky or a shine
+};
+type Encoding = { format?: keyof typeof formats; lossless?: boolean };
 
 export function encode({ width, height, data }: Pixels, { format = 'webp', lossless }: Encoding = {}) {
   const picture = sharp(data, { raw: { width, height, channels: 4, premultiplied: true } });
   return (
-    format === 'png'
-      ? picture.png({ compressionLevel: 9 })
-      : picture.webp({ quality: 84, effort: 2, smartSubsample: true, lossless })
+    format === 'webp' ? picture.webp({ ...formats.webp, lossless }) : picture.png(formats[format])
   ).toBuffer();
 }

@@ -9,8 +9,11 @@ export const file = (recipe: () => string, data: () => Uint8Array | string | Pro
 });
 
 /** A PNG picture that is fetched by its own name. */
-export const pngFile = (drawing: () => Drawing, density = 1) =>
+export const pngFile = (drawing: () => Drawing, density = 1, format: 'png' | 'flat png' = 'png') =>
   file(
-    () => JSON.stringify([drawing(), density]),
-    () => encode(rasterise(drawing(), density), { format: 'png' }),
+    () => JSON.stringify([drawing(), density, format]),
+    () => encode(rasterise(drawing(), density), { format }),
   );
+
+/** The same for clothes and other things in a few flat colours: a third smaller. */
+export const flatPngFile = (drawing: () => Drawing) => pngFile(drawing, 1, 'flat png');

@@ -4,6 +4,7 @@ import {
   dice,
   muffle,
   noise,
+  SAMPLE_RATE,
   type Sound,
   shaped,
   silence,
@@ -16,14 +17,29 @@ const TURN = 2 * Math.PI;
 
 type Partial = [ratio: number, gain: number, half: number];
 
+const STRIKE = 0.002; // seconds in which a struck tone reaches its loudness
+
 /** A struck bar or bell: pure tones that die away one after another. */
-const struck = (pitch: number, seconds: number, partials: readonly Partial[]) =>
-  wave(seconds, (time) => {
-    let value = 0;
-    for (const [ratio, gain, half] of partials)
-      value += gain * 2 ** (-time / half) * Math.sin(TURN * pitch * ratio * time);
-    return value * Math.min(1, time / 0.002);
-  });
+function struck(pitch: number, seconds: number, partials: readonly Partial[]) {
+  const sound = silence(seconds);
+  for (const [ratio, gain, half] of partials) {
+    // From sample to sample a tone turns and shrinks by the same share: that spares a sine and a power for each.
+    const angle = (TURN * pitch * ratio) / SAMPLE_RATE;
+    const shrunk = 2 ** (-1 / (half * SAMPLE_RATE));
+    const [along, across] = [shrunk * Math.cos(angle), shrunk * Math.sin(angle)];
+    let x = gain;
+    let y = 0;
+    for (let i = 0; i < sound.length; i++) {
+      sound[i] = (sound[i] ?? 0) + y;
+      const turned = along * x - across * y;
+      y = across * x + along * y;
+      x = turned;
+    }
+  }
+  for (let i = 0; i < Math.min(sound.length, STRIKE * SAMPLE_RATE); i++)
+    sound[i] = ((sound[i] ?? 0) * i) / (STRIKE * SAMPLE_RATE);
+  return sound;
+}
 
 export const marimba = (pitch: number, seconds = 0.7) =>
   together([

@@ -16,7 +16,7 @@ import { CloseCode } from 'graphql-ws';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { WebSocketServer } from 'ws';
 import type { TokenOffice } from '../identity/keys';
-import { readBody } from '../request';
+import { answerMade, readBody } from '../request';
 import schemaText from '../schema.graphql?raw';
 import { Refusal, unauthorised } from '../school/refusal';
 import { findPerson } from '../seeds/people';
@@ -123,7 +123,7 @@ export function graphqlApi({ tokens, common }: Options) {
       raw: request,
       context: signed.context,
     });
-    response.writeHead(init.status, init.statusText, init.headers).end(body);
+    await answerMade(request, response, { ...init, text: body ?? '' });
   }
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST_BYTES });

@@ -3,7 +3,7 @@ import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream';
-import { BadRequest } from '../request';
+import { BadRequest, codingsOf } from '../request';
 
 const contentTypes: Record<string, string> = {
   '.atlas': 'text/plain; charset=utf-8',
@@ -55,7 +55,7 @@ const packings = [
 
 /** The smallest copy of the file that the client can unpack. */
 async function packedCopy(request: IncomingMessage, file: string, { mtimeMs }: Stats) {
-  const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  const accepted = codingsOf(request);
   for (const { coding, ending } of packings) {
     const found = accepted.includes(coding) && (await stat(file + ending).catch(() => undefined));
     if (found && found.mtimeMs >= mtimeMs) return { file: file + ending, size: found.size, coding };

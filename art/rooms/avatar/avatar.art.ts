@@ -1,5 +1,5 @@
 import type { Art } from '../../making/asset';
-import { pngFile } from '../../making/file';
+import { flatPngFile } from '../../making/file';
 import { skeleton } from '../../making/skeleton';
 import { AVATAR } from './figure';
 import { MOVES } from './moves';
@@ -8,7 +8,7 @@ import { drawingOf, slotOf, TEXTURE_BOXES, TEXTURES } from './textures';
 /** The game stretches each texture over its slot's box. */
 const textures = TEXTURES.map((name) => {
   const [x, y, width, height] = TEXTURE_BOXES[slotOf(name)];
-  return [`textures/${name}.png`, pngFile(() => ({ x, y, width, height, body: drawingOf(name) }))];
+  return [`textures/${name}.png`, flatPngFile(() => ({ x, y, width, height, body: drawingOf(name) }))];
 });
 
 export default {

@@ -2,7 +2,7 @@ import { fill, flip, shape, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box, leaf, oval, pebble, star } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
-import { pngFile } from '../../making/file';
+import { flatPngFile } from '../../making/file';
 import { bag, CROWN, shirt, shoe, trousers, wings } from './cuts';
 import { FACES } from './faces';
 import { BOXES, type ClothesSlot } from './figure';
@@ -91,7 +91,7 @@ export default Object.fromEntries(
   Object.entries(clothes).flatMap(([slot, textures]) =>
     Object.entries(textures).map(([name, draw]) => {
       const [x, y, width, height] = BOXES[slot as ClothesSlot];
-      return [`textures/${name}.png`, pngFile(() => ({ x, y, width, height, body: draw() }))];
+      return [`textures/${name}.png`, flatPngFile(() => ({ x, y, width, height, body: draw() }))];
     }),
   ),
 ) as Art;

@@ -4,7 +4,7 @@ import { C, tinted } from '../../drawing/palette';
 import { rasterise } from '../../drawing/raster';
 import { leaf, pebble } from '../../drawing/shapes';
 import type { Art } from '../../making/asset';
-import { pngFile } from '../../making/file';
+import { flatPngFile } from '../../making/file';
 import { boundsOf } from '../../making/pack';
 import { placeBones } from '../../rigging/rig';
 import { AVATAR } from './figure';
@@ -59,7 +59,7 @@ const swatch = () => {
 
 export default {
   ...Object.fromEntries(
-    wardrobe.map((garment) => [`thumbnails/large/${garment.id}.png`, pngFile(thumbnail(garment))]),
+    wardrobe.map((garment) => [`thumbnails/large/${garment.id}.png`, flatPngFile(thumbnail(garment))]),
   ),
-  'thumbnails/large/colour_swatch_fill.png': pngFile(swatch),
+  'thumbnails/large/colour_swatch_fill.png': flatPngFile(swatch),
 } satisfies Art;

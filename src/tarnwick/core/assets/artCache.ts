@@ -14,7 +14,7 @@ const kept = new Map<string, Kept>();
 const openViews: string[] = [];
 let closedViews: string[] = [];
 
-function keep<T>(view: string, url: string, load: () => Promise<T>, free: (content: T) => void): Promise<T> {
+function keep<T>(view: string, url: string, load: () => Promise<T>, free?: (content: T) => void): Promise<T> {
   let entry = kept.get(url) as Kept<T> | undefined;
   if (!entry) {
     entry = { content: load(), free, usedBy: new Set() };
@@ -55,6 +55,11 @@ async function readSheet(url: string, image: Promise<Texture>) {
   return new Spritesheet(texture, data).parse();
 }
 
+/** Stands out here, as `freeTexture` does: what the cache keeps must not hold on to the view that loaded it. */
+function freeFrames(frames: Record<string, Texture>) {
+  for (const texture of Object.values(frames)) texture.destroy();
+}
+
 /** One view's way to the art; closing it lets go of what no other view needs. */
 export function openArt(view: string) {
   openViews.push(view);
@@ -64,29 +69,10 @@ export function openArt(view: string) {
     /** Textures by frame name. */
     sheet(url: string, imageURL: string): Promise<Record<string, Texture>> {
       const picture = image(imageURL); // whoever uses a known sheet uses its picture too
-      return keep(
-        view,
-        url,
-        () => readSheet(url, picture),
-        (frames) => {
-          for (const texture of Object.values(frames)) texture.destroy();
-        },
-      );
+      return keep(view, url, () => readSheet(url, picture), freeFrames);
     },
-    json: (url: string): Promise<object> =>
-      keep(
-        view,
-        url,
-        () => readFile(url, (file) => file.json()),
-        () => {},
-      ),
-    text: (url: string): Promise<string> =>
-      keep(
-        view,
-        url,
-        () => readFile(url, (file) => file.text()),
-        () => {},
-      ),
+    json: (url: string): Promise<object> => keep(view, url, () => readFile(url, (file) => file.json())),
+    text: (url: string): Promise<string> => keep(view, url, () => readFile(url, (file) => file.text())),
     close() {
       openViews.splice(openViews.indexOf(view), 1);
       closedViews = [view, ...closedViews.filter((other) => other !== view)].slice(0, REMEMBERED_VIEWS);

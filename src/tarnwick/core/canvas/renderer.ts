@@ -1,10 +1,18 @@
 import { type Container, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
 import { getLogLevel, INFO, isProd } from '../logger';
 import { pixelDensity } from './pixelDensity';
 
 const MOST_LOST_FRAMES = 180; // browsers give a lost GPU context back within a moment, or never
 
 const usedCanvases = new WeakSet<HTMLCanvasElement>();
+const living = new Set<WebGLRenderer>();
+
+/** The pools that renderers share hold on to the last view's pictures: they go with the last renderer. */
+function destroy(renderer: WebGLRenderer) {
+  living.delete(renderer);
+  renderer.destroy({ releaseGlobalResources: living.size === 0 });
+}
 
 /** The renderer needs some frames to start; until then it draws nothing and remembers the last size. */
 export function startRenderer(canvas: HTMLCanvasElement, width: number, height: number) {
@@ -13,6 +21,7 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
   Object.assign(canvas, { width, height }); // page texts are laid out below it from the first frame
 
   const renderer = new WebGLRenderer();
+  living.add(renderer);
   let state: 'starting' | 'ready' | 'gone' = 'starting';
   let size = [width, height] as const;
   let failure: unknown;
@@ -27,14 +36,16 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       autoDensity: true,
       backgroundAlpha: 0,
       roundPixels: true,
+      manageImports: false, // would fetch its own input and accessibility, which the engine has no use for
       hello: !isProd && (getLogLevel() ?? -1) >= INFO,
     })
     .then(() => {
-      if (state === 'gone') return renderer.destroy();
+      if (state === 'gone') return destroy(renderer);
       state = 'ready';
       renderer.resize(...size);
     })
     .catch((error) => {
+      living.delete(renderer);
       failure = error;
     });
 
@@ -55,7 +66,7 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       if (state === 'ready') renderer.resize(...to);
     },
     destroy() {
-      if (state === 'ready') renderer.destroy();
+      if (state === 'ready') destroy(renderer);
       state = 'gone';
     },
   };

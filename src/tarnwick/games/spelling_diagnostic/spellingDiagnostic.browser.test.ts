@@ -136,7 +136,10 @@ describe('a clip that fails', () => {
     await start(['cat'], { files: { [clip]: null } });
     play.send(batchOf('sea'));
     await play.answer('cat');
-    await play.until(() => play.host.names().includes('onFailed'));
+    await play.until(() => {
+      play.run(0.5); // half a minute of pauses lies between the tries
+      return play.host.names().includes('onFailed');
+    });
     expect(play.host.payloadsOf('onFailed')).toEqual([
       { reason: 'AssetsMissing', payload: JSON.stringify([clip]) },
     ]);
