@@ -92,7 +92,7 @@ function composeFixedButton(request: WidgetRequest<unknown>, style: FixedButtonS
         layer,
         x: textX ?? 0,
         drawable: isAllowedToBeHiddenByPopups
-          ? createTextComponent({ text, style })
+          ? createTextComponent({ text, style: { ...style, trim: false } }) // all words stand on one line
           : createHTMLTextComponent({ text, style, isAllowedToBeHiddenByPopups }),
       });
     },
