@@ -1,5 +1,5 @@
 import { createPartsOf } from '../../common/parts';
-import { QUICKSAND_BOLD_AR } from '../../core/assets';
+import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { createInlineSVG, createInlineSVGsForObj } from '../../ui';

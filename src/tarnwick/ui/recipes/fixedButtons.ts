@@ -1,4 +1,4 @@
-import { ROBOTO_AR } from '../../core/assets';
+import { ROBOTO_AR } from '../../core/assets/fonts';
 import { createHTMLTextComponent, createSvgComponent } from '../../core/componentFactories';
 import type { PageTextStyle } from '../../core/components/htmlText';
 import { createUIBacking, createUIIcon, createUIStroke, createUITextField } from '../uiComponentFactories';

@@ -1,4 +1,5 @@
-import { QUICKSAND_BOLD_AR, WHITE_PIXEL } from '../../../core/assets';
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
+import { QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
 import {
   createChild,
   createClick,
