@@ -2,21 +2,13 @@ import type { ComponentType } from 'react';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
-import type { RouteProps } from '../router';
+import { dictToQueryString, type RouteProps } from '../router';
 import { KeyValueContext, StudentSession } from '../session';
 import { Provider as ExperienceProvider } from './ExperienceContext';
 import { LockedNotice } from './LockedNotice';
 import { LockGate } from './LockGate';
 import { lazyComponent } from './lazyPage';
-import {
-  dictToQueryString,
-  type Page,
-  pageToBackground,
-  pageToLayout,
-  pageToUrl,
-  pathToPage,
-  toSegments,
-} from './page';
+import { type Page, pageToBackground, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
 import type { FrameProps, Redirect } from './pageProps';
 import type { RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
