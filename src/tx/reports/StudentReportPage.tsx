@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { QueryHook } from '../../app/graphql';
+import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import { FilterContext, type Option } from '../report_model';
 import { hidden } from '../theme';
