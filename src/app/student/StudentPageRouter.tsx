@@ -24,7 +24,11 @@ export function createStudentPageRouter(loadFrame: () => Promise<{ default: Stud
   return function StudentPageRouter({ router, location }: RouteProps) {
     studentArea.useGlobal();
     const page = pathToPage(toSegments(location.pathname));
-    const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
+    /** Who has moved on still sees this page until the next one has loaded: it leads them nowhere any more. */
+    const redirect: Redirect = (next, how = 'push') => {
+      const isLeft = router.getLocation().pathname !== location.pathname;
+      if (how === 'push' || !isLeft) router[how](pageToUrl(next));
+    };
     const goHome = () => router.push('/'); // a teacher who tries something out has another home
     const navigation = {
       goBack: router.goBack,
