@@ -96,8 +96,10 @@ export default function ShopPage({
             <SlotBar slotName={slot} tryingOn={shop.tryingOn} onClickItemType={onClickItemType} />
             <div className="TypeWrapper-bd">{showItems()}</div>
           </div>
-          {shop.avatarProps && (
+          {shop.avatarProps ? (
             <AvatarPanel avatarProps={shop.avatarProps} gems={isPrimaryUi ? wardrobe?.gems : undefined} />
+          ) : (
+            <div className="Builder-avatar" />
           )}
           {!isPrimaryUi && <TileDefinitions />}
         </main>

@@ -76,7 +76,7 @@ export default function StudentReportPage(props: Props) {
     name ? [[classicUserId, name]] : [],
   );
   const pick = () => {
-    if (!answer) return <LoadingIndicator height={38} />;
+    if (!answer) return null;
     if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
     return (
       <LabeledSelect
@@ -93,9 +93,10 @@ export default function StudentReportPage(props: Props) {
       <h1 className={hidden}>Student Report</h1>
       <div className={cx(headline, picker)}>{pick()}</div>
       {student && <Report {...props} student={student} />}
-      {!student && (answer || optionalStudentId === undefined) && (
+      {!answer && <LoadingIndicator height={400} />}
+      {!student && answer && (
         <div className={prompt}>
-          {answer?.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
+          {answer.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>
