@@ -9,7 +9,7 @@ import { spillsTea, trail } from './farOff';
 import { jerk, mug, parasol, rope, tassel } from './things';
 
 /** Tuft has had himself buried in the sand, which is as good as a bed. */
-export const tuftInSand = () =>
+const tuftInSand = () =>
   at(0, -196, pillow(), 1.5) +
   at(0, -60, bust({ eyes: 'shut', mouth: 'small', ears: 14 }), 0.84) +
   shape(

@@ -28,8 +28,7 @@ export const furrow = (way: string, from = 15, to = 6) =>
     ),
     mix(SAND, C.earth, 0.35),
     0.7,
-  ) +
-  fill(limb(way, from, to), '#F7E3B4');
+  ) + fill(limb(way, from, to), '#F7E3B4');
 
 export const mug = (colour: string = C.coral) =>
   stroke('M42 -62Q84 -66 74 -36T34 -22', lineOf(colour), 20) +
