@@ -3,7 +3,7 @@ import { at, clip, fill } from '../../../drawing/paint';
 import { C } from '../../../drawing/palette';
 import { cloud } from '../../../drawing/scenery';
 import { box, curve, oval } from '../../../drawing/shapes';
-import { castle, lighthouse, starfish } from '../../crab_beach/holiday';
+import { castle, lighthouse, starfish } from '../../static_words/holiday';
 import { air, moored, sand, sea, sunlight } from '../hic/places';
 import { hole, lip } from '../pop/things';
 import { rope, SAND } from './things';

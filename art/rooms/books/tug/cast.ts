@@ -5,7 +5,7 @@ import { C, lineOf } from '../../../drawing/palette';
 import { box, limb, oval, pebble } from '../../../drawing/shapes';
 import { drawRig } from '../../../rigging/preview';
 import type { Rig } from '../../../rigging/rig';
-import { CRAB } from '../../crab_beach/figure';
+import { CRAB } from '../../static_words/figure';
 import { type ElderPose, elderHand, elderHead, elder as inRobe } from '../nothing_happened/cast';
 import { arm, bust, feet, type Look } from '../pop/tuft';
 import { RED, rope, tassel } from './things';

@@ -1,7 +1,7 @@
 import { at, clip, fill, stroke } from '../../../drawing/paint';
 import { C } from '../../../drawing/palette';
 import { oval } from '../../../drawing/shapes';
-import { castle, towel } from '../../crab_beach/holiday';
+import { castle, towel } from '../../static_words/holiday';
 import { croc, hen } from '../hic/cast';
 import { PAPERS, penguin } from '../nothing_happened/cast';
 import { walrus } from '../pop/guests';
