@@ -37,6 +37,7 @@ export const progress: Record<string, Start> = {
       { title: 'The box that hums' },
       { title: 'Pop!' },
       { title: 'Hic!' },
+      { title: 'A Pear of Wheels' },
       { title: 'Rain, trays and cake', scores: [95, 80] },
     ],
     done: [

@@ -1,6 +1,7 @@
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { answers } from './answers/hic';
+import { finds } from './answers/pearOfWheels';
 import { guests, places } from './answers/pop';
 
 const images = (drawings: Record<string, () => string>, width: number, height: number): Art =>
@@ -9,4 +10,7 @@ const images = (drawings: Record<string, () => string>, width: number, height: n
   );
 
 /** What the questions about the books show, at addresses of their own. */
-export default { ...images(places, 450, 315), ...images({ ...guests, ...answers }, 300, 300) } as Art;
+export default {
+  ...images(places, 450, 315),
+  ...images({ ...guests, ...answers, ...finds }, 300, 300),
+} as Art;
