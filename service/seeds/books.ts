@@ -1,5 +1,6 @@
 import { HIC_STORY } from './stories/hic';
 import { NOTHING_HAPPENED_STORY } from './stories/nothingHappened';
+import { PEAR_OF_WHEELS_STORY } from './stories/pearOfWheels';
 import { POP_STORY } from './stories/pop';
 import { TUG_STORY } from './stories/tug';
 
@@ -22,6 +23,14 @@ export const books: Book[] = [
   {
     id: 'nothing_happened',
     story: NOTHING_HAPPENED_STORY,
+    shelf: 'D to F',
+    level: 'E',
+    sublevel: 1,
+    readingLevel: 700,
+  },
+  {
+    id: 'pear_of_wheels',
+    story: PEAR_OF_WHEELS_STORY,
     shelf: 'D to F',
     level: 'E',
     sublevel: 1,

@@ -201,6 +201,7 @@ export const curriculum: CurriculumMission[] = [
     'plants and animals',
     'smc tupperware:how-a-snail-mends-its-house*',
   ),
+  mission('Year3', 'Comprehension', 'A Pear of Wheels', 'RARE', 'sound alike', 'tupperware:a-pear-of-wheels'),
   mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
     'silent letters',
     'words that end in -le',

@@ -38,6 +38,7 @@ export const progress: Record<string, Start> = {
       { title: 'Pop!' },
       { title: 'Tug!' },
       { title: 'Hic!' },
+      { title: 'A Pear of Wheels' },
       { title: 'Rain, trays and cake', scores: [95, 80] },
     ],
     done: [

@@ -1,6 +1,7 @@
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import { answers } from './answers/hic';
+import { finds } from './answers/pearOfWheels';
 import { guests, places } from './answers/pop';
 import { finds } from './answers/tug';
 
