@@ -1,9 +1,9 @@
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
-import { answers } from './answers/hic';
-import { finds } from './answers/pearOfWheels';
+import * as hic from './answers/hic';
+import * as pearOfWheels from './answers/pearOfWheels';
 import { guests, places } from './answers/pop';
-import { finds } from './answers/tug';
+import * as tug from './answers/tug';
 
 const images = (drawings: Record<string, () => string>, width: number, height: number): Art =>
   Object.fromEntries(
@@ -13,5 +13,5 @@ const images = (drawings: Record<string, () => string>, width: number, height: n
 /** What the questions about the books show, at addresses of their own. */
 export default {
   ...images(places, 450, 315),
-  ...images({ ...guests, ...answers, ...finds }, 300, 300),
+  ...images({ ...guests, ...hic.answers, ...tug.finds, ...pearOfWheels.finds }, 300, 300),
 } as Art;
