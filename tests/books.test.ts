@@ -100,5 +100,10 @@ test.concurrent('a book of the library is found by its level, read, and put back
   await narration;
   await click('Close the book');
   await see(page.getByRole('combobox', { name: 'Level D to F' })).toBeVisible();
-  await see(page.getByRole('button', { name: 'Nothing Happened' })).toBeVisible();
+  const cover = page.getByRole('button', { name: 'Nothing Happened' });
+  await see(cover).toBeFocused();
+  await page.keyboard.press('Enter');
+  await see(page.getByRole('button', { name: 'Next page' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await see(cover).toBeFocused();
 });

@@ -73,6 +73,47 @@ test.concurrent('a page left open follows the next child, and signs nobody out',
   await see(menuOf(page, 'T.O.')).toBeVisible();
 });
 
+test.concurrent('a page that wakes with old tokens follows the next child, and signs nobody out', async () => {
+  const window = await school.openWindow();
+  const [left, page] = [await window.newPage(), await window.newPage()];
+  await left.route('**/identity/session', (route) => route.abort()); // asleep, it notices nothing
+  await left.goto(signInAddress(school.origin, 'journey', '/sx/collections'));
+  await see(menuOf(left, 'A.S.')).toBeVisible();
+  await page.goto(signInAddress(school.origin, 'secondary'));
+  await see(menuOf(page, 'T.O.')).toBeVisible();
+  const refusal = { data: null, errors: [{ message: 'Unauthorised' }] };
+  await left.route('**/graphql/graphql', (route) => route.fulfill({ json: refusal }), { times: 1 });
+  await left.getByRole('button', { name: 'Library' }).click();
+  await see(menuOf(left, 'T.O.')).toBeVisible();
+  await page.goto(`${school.origin}/sx/library`);
+  await see(menuOf(page, 'T.O.')).toBeVisible();
+
+  // Browsers throw away pages that sleep for long, and load them again.
+  await page.goto(signInAddress(school.origin, 'journey'));
+  await see(menuOf(page, 'A.S.')).toBeVisible();
+  await left.evaluate(() => {
+    for (const [key, value] of Object.entries(sessionStorage))
+      if (key.startsWith('oidc.user:'))
+        sessionStorage.setItem(key, JSON.stringify({ ...JSON.parse(value), expires_at: 0 }));
+  });
+  await left.reload();
+  await see(menuOf(left, 'A.S.')).toBeVisible();
+  await see(left).toHaveURL(`${school.origin}/#/sx/journey/missions`);
+});
+
+test.concurrent('a sign-out without a network counts, even when its page is closed', async () => {
+  const page = await school.signIn('journey', '/sx/collections');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const next = await page.context().newPage();
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await see(page.getByRole('dialog')).toHaveCount(0);
+  await page.close();
+  await next.context().setOffline(false);
+  await next.goto(school.origin);
+  await loginPage(next);
+});
+
 test.concurrent('a sign-in that went wrong can be tried again', async () => {
   const page = await (await school.openWindow()).newPage();
   await page.goto(`${school.origin}/auth/callback?state=old&id_token=forged`);

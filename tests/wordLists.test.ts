@@ -208,12 +208,12 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
     await word.press('Enter');
     await see(word).toHaveValue('');
   }
-  await word.fill('cat');
+  await word.fill('cat'); // stands there already
   await word.press('Enter');
-  await see(page.getByText('This word is already in your list.')).toBeVisible();
-  const tooShort = page.getByText('word list yet to meet minimum word requirement (4)');
+  await see(word).toHaveValue('');
+  await see(list).toHaveCount(3);
   await button(page, 'Save List').click();
-  await see(tooShort).toBeVisible();
+  await see(page.getByText('word list yet to meet minimum word requirement (4)')).toBeVisible();
   await page.goBack();
   await see(page.getByRole('dialog')).toContainText('Any changes you made will not be saved.');
   await button(page, 'cancel').click();
@@ -221,7 +221,6 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await word.fill('fish');
   await word.press('Enter');
   await see(list).toHaveCount(4);
-  await see(tooShort).toHaveCount(0);
   await button(page, 'Save List').click();
 
   await see(page.getByRole('heading', { name: 'Cats & dogs #1' })).toBeVisible();

@@ -8,15 +8,15 @@ const style = `
 @font-face { font-family: Quicksand; font-weight: 700; src: url(/assets/fonts/Quicksand-Bold.otf); }
 @font-face { font-family: Nunito; font-weight: 600; src: url(/assets/fonts/MuseoSansRounded500.otf); }
 * { box-sizing: border-box; }
-body { margin: 0; min-height: 100vh; color: #062c45; font: 600 15px/1.35 Nunito, sans-serif;
+body { display: flow-root; margin: 0; min-height: 100vh; color: #062c45; font: 600 15px/1.35 Nunito, sans-serif;
   background: #7fcfe9; }
 .scenery { position: fixed; inset: 0; width: 100%; height: 100%; z-index: -1; }
-main { max-width: 1120px; margin: 0 auto; padding: 26px 24px 32px; }
+main { max-width: 1260px; margin: 0 auto; padding: 26px 24px 32px; }
 h1, h2, strong { font-family: Quicksand, sans-serif; font-weight: 700; }
 h1 { margin: 0; font-size: 34px; }
 h2 { margin: 20px 0 10px; font-size: 19px; }
 p { margin: 4px 0 0; font-size: 17px; }
-.people { display: grid; grid-template-columns: repeat(3, 1fr); gap: 14px; }
+.people { display: grid; grid-template-columns: repeat(4, 1fr); gap: 14px; }
 button { display: flex; align-items: center; gap: 14px; padding: 12px 16px 12px 12px; text-align: left; cursor: pointer;
   font: inherit; color: inherit; background: #fff; border: 4px solid #fff; border-radius: 24px;
   box-shadow: 0 4px 0 #062c4526; transition: transform .12s, border-color .12s; }
@@ -30,6 +30,7 @@ em { font-style: normal; color: #0077b3; }
 .note p + p { margin-top: 12px; }
 .note a { display: inline-block; margin: 22px 5px 0; padding: 12px 24px; border-radius: 30px; background: #0077b3;
   color: #fff; font: 700 19px Quicksand, sans-serif; text-decoration: none; }
+@media (max-width: 1180px) { .people { grid-template-columns: repeat(3, 1fr); } }
 @media (max-width: 760px) { .people { grid-template-columns: 1fr; } }`;
 
 export const page = (title: string, body: string) => `<!doctype html>

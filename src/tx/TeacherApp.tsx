@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { App, ErrorBoundary, Modal } from '../app/errors';
+import { DocumentTitle } from '../app/page_frame';
 import type { RouteProps } from '../app/router';
 import { StudentSession } from '../app/session';
 import type { State } from '../app/store';
 import { teacherArea } from '../core_styles/theme';
-import { DocumentTitle } from '../sx/navigation';
 import { PageRouter } from './app/pages';
 import { pageToUrl, pathToPage } from './app/teacherPage';
 import { ErrorModalContent } from './frame/ErrorModalContent';

@@ -71,7 +71,7 @@ export function wordBubble(moment = 0, family: Family = 0) {
     isBlinking,
   });
   const lift = 1.2 + 1.2 * Math.sin(2 * turn - 0.9);
-  return film(moment) + at(101.5, 129.5 - lift, pupil, 0.3, +(2.5 * Math.sin(turn - 0.5)).toFixed(2));
+  return film(moment) + at(101.5, 130 - lift, pupil, 0.27, +(2.5 * Math.sin(turn - 0.5)).toFixed(2));
 }
 
 /** The wrong bubble shudders: its fish shakes its head. */
@@ -79,9 +79,9 @@ export const shudderingBubble = (moment: number, family: Family = 0) =>
   film(moment * 3, '#FBE3E2') +
   at(
     101.5 + 7 * Math.sin(moment * 4 * Math.PI),
-    129,
+    129.5,
     minnow({ look: [Math.sin(moment * 4 * Math.PI), 0], family }),
-    0.31,
+    0.28,
   );
 
 /** 446 by 293, the bubble's middle at (223, 146.5): drops fly, and the fish jumps for joy. `moment` 0 to 1. */

@@ -3,6 +3,7 @@ import { at, fade, fill, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { pencil } from '../../drawing/scenery';
 import { curve, leaf, oval, pebble } from '../../drawing/shapes';
+import { bucket, castle, grass, lighthouse, parasol, starfish, towel } from './holiday';
 
 const WIDTH = 1280; // and from there on the same again: nothing may end at the edges
 const SAND = '#F3DDA4';
@@ -67,13 +68,16 @@ export function beach() {
     sand.def + sea.def + fill('M0 0H1280V768H0Z', sand.url),
     ...tide.map((y, i) => stroke(wave(y, 5, 2, i * 0.7), i % 2 ? '#E3C688' : '#FBEBC2', 3.5, 0.8)),
     scallop(86, 730, 0.9, -24, '#EBC9A0') + scallop(1210, 660, 0.8, 30, '#EBC9A0'),
+    towel(466, 752, -8) + parasol(330, 822, 92, C.coral) + parasol(1066, 826, 96, C.blue),
+    starfish(716, 730, '#F4A35F', 12) + grass(906, 776) + grass(210, 778),
     pebbles(1196, 322, '#E4CB9C') + pebbles(40, 428, '#E4CB9C'),
     fill(`${wave(118, 7, 3, 0.4)}V-20H-200Z`, mix(SAND, C.earth, 0.28), 0.7),
     fill(`${wave(98, 8, 3, 0.1)}V-20H-200Z`, C.white, 0.95),
     fill(`${wave(88, 8, 3, 0.1)}V-20H-200Z`, sea.url),
     stroke(wave(62, 5, 3, 1.2), C.white, 4, 0.5),
     stroke(wave(36, 4, 4, 2.1), C.white, 3, 0.35),
-    groyne(176, 122) + paperBoat(486, 58),
+    lighthouse(1120, 74) + groyne(176, 122) + paperBoat(486, 58) + paperBoat(806, 42),
+    castle(930, 176) + bucket(1024, 182),
   ].join('');
 }
 

@@ -67,7 +67,8 @@ const SLUMP: Pose = {
 // while the word lies open
 const AWAY = { y: 190 }; // the ruler
 const WIDE = { sy: 1.27 }; // the hold, so that the tallest letters fit in
-const open = (seconds: number) => [...stays('ruler', seconds, AWAY), ...stays('hold', seconds, WIDE)];
+const TALL = { y: -36, sy: 1.95 }; // behind the right word, too, which stands above the child's own
+const open = (seconds: number) => [...stays('ruler', seconds, AWAY), ...stays('hold', seconds, TALL)];
 
 const pegs_idle = loops(4.8, {
   keys: [

@@ -34,6 +34,7 @@ beforeEach(() => {
 afterEach(() => {
   root.unmount();
   vi.clearAllMocks();
+  vi.useRealTimers();
 });
 
 const show = (props: unknown, onDispatch = {}) =>
@@ -72,13 +73,20 @@ test('the view calls the newest callbacks', () => {
   expect(launched.onDispatch.onGoToHexlark).toBeUndefined();
 });
 
-test.each(['onPreloaderReady', 'onResultReady'])('the planet turns until the view says %s', (ready) => {
-  show({}, { [ready]: () => {} });
-  const planet = () => document.querySelector('.Spinner');
-  expect(planet()).not.toBeNull();
-  flushSync(() => launched.onDispatch[ready]?.());
-  expect(planet()).toBeNull();
-});
+test.each(['onPreloaderReady', 'onResultReady'])(
+  'the globe turns until the view says %s, and a long wait is explained',
+  (ready) => {
+    vi.useFakeTimers();
+    show({}, { [ready]: () => {} });
+    const globe = () => document.querySelector('.Spinner');
+    const notice = () => document.querySelector('[role=status]');
+    expect([globe() !== null, notice()]).toEqual([true, null]);
+    flushSync(() => vi.advanceTimersByTime(10_000));
+    expect(notice()?.textContent).toContain('This is taking longer than usual.');
+    flushSync(() => launched.onDispatch[ready]?.());
+    expect([globe(), notice()]).toEqual([null, null]);
+  },
+);
 
 test.each(['before', 'after'])(
   'a page that goes %s the bundle arrives leaves no view behind',

@@ -4,6 +4,7 @@ import { css, keyframes } from '../../core_styles/style';
 import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
+import { SlowNotice } from '../student/Waiting';
 
 type Props = {
   /** The view's code. */
@@ -129,9 +130,12 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
       style={{ background: isRunning || transparent ? undefined : 'white' }}
     >
       {!isShown && !transparent && (
-        <div className={waiting}>
-          <Spinner />
-        </div>
+        <>
+          <div className={waiting}>
+            <Spinner />
+          </div>
+          <SlowNotice />
+        </>
       )}
       <canvas id={`${name}-tarnwick-canvas`} className={canvas} />
       <div id={`${name}-tarnwick-html`} className={overlay} />

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type CSSProperties, type ErrorInfo, type ReactNode } from 'react';
-import { ErrorPage } from './ErrorPage';
+import { defaultMessage, ErrorPage } from './ErrorPage';
 import { errorReporting } from './errorReporting';
-import { defaultMessage, type ErrorModalProps } from './Modal';
+import type { ErrorModalProps } from './Modal';
 
 type Props = {
   style?: CSSProperties;

@@ -1,11 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { WEBGL_HELP_URL } from '../../settings';
 import { useErrorModal } from './App';
-import { ErrorPage } from './ErrorPage';
+import { defaultMessage, ErrorPage } from './ErrorPage';
 import { ErrorKind } from './errorKind';
-
-export const defaultMessage =
-  'We seem to have encountered an error. Please retry or go back to the home page. If this problem persists, please contact our customer support team.';
 
 export const notBuiltMessage =
   'This activity is still being made. Please go back to your missions and choose another one.';

@@ -1,8 +1,8 @@
 export { createEventQueue, type EventQueue, EventRefused } from './eventQueue';
 export { LearningEventsContext } from './LearningEventsContext';
 export { toRefusal } from './refusals';
+export { sendXapi, useSendXapi } from './senders';
 export { unsentEventsOf } from './unsentEvents';
-export { useSendXapi } from './useSendXapi';
 export {
   build,
   buildSubSession,

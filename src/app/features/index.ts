@@ -1,3 +1,2 @@
 export * as FeatureFlags from './FeatureFlags';
 export { FeaturesProvider } from './FeaturesProvider';
-export type { Flag, FlagSources } from './flags';

@@ -8,11 +8,10 @@ export {
   GRAPHQL_QUERY_RESULT,
   type OperationResultAction,
 } from './operationActions';
-export type { QueryResult } from './QueryHook';
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
 export { useLiveQuery } from './useLiveQuery';
-export { type Newest, useNewest, useRequest } from './useRequest';
+export { useNewest, useRequest } from './useRequest';
 export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';

@@ -1,4 +1,4 @@
-export { LocaleContext, type LocaleRecord, toLocaleRecord } from './LocaleContext';
+export { LocaleContext, toLocaleRecord } from './LocaleContext';
 export { LocaleOverride } from './LocaleOverride';
 export {
   type Accent,

@@ -1,9 +1,8 @@
-export type { NextRoute, Route, RouteProps } from './matching';
+export type { Route, RouteProps } from './matching';
 export { Link, Routes, useLocation, useRouter } from './Routes';
 export {
   createRouter,
   type Guard,
-  type LeaveHook,
   LOCATION_CHANGE,
   type Location,
   navigate,

@@ -12,6 +12,12 @@ const NEW_SESSION = 'session=new';
 /** Set while the visitor is at the login page. */
 const SENT_TO_LOGIN = 'quorvel.sentToLogin';
 
+/**
+ * In this browser for as long as the identity host has not heard of a sign-out. The page that waits to tell it may be
+ * closed: then the next page does, before anybody enters.
+ */
+const SIGN_OUT_TO_TELL = 'quorvel.signOutToTell';
+
 const loginPage = (returnTo: string) => `${IDENTITY_URL}/login?return_to=${encodeURIComponent(returnTo)}`;
 
 /** The identity host ends its own session when it reads the mark: the next child never enters as the last. */
@@ -31,9 +37,13 @@ async function signInUnseen() {
 }
 
 async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goOn: (user: User) => void) {
+  if (trigger === 'prompt') localStorage.setItem(SIGN_OUT_TO_TELL, 'yes');
   if (trigger === 'prompt' || location.href.includes(NEW_SESSION)) openIdUserManager.storeUser(null);
   await openIdUserManager.whenReachable();
-  if (trigger === 'prompt') return location.assign(loginPage(withNewSession(location.href)));
+  const isToTell = localStorage.getItem(SIGN_OUT_TO_TELL) !== null;
+  localStorage.removeItem(SIGN_OUT_TO_TELL);
+  if (isToTell) return location.assign(loginPage(withNewSession(location.href)));
+  if (trigger === 'prompt') return location.assign(loginPage(location.origin)); // another page has told it
   openIdUserManager.clearStaleState();
 
   const user = await signInUnseen();

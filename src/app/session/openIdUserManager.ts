@@ -42,20 +42,20 @@ export function mirrorSession({ dispatch }: Store, userManager: UserManager) {
   userManager.on('accessTokenExpiring', () => dispatch(actions.userExpiring()));
   userManager.on('userSignedOut', () => dispatch(actions.userSignedOut()));
   // The page follows to the new user; asking for a new session would sign that one out again.
-  userManager.on('userReplaced', () => {
-    userManager.storeUser(null);
-    dispatch(actions.userExpired());
-  });
+  userManager.on('userReplaced', () => dispatch(actions.userExpired()));
 }
 
-/** Fetches new tokens for a request that was refused. False when the user has to sign in again. */
+/**
+ * Fetches new tokens for a request that was refused. False when the user has to sign in again. Where the user is gone
+ * meanwhile, the page follows to the next one already: it fails, and nobody is signed out.
+ */
 export async function renewTokens() {
   if (!openIdUserManager.getUser()) return false;
   try {
     await openIdUserManager.signinSilent();
     return true;
   } catch (error) {
-    if (error instanceof SignInRefused) return false;
+    if (error instanceof SignInRefused && openIdUserManager.getUser()) return false;
     throw error;
   }
 }

@@ -9,5 +9,8 @@ export async function restoreUser(tokens: URLSearchParams | null) {
       .catch((error: Error) => console.warn(`Tokens of the address: ${error.message}`));
   const user = openIdUserManager.getUser();
   // without new tokens the login gate asks
-  if (user && hasExpired(user)) await openIdUserManager.signinSilent().catch(() => {});
+  if (!user || !hasExpired(user)) return;
+  await openIdUserManager.signinSilent().catch(() => {});
+  // somebody else is at work: what the last child left open is not for the next one
+  if (!openIdUserManager.getUser()) history.replaceState(null, '', '/#/');
 }

@@ -16,15 +16,13 @@ type Events = {
   userLoaded: User;
   userUnloaded: undefined;
   userSignedOut: undefined;
-  /** Somebody else has signed in at this browser. */
+  /** Somebody else has signed in at this browser. The user is forgotten already. */
   userReplaced: undefined;
   silentRenewError: Error;
   accessTokenExpiring: undefined;
 };
 /** A sign-in that is under way: its answer must carry the same nonce. */
 type Pending = { nonce: string; at: number };
-
-class AnotherUser extends SignInRefused {}
 
 const STATE_PREFIX = 'oidc.state:';
 const STALE_AFTER = 15 * 60_000;
@@ -70,7 +68,6 @@ export function createUserManager(settings: Settings) {
         await signinSilent();
       } catch (error) {
         if (!isCurrent) return;
-        if (error instanceof AnotherUser) return raise('userReplaced', undefined);
         if (error instanceof SignInRefused) return raise('silentRenewError', error);
         failures += 1; // no network: the page stays
         nextTry = secondsNow() + growingPause(failures) / 1000;
@@ -98,8 +95,7 @@ export function createUserManager(settings: Settings) {
       try {
         await signinSilent();
       } catch (error) {
-        if (!isOver && error instanceof AnotherUser) raise('userReplaced', undefined);
-        else if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
+        if (!isOver && error instanceof SignInRefused) raise('userSignedOut', undefined);
       }
       isAsking = false;
     }
@@ -132,9 +128,13 @@ export function createUserManager(settings: Settings) {
     const error = answer.get('error');
     if (error) throw new SignInRefused(error);
     const user = await host.userOfAnswer(answer, pending.nonce);
-    if (sameSubject && user.profile.sub !== sameSubject) throw new AnotherUser('Another user has signed in');
     if (sameSubject && readUser()?.profile.sub !== sameSubject)
       throw new SignInRefused('The user signed out meanwhile');
+    if (sameSubject && user.profile.sub !== sameSubject) {
+      writeUser(null);
+      raise('userReplaced', undefined);
+      throw new SignInRefused('Another user has signed in');
+    }
     writeUser(user);
     raise('userLoaded', user);
     return user;

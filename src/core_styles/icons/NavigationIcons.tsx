@@ -5,7 +5,7 @@ import classic from './classic.svg';
 import { Chest, Cross, CrossDisc, Drawing, Face, GrowingWindow, Lifebuoy, Rocket, Temple } from './glyphs';
 import hexlark from './hexlark.svg';
 
-const iconStyle = block(
+export const iconStyle = block(
   'icon',
   (own) => `
   div${own} { display: inline-block; vertical-align: top; width: 15px; height: 15px; margin-right: 10px; }

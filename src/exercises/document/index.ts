@@ -1,4 +1,4 @@
 export { formatContentAsBlock, hasNode, serializeDocument } from './exerciseDocument';
-export type { DataOfKind, KindName } from './kinds';
+export type { DataOfKind } from './kinds';
 export { safeFile, safePicture } from './safety';
 export { type Components, TupperwareRenderer } from './TupperwareRenderer';

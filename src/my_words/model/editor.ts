@@ -55,11 +55,7 @@ export type EditorAction =
   | { type: 'Save' | 'Saved' }
   | { type: 'SaveFailed'; failure: SaveFailure };
 
-/** A reason against saving goes as soon as it no longer holds; new ones wait for the next try. */
-function edit(editor: Editor, list: WordList): Editor {
-  const left = validateWordList(list);
-  return { ...editor, page: 'Dirty', list, errors: editor.errors.filter((each) => left.includes(each)) };
-}
+const edit = (editor: Editor, list: WordList): Editor => ({ ...editor, page: 'Dirty', list });
 
 function save(editor: Editor): Editor {
   if (isBlocking(editor)) return editor;

@@ -1,6 +1,6 @@
 import { type FormEvent, useEffect, useRef } from 'react';
+import { DocumentTitle } from '../../app/page_frame';
 import type { PageProps } from '../../app/student/pageProps';
-import { DocumentTitle } from '../../sx/navigation';
 import {
   hasUnsavedEdits,
   hideEditFeatures,
@@ -31,18 +31,16 @@ export default function MyWordsEditPage({
   const isBlocked = isBlocking(editor);
 
   function add(words: ListWord[]) {
-    const rowOf = ({ id }: ListWord) => list.current?.querySelector(`[data-word="${CSS.escape(id)}"]`);
-    const isKnown = words.every(rowOf);
     editor.addWords(words);
-    // A word that was there already shows itself, too.
+    const [word] = words;
+    // Also a word that was there already shows itself.
     requestAnimationFrame(() => {
-      const row = words[0] && rowOf(words[0]);
+      const row = list.current?.querySelector(`[data-word="${CSS.escape(word?.id ?? '')}"]`);
       row?.scrollIntoView({ block: 'nearest' });
       row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
     });
-    return isKnown ? 'This word is already in your list.' : '';
   }
-  const { text, write, message, submit } = useWordLookup(add);
+  const { text, setText, message, submit } = useWordLookup(add);
   function onSubmit(event: FormEvent) {
     event.preventDefault();
     submit();
@@ -89,7 +87,7 @@ export default function MyWordsEditPage({
                   autoComplete="off"
                   value={text}
                   disabled={isBlocked}
-                  onChange={({ target }) => write(target.value)}
+                  onChange={({ target }) => setText(target.value)}
                 />
                 <button type="submit" className="PillButton" disabled={isBlocked}>
                   Add Word

@@ -1,8 +1,8 @@
 import Button from '@mui/material/Button';
 import { useState } from 'react';
 import { FeatureFlags } from '../../app/features';
+import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../../tx/app/pageProps';
 import { colours, textButton } from '../../tx/theme';
 import { LoadingIndicator } from '../../tx/widgets';

@@ -1,7 +1,7 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
+import { DocumentTitle } from '../../app/page_frame';
 import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
-import { DocumentTitle } from '../navigation';
 import { TileDefinitions } from '../tiles';
 import { Chests } from './Chests';
 import { tilesPushes, tilesQuery } from './collectionsQueries';

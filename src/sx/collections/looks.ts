@@ -1,5 +1,6 @@
 /** The sheets of the collections: the chests that both currencies share, the letters' cabinet and the gems' cave. */
 import { collections } from '#art';
+import { designPixel } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 
 const { images } = collections;
@@ -56,6 +57,9 @@ export const gemsLook = block(
     animation: gemsCount 0.5s ease-out;
     /* for readers aloud */
     & span { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
+    /* the label of a chest that waits to be opened lies over it, and does not cover it whole */
+    transition: opacity 0.3s;
+    .GemCollections:has(dialog[open]) & { opacity: 0; }
   }
   @keyframes gemsCount { 40% { transform: scale(1.3); } }`,
 );
@@ -65,7 +69,7 @@ export const tilesLook = block(
   () => `
   body { margin: 0; }
   .TileCollections {
-    min-height: 100vh; padding-bottom: 60px; overflow-x: clip;
+    min-height: calc(100vh - 100 * ${designPixel}); padding-bottom: 60px; overflow-x: clip;
     background: url("${images['MainContainer--collections']}") center / 100% 100% no-repeat;
     & h1 {
       position: relative; margin: 0; padding: 10px 58px 60px; border-bottom: 1px solid white;

@@ -22,16 +22,17 @@ function usePageSize() {
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Also on the keyboard, the arrows turn the pages; the last one closes no book. */
-function useArrowKeys(pageCount: number, setPage: (turn: (page: number) => number) => void) {
+/** Also on the keyboard, the arrows turn the pages; the last one closes no book, Escape does. */
+function useKeys(pageCount: number, setPage: (turn: (page: number) => number) => void, onClose: () => void) {
   useEffect(() => {
     const onKeyDown = ({ key, altKey }: KeyboardEvent) => {
+      if (key === 'Escape') onClose();
       const step = altKey ? 0 : (steps[key] ?? 0); // with Alt they are the browser's
       if (step !== 0) setPage((page) => Math.max(0, Math.min(page + step, pageCount - 1)));
     };
     addEventListener('keydown', onKeyDown);
     return () => removeEventListener('keydown', onKeyDown);
-  }, [pageCount, setPage]);
+  }, [pageCount, setPage, onClose]);
 }
 
 /** A book, page by page. After the last one it goes back to its shelf. */
@@ -40,7 +41,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
   const [pageCount, setPageCount] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const size = usePageSize();
-  useArrowKeys(pageCount, setPage);
+  useKeys(pageCount, setPage, onClickBack);
   const narration = narrationOf(book, page);
   const isEnd = page === pageCount - 1;
   return (

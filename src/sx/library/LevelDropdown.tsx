@@ -58,7 +58,8 @@ export function LevelDropdown({ levels, selected, onSelect }: Props) {
         </svg>
       </button>
       {isOpen && (
-        <div className="Levels" id={listId} role="listbox">
+        // the button keeps the focus when a level is clicked
+        <div className="Levels" id={listId} role="listbox" onMouseDown={(event) => event.preventDefault()}>
           {levels.map((level, place) => (
             // biome-ignore lint/a11y/useKeyWithClickEvents: the button has the keyboard
             // biome-ignore lint/a11y/useFocusableInteractive: the button keeps the focus

@@ -1,3 +1,4 @@
+import { KeyValueContext } from '../../app/session';
 import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
 import { BookGrid } from './BookGrid';
@@ -6,10 +7,15 @@ import { LevelDropdown } from './LevelDropdown';
 import { libraryStyle } from './style';
 import { useLibrary } from './useLibrary';
 
+/** An open book has a frame of its own: this page begins anew when it closes. */
+const CLOSED_BOOK = 'closedBook';
+
 /** The books of one level, or the one that is open. */
 export default function LibraryPage(props: PageProps['Library']) {
   libraryStyle.useGlobal();
   const state = useLibrary(props.groupIndex, props.bookId);
+  const leaveWord = KeyValueContext.useSetter();
+  const closedBookId = KeyValueContext.useGetter(CLOSED_BOOK);
   if (state.status === 'loading')
     return (
       <div className="Library-loading">
@@ -21,20 +27,23 @@ export default function LibraryPage(props: PageProps['Library']) {
       <BookViewer
         key={state.book.id}
         book={state.book}
-        onClickBack={() => props.onChangeGroupIndex(props.groupIndex)}
+        onClickBack={() => {
+          leaveWord(CLOSED_BOOK, state.book.id);
+          props.onChangeGroupIndex(props.groupIndex);
+        }}
       />
     );
   return (
     <>
-      <LevelDropdown
-        key={state.selected}
-        levels={state.levels}
-        selected={state.selected}
-        onSelect={props.onChangeGroupIndex}
-      />
+      <LevelDropdown levels={state.levels} selected={state.selected} onSelect={props.onChangeGroupIndex} />
       <main className="Library">
         <h1 className="Library-hiddenText">Library</h1>
-        <BookGrid books={state.books} onOpenBook={props.onChangeBookId} />
+        <BookGrid
+          books={state.books}
+          closedBookId={closedBookId}
+          onGivenFocus={() => leaveWord(CLOSED_BOOK, '')}
+          onOpenBook={props.onChangeBookId}
+        />
       </main>
     </>
   );

@@ -38,7 +38,8 @@ export const libraryStyle = block(
     box-shadow: 0 0.6vh 2.4vh rgb(59 26 74 / 0.4);
   }
   .Levels > div { padding: 0.35em 1em; line-height: 1.3; cursor: pointer; }
-  .Levels > :is(.isActive, [aria-selected='true']) { background: #eee; }
+  .Levels > [aria-selected='true'] { background: #eee; }
+  .Levels > .isActive:not([aria-selected='true']) { background: #cdebfb; }
   .Levels > [aria-selected='true'] { cursor: default; }
 
   .Library { display: grid; justify-content: center; }

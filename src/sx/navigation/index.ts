@@ -1,3 +1,7 @@
+/**
+ * The links, bars and containers of the classic look, with all that they are built from. Today's pages need the blank
+ * layout alone: they take their title and toolbar from `app/page_frame`.
+ */
 export { DocumentTitle, Toolbar, ToolbarLayout, type ToolbarProps } from '../../app/page_frame';
 export {
   CloseIcon,

@@ -47,6 +47,7 @@ function ItemCell({ item: { item, equipped }, status, currency, slot, onClick }:
           {price.toLocaleString()}
         </span>
       )}
+      {status === 'owned' && currency === 'gems' && <span className="Item-yours">Yours</span>}
     </button>
   );
 }

@@ -2,11 +2,11 @@ import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useErrorModal } from '../../app/errors';
 import { toGraphqlError } from '../../app/graphql';
+import { DocumentTitle, Toolbar } from '../../app/page_frame';
 import type { PageProps } from '../../app/student/pageProps';
 import { useAppDispatch } from '../../app/useAppDispatch';
 import { Drawing, Face } from '../../core_styles/icons/glyphs';
 import { Spinner } from '../../core_styles/Spinner';
-import { DocumentTitle, Toolbar } from '../navigation';
 import { TileDefinitions } from '../tiles';
 import { AvatarPanel } from './AvatarPanel';
 import { ItemGrid } from './ItemGrid';
@@ -96,8 +96,10 @@ export default function ShopPage({
             <SlotBar slotName={slot} tryingOn={shop.tryingOn} onClickItemType={onClickItemType} />
             <div className="TypeWrapper-bd">{showItems()}</div>
           </div>
-          {shop.avatarProps && (
+          {shop.avatarProps ? (
             <AvatarPanel avatarProps={shop.avatarProps} gems={isPrimaryUi ? wardrobe?.gems : undefined} />
+          ) : (
+            <div className="Builder-avatar" />
           )}
           {!isPrimaryUi && <TileDefinitions />}
         </main>

@@ -134,6 +134,12 @@ export const gemsLook = block(
     ${edged(4, GREEN_EDGE)}
     .Item-canNotBuy & { background: ${CAN_NOT_BUY_RED}; ${edged(4, RED_EDGE)} }
   }
+  /* as high as a price: all pictures stand in one line */
+  .Item-yours {
+    margin: 0 -1px -1px; padding: 5px; border-radius: 0 0 24px 24px; background: #e2e2e2; color: #062c45;
+    font: 700 1.8rem/2.5rem Lato, Arial; text-align: center;
+    .Item:active &, [aria-pressed="true"] & { background: ${BLUE}; color: white; ${edged(3, DARK_BLUE)} }
+  }
   .Item-gem { width: 23px; .Item-canNotBuy & { filter: grayscale(1) brightness(1.5); } }
 
   .GemBalance {

@@ -2,8 +2,8 @@ import Button from '@mui/material/Button';
 import { useCallback, useMemo, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import {
   ALL_STUDENTS,
   type Classes,

@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { ErrorKind } from '../../app/errors';
+import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import {
   ALL_STUDENTS,

@@ -1,8 +1,8 @@
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import { CURRICULUM_OUTCOMES_URL } from '../../settings';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import {
   type CurriculumYear,

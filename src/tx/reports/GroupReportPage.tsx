@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { DocumentTitle } from '../../sx/navigation';
+import { DocumentTitle } from '../../app/page_frame';
 import type { TeacherPageProps } from '../app/pageProps';
 import { ALL_STUDENTS, studentsByGroupId, useClasses } from '../report_model';
 import { hidden } from '../theme';

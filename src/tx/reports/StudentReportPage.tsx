@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { QueryHook } from '../../app/graphql';
+import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
-import { DocumentTitle } from '../../sx/navigation';
 import type { TeacherPageProps } from '../app/pageProps';
 import { FilterContext, type Option } from '../report_model';
 import { hidden } from '../theme';
@@ -76,7 +76,7 @@ export default function StudentReportPage(props: Props) {
     name ? [[classicUserId, name]] : [],
   );
   const pick = () => {
-    if (!answer) return <LoadingIndicator height={38} />;
+    if (!answer) return null;
     if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
     return (
       <LabeledSelect
@@ -93,9 +93,10 @@ export default function StudentReportPage(props: Props) {
       <h1 className={hidden}>Student Report</h1>
       <div className={cx(headline, picker)}>{pick()}</div>
       {student && <Report {...props} student={student} />}
-      {!student && (answer || optionalStudentId === undefined) && (
+      {!answer && <LoadingIndicator height={400} />}
+      {!student && answer && (
         <div className={prompt}>
-          {answer?.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
+          {answer.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>

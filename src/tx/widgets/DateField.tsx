@@ -27,7 +27,7 @@ const slotsFor = (label: string, width: number) => ({
 });
 
 /** A day. The time of day stays as it was. What is only looked at in the calendar does not count yet. */
-function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
+export function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
   const [draft, setDraft] = useState<DateTime | null>(value);
   useEffect(() => setDraft(value), [value]);
   return (

@@ -2,7 +2,7 @@
 export { AssignmentIcons } from './AssignmentIcons';
 export { ClassSelect } from './ClassSelect';
 export { CountChip, StrandChip, YearChip } from './chips';
-export { DateRangeFields, DateTimeField } from './DateField';
+export { DateField, DateRangeFields, DateTimeField } from './DateField';
 export { FaIcon, type IconName, LabeledFAIcon, LabeledIcon } from './icons';
 export { pictureOfKind } from './kindPictures';
 export { LabeledSelect } from './LabeledSelect';

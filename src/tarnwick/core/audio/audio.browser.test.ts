@@ -104,6 +104,18 @@ test('the touch that wakes the sounds may end their view too', async () => {
   expect(player._howls).toEqual([]);
 });
 
+test('speech that is cut short as it ends does not silence what follows', async () => {
+  type Ending = { _emit(event: 'end'): void };
+  const player = Howler as unknown as { _howls: Ending[] };
+  speech.add('long');
+  await until(speech.isPlaying);
+  for (const sound of player._howls) sound._emit('end'); // the player tells of it a moment later
+  speech.clearPlaylist();
+  speech.add('short');
+  engine.update(FRAME);
+  await until(() => speech.state.hasPlaylistFinished);
+});
+
 test('a sound plays as often as asked, then is gone', async () => {
   effects.add({ assetKey: 'short', requiredLoops: 3, instanceName: 'drum' });
   const drum = effects.get('drum');
@@ -112,6 +124,18 @@ test('a sound plays as often as asked, then is gone', async () => {
   expect(drum?.completedLoops).toBe(3);
   engine.update(FRAME);
   expect(effects.get('drum')).toBeUndefined();
+});
+
+test('the same sound again, while the first still plays, is heard once more and not twice', async () => {
+  type Playing = { _sounds: { _paused: boolean }[] };
+  const player = Howler as unknown as { _howls: Playing[] };
+  for (const instanceName of ['first', 'second']) {
+    effects.add({ assetKey: 'long', instanceName });
+    await until(() => effects.get(instanceName)?.hasStarted);
+  }
+  await listen(0.1);
+  const plays = player._howls.flatMap(({ _sounds }) => _sounds.filter(({ _paused }) => !_paused));
+  expect(plays).toHaveLength(2);
 });
 
 test('a delay counts frame time', async () => {

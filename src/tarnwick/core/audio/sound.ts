@@ -4,6 +4,7 @@ type Events = { onLoad?(): void; onStart(): void; onEnd(): void; onFail(): void 
 
 /** One sound of the audio player, which is held to what was asked of it last. */
 export function createSound(source: string, volume: number, events: Events) {
+  let listener: Events | undefined = events;
   let id: number | undefined;
   let meantToBePlaying = false;
   let isHalted = false;
@@ -13,15 +14,16 @@ export function createSound(source: string, volume: number, events: Events) {
     src: source,
     volume,
     onload() {
-      events.onLoad?.();
-      if (meantToBePlaying) start();
+      listener?.onLoad?.();
+      // A clip that another sound still holds is there at once, and told of later: it has begun by then.
+      if (meantToBePlaying && id === undefined) start();
     },
-    onloaderror: events.onFail,
-    onplayerror: events.onFail,
+    onloaderror: () => listener?.onFail(),
+    onplayerror: () => listener?.onFail(),
     onplay() {
       isWaitingToStart = false;
       // The player starts late: before the page's first touch it waits for that.
-      if (meantToBePlaying) events.onStart();
+      if (meantToBePlaying) listener?.onStart();
       else player.pause(id);
     },
     onpause() {
@@ -29,7 +31,7 @@ export function createSound(source: string, volume: number, events: Events) {
     },
     onend() {
       meantToBePlaying = false;
-      events.onEnd();
+      listener?.onEnd();
     },
   });
 
@@ -66,6 +68,9 @@ export function createSound(source: string, volume: number, events: Events) {
     setStereo: (pan: number) => void player.stereo(pan),
     fade: (to: number, seconds: number) => void player.fade(player.volume(), Math.min(to, 1), seconds * 1000),
     free() {
+      // The player tells of everything a moment later, even if nobody is to hear of it any more.
+      listener = undefined;
+      meantToBePlaying = false;
       player.off();
       // The touch that wakes all waiting sounds may end their view too: they must not vanish before they wake.
       if (isWaitingToStart) setTimeout(player.unload.bind(player));

@@ -3,6 +3,9 @@ import type { CanvasTextStyle } from '../components/text';
 
 export type { CanvasTextStyle as TextStyle };
 
+/** School fonts reach below the lines that the renderer measures: by so much of their size at most. */
+const OVERSHOOT = 0.15;
+
 /** The renderer's own style for a text that is drawn at a scale and shown at its inverse: so it stays sharp. */
 export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyleOptions {
   return {
@@ -16,6 +19,7 @@ export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyl
     wordWrap: style.wordWrap,
     wordWrapWidth: style.maxWidth * scale,
     trim: style.trim,
+    padding: style.trim ? 0 : Math.ceil(style.fontSize * scale * OVERSHOOT), // of a trimmed text it would move the letters
     ...(style.lineHeight && { lineHeight: style.lineHeight * scale }),
     ...(style.strokeThickness > 0 && {
       stroke: { color: style.stroke, width: style.strokeThickness * scale, join: 'round' },

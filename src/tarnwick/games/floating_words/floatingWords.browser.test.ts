@@ -43,6 +43,17 @@ test('who chose wrong and waits hears the word once more', async () => {
   expect(play.spoken.slice(before)).toContain(`/words/${play.word()}.mp3`);
 });
 
+test('the next word is spoken when the last bubble has burst', async () => {
+  play = await playFloatingWords(activityProps({ words: ['ant', 'bee', 'cat'] }));
+  play.waitToChoose();
+  play.choose(true);
+  const before = play.spoken.length;
+  play.run(0.3);
+  expect(play.spoken).toHaveLength(before);
+  play.run(0.5);
+  expect(play.spoken.slice(before)).toEqual([`/words/${play.word()}.mp3`]);
+});
+
 test('ten words are afloat: the next ones of the list', async () => {
   play = await playFloatingWords(activityProps({ words: TWELVE }));
   const order = play.questions.state.data.map(({ wordObj }) => wordObj.name);

@@ -22,6 +22,7 @@ export default frame.defineActivity({
     frame.createIntroPopup('fw', generateIntroPopup({ bodyStr: INSTRUCTION, character: ZOZIREZI })),
     frame.createVocals('fw', {
       playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()] },
+      breath: 0.45, // while the last bubble bursts
     }),
     frame.createPrompt('fw', { seconds: 10, order: 'hearWord' }),
     bubbles,

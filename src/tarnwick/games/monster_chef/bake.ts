@@ -22,6 +22,8 @@ const MERGED_WORD = 'mergedWord';
 const TILE = { x: 359.5, y: 385, layer: 300, width: 297, height: 71.5 };
 const WIDEST_WORD = 260;
 const APPEAR = { delay: 0.1, duration: 0.2 };
+/** While the whole word is heard it is large enough to be read with it. */
+const READ = { scale: 1.7, duration: 0.4 };
 /** By accuracy, from 0 to 100. */
 const COLOURS = [WRONG, RIGHT_AT_LAST, RIGHT];
 
@@ -43,10 +45,12 @@ export const bake = (context: Context) => {
     const word = questions.getCurrentWordStr();
     const box = { maxWidth: TILE.width, maxHeight: TILE.height };
     const style = fitStyle(context, word, { ...LETTERS, ...box }, WIDEST_WORD, camera);
-    parts.text('text', { text: word, style, layer: 2 });
+    const label = parts.text('text', { text: word, style, layer: 2 });
+    entityApi.getComponent(label, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
     const { duration, ...props } = APPEAR;
     const target = entityApi.getComponent(MERGED_WORD, 'alpha');
     entityApi.getComponent(MERGED_WORD, 'tween').add({ target, duration, values: { alpha: 1 }, props });
+    motions.grow(MERGED_WORD, TILE, READ.scale, READ);
   }
 
   return defineSystem({

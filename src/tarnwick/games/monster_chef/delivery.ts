@@ -31,7 +31,7 @@ export const delivery = ({ engine }: Context) =>
       { name: 'soundEffect', component: 'soundEffect' },
     ],
     entities: [
-      { name: 'tiles', components: ['mcMergedWord', 'tween', 'position', 'alpha'] },
+      { name: 'tiles', components: ['mcMergedWord', 'tween', 'position', 'scale', 'alpha'] },
       { name: 'monsters', components: ['mcWordMonster', 'character', 'spine'] },
     ],
     state: atFirstAct(),
@@ -49,8 +49,11 @@ export const delivery = ({ engine }: Context) =>
       function carry() {
         const values = { x: camera.translateX(PLATE.x), y: camera.translateY(PLATE.y) };
         const props = { ease: quadEasing.easeInOut };
-        for (const { tween, position } of tiles)
+        for (const { tween, position, scale } of tiles) {
+          tween.clearAll();
           tween.add({ target: position, duration: PAN_SECONDS, values, props });
+          tween.add({ target: scale, duration: PAN_SECONDS, values: { x: 1, y: 1 }, props });
+        }
       }
       function eat() {
         const { duration, ...props } = BITTEN;

@@ -32,6 +32,7 @@ export const loading = (context: Context) =>
       if (tapped) {
         questions.state.cartClips = [tapped.stCart.state.load?.word.audio.source ?? ''];
         game.state.vocalState = 'hearCart';
+        if (next) letSwell(context, next); // where it may go
       }
       if (lifted) {
         lift(lifted, IN_HAND);

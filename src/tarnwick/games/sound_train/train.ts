@@ -29,8 +29,10 @@ const isEmpty = ({ stCart }: BottomCart) => !stCart.state.load;
 export const nextPlace = (train: readonly BottomCart[]) => train.find(({ hitTest }) => hitTest.state.enabled);
 
 /** The place for the picture swells while one is in the hand. */
-export const letSwell = (context: Context, { id, stBottomCart: { state } }: BottomCart) =>
-  createMotions(context).pulse(id, CART, 1.05, { ...SWELLS, rest: { x: state.homeX, y: state.homeY } });
+export function letSwell(context: Context, place: BottomCart) {
+  letRest(place);
+  createMotions(context).pulse(place.id, CART, 1.05, SWELLS);
+}
 export function letRest({ tween, scale, position, stBottomCart: { state } }: BottomCart) {
   tween.clearAll();
   scale.setScale(1);

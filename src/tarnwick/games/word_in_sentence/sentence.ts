@@ -30,6 +30,12 @@ const STYLE = {
   fontSize: SENTENCE_FONT_SIZE,
   textColour: '#333333',
   trim: false,
+  // keeps the white letters of the spoken word apart from the page
+  dropShadow: true,
+  dropShadowColor: '#000000',
+  dropShadowAlpha: 0.55,
+  dropShadowBlur: 5,
+  dropShadowDistance: 0,
 };
 const LAYER = 50;
 const MARGIN = 64; // of both sides together
@@ -139,7 +145,9 @@ export const sentence = (context: Context) => {
         setOpen(words, false);
         state.sentenceState = SLEEP;
       }
-      if (cards.some(({ drag }) => drag.state.dragging)) {
+      // where the card belongs calls for it while it is held, and whenever its word is heard
+      const isHeld = cards.some(({ drag }) => drag.state.dragging);
+      if (isHeld || (cards.length > 0 && state.vocalState === 'hearWord')) {
         for (const place of places)
           if (!place.tween.state.tweening) swell(context, place, cubicEasing.easeIn);
         return;

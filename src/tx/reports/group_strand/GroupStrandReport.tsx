@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
-import { DocumentTitle } from '../../../sx/navigation';
 import type { TeacherPageProps } from '../../app/pageProps';
 import {
   type CurriculumYear,

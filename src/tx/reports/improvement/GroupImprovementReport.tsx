@@ -26,6 +26,8 @@ const columns = css({
   gridTemplateColumns: '49% 49%',
   justifyContent: 'space-between',
   alignItems: 'start',
+  // both heads are as high as the one that breaks, and the rows stand in line
+  '&& thead th': { height: 48 },
 });
 
 const nothingYet = (): Answer | undefined => undefined;

@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
-import { DocumentTitle } from '../../../sx/navigation';
 import type { TeacherPageProps } from '../../app/pageProps';
 import {
   ALL_STUDENTS,

@@ -28,6 +28,8 @@ type Vocals<P extends Prefix> = {
   onSpeaker?: OwnOrder<P, 'vocalState'>;
   /** The button is busy with its own order only: a press cuts all other speech short. */
   speakerInterrupts?: true;
+  /** Seconds of silence before it speaks: for games in which the sound of the last answer would drown the word. */
+  breath?: number;
 };
 
 /**
@@ -35,14 +37,18 @@ type Vocals<P extends Prefix> = {
  * then "sleep". "exit" cuts the speech short; greyed speaker buttons are deaf, and all are after "activityComplete".
  */
 export const createVocals =
-  <P extends Prefix>(prefix: P, { playlists, onSpeaker, speakerInterrupts }: Vocals<P>): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    { playlists, onSpeaker, speakerInterrupts, breath = 0 }: Vocals<P>,
+  ): CreateSystem =>
   ({ engine }) => {
     const lists: Partial<Record<string, Playlist<P>>> = playlists;
     return defineSystem({
       id: `${prefix}_vocal`,
       singleton: [{ name: 'vocalSound', component: 'vocalSound' }],
       entities: [{ name: 'speakers', components: ['speakerBtn', 'uiButton'] }],
-      system({ vocalSound, speakers }) {
+      state: { silence: 0 },
+      system({ vocalSound, speakers, state: memory }, dt) {
         const { state } = gameOf(engine, prefix);
         const release = () => {
           for (const { speakerBtn, uiButton } of speakers) {
@@ -56,7 +62,10 @@ export const createVocals =
         if (onSpeaker && wasSpeakerClicked && state.vocalState !== 'activityComplete')
           state.vocalState = onSpeaker;
 
-        const playlist = lists[state.vocalState]?.(questionsOf(engine, prefix));
+        const listed = lists[state.vocalState];
+        memory.silence = listed ? memory.silence + dt : 0;
+        if (listed && memory.silence < breath) return;
+        const playlist = listed?.(questionsOf(engine, prefix));
         if (playlist) {
           vocalSound.clearPlaylist();
           for (const key of playlist) vocalSound.add(key);
