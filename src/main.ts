@@ -28,7 +28,7 @@ async function start() {
   // Signing in is a string of questions: on a slow line the first pages' code comes meanwhile.
   if (isFirstSight) {
     await fetchAhead(areas.loadStudentFrame);
-    await fetchPages('StudentExperience', 'SecondaryMissions', 'JourneyMissions');
+    await fetchPages('StudentExperience', 'JourneyMissions', 'SecondaryMissions');
   }
 }
 
