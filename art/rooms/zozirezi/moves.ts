@@ -64,13 +64,19 @@ const listening: Pose = {
   face: { x: 8 },
   body: { rot: 8 },
 };
-/** Both arms lie across both eyes, so much lower. */
-const across = (lower = 0): Pose => ({
-  ...ARM_L.along([-96, -92 + lower / 2], [-70, -146 + lower], [10, -160 + lower], [90, -148 + lower]),
-  ...ARM_R.along([98, -84 + lower / 2], [76, -130 + lower], [0, -138 + lower], [-90, -130 + lower]),
-});
-const covering: Pose = { ...across(), face: { y: -6 }, body: { sx: 1.03, sy: 0.97 } };
-const peeking: Pose = { ...across(34), face: { y: -16 }, body: { rot: 4 } };
+/** Each arm lies over the eye on its side, so much lower. */
+const overEyes = (lower = 0): Pose => {
+  const way = (side: 1 | -1) =>
+    [
+      [118, -62],
+      [136 + lower / 2, -104 + lower / 2],
+      [92, -138 + lower],
+      [18, -126 + lower],
+    ].map(([x = 0, y = 0]) => [x * side, y] as const);
+  return { ...ARM_L.along(...way(-1)), ...ARM_R.along(...way(1)) };
+};
+const covering: Pose = { ...overEyes(), face: { y: -6 }, body: { sx: 1.03, sy: 0.97 } };
+const peeking: Pose = { ...overEyes(15), face: { y: -16 }, body: { rot: 4 } };
 const slateHeld = held('L', ARM_L.along([-106, -26], [-150, 6], [-166, 54], [-142, 92], [-100, 96]), -8);
 const writingAt = (x: number, y: number): Pose => ({
   ...slateHeld,

@@ -23,12 +23,12 @@ export const INTRO_POPUP_HEADER = 'How to Play:';
 export const SAVING_FINAL_SCORE_HEADER = 'Saving...';
 export const SAVING_FINAL_SCORE_BODY = 'Saving your score. Please wait...';
 
-/** What a screen reader says of buttons that bear no words, by their tags. */
+/** What a screen reader says of buttons that bear no words, by their tags; Tab comes to them in this order. */
 export const BUTTON_NAMES = {
   preloaderPlayBtn: 'Play',
-  pauseBtn: 'Pause',
+  continueBtn: 'Continue',
+  speakerBtn: 'Listen',
   sfxOnBtn: 'Turn the sounds off',
   sfxOffBtn: 'Turn the sounds on',
-  speakerBtn: 'Listen',
-  continueBtn: 'Continue',
+  pauseBtn: 'Pause',
 };

@@ -1,5 +1,5 @@
 import * as buttons from './popupButtons';
-import type { PopupButton, PopupSpec } from './popupSpec';
+import type { PopupButton, PopupCharacter, PopupSpec } from './popupSpec';
 
 type Popup = Components['popup'];
 
@@ -7,6 +7,10 @@ export const getPopupEntity = <Entity extends { id: string }>(
   entities: readonly Entity[],
   spec: Pick<PopupSpec, 'id'>,
 ) => entities.find(({ id }) => id === spec.id);
+
+/** Whether someone looks over the edge of a popup. */
+export const isPictured = (popups: readonly { popup: Popup }[], character: PopupCharacter) =>
+  popups.some(({ popup: { state } }) => state.initialised && state.character === character);
 
 export const wasBtnClicked = (popup: Popup, { tag }: PopupButton) => popup.state.buttonClicks.includes(tag);
 const wasClicked = (button: PopupButton) => (popup: Popup) => wasBtnClicked(popup, button);

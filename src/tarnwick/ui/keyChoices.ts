@@ -74,7 +74,24 @@ function coverLayerOf(areas: readonly Area[], { virtualWidth, virtualHeight }: C
   return Math.max(...covers.map(({ display }) => display.state.layer));
 }
 
-/** It offers the kit's own buttons too: those with a label, and by their tags those that are given a name here. */
+const topOfArea = ({ display, hitTest }: Area) => display.state.y + hitTest.state.offsetY;
+
+/** Row by row, and each from the left. Whatever has its middle beside the highest thing of a row belongs to the row. */
+function inReadingOrder<Each extends Area>(areas: readonly Each[]) {
+  const rows: { end: number; row: Each[] }[] = [];
+  for (const area of [...areas].sort((a, b) => topOfArea(a) - topOfArea(b))) {
+    const [top, height] = [topOfArea(area), area.hitTest.state.hitTestHeight];
+    const last = rows.at(-1);
+    if (last && top + height / 2 < last.end) last.row.push(area);
+    else rows.push({ end: top + height, row: [area] });
+  }
+  return rows.flatMap(({ row }) => row.sort((a, b) => a.display.state.x - b.display.state.x));
+}
+
+/**
+ * It offers the kit's own buttons too: those with a label, and by their tags those that are given a name here. Tab comes
+ * to these last, in this order.
+ */
 export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) => (context: Context) => {
   const { entityApi } = context.engine;
   const { meta } = context.tarnwick;
@@ -86,6 +103,10 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let isEscaping = false;
   group.onkeydown = ({ key }) => {
     isEscaping ||= key === 'Escape';
+    // Who has listened once more begins to write: the letter goes where letters are written.
+    if (!/^\p{L}$/u.test(key)) return;
+    const field = meta.htmlDiv?.querySelector<HTMLElement>('input, textarea');
+    if (field?.offsetParent) field.focus({ preventScroll: true });
   };
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
@@ -100,15 +121,26 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
 
-  function nameOf(choice: Choice) {
-    if (isThing(choice)) return choice.keyChoice.state.name;
-    const label = `${choice.id}_text`;
+  function labelOf({ id }: KitButton) {
+    const label = `${id}_text`;
     const type = (['htmlText', 'text'] as const).find(
       (each) => entityApi.hasEntity(label) && entityApi.hasComponent(label, each),
     );
-    return type
-      ? entityApi.getComponent(label, type).state.text
-      : (buttonNames[choice.uiComponent.state.tag] ?? '');
+    return type && entityApi.getComponent(label, type).state.text;
+  }
+  const nameOf = (choice: Choice) =>
+    isThing(choice)
+      ? choice.keyChoice.state.name
+      : (labelOf(choice) ?? buttonNames[choice.uiComponent.state.tag] ?? '');
+
+  /** What the view is about, then buttons with a label, then the others as they are listed. */
+  function inTabOrder(choices: readonly Choice[]) {
+    const tags = Object.keys(buttonNames);
+    const rankOf = (choice: Choice) => {
+      if (isThing(choice)) return 0;
+      return labelOf(choice) === undefined ? 2 + tags.indexOf(choice.uiComponent.state.tag) : 1;
+    };
+    return inReadingOrder(choices).sort((a, b) => rankOf(a) - rankOf(b));
   }
   function isRound(choice: Choice) {
     if (isThing(choice)) return choice.keyChoice.state.isRound;
@@ -184,15 +216,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
       areAlone = alone.length > 0;
       const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
-      const shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
+      let shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
-        // Tab goes from left to right, and down a column.
-        shown.sort(
-          ({ display: { state: a } }, { display: { state: b } }) =>
-            Math.round(a.x) - Math.round(b.x) || a.y - b.y,
-        );
+        shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);
         isFocusAway ||= group.contains(document.activeElement);
         buttons = shown.map(createButton);

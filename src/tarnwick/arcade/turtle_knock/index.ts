@@ -48,15 +48,7 @@ const turtleKnockView = defineArcadeGame({
   ],
   assets: ASSETS,
   packages: [physicsPackage],
-  components: [
-    ...components,
-    ...worldParts,
-    ...cloudParts,
-    ...controlTags,
-    ...effectParts,
-
-    tkJoystick,
-  ],
+  components: [...components, ...worldParts, ...cloudParts, ...controlTags, ...effectParts, tkJoystick],
   singletons: ['tkGameState', { type: 'tkData', init: ALL_WORLDS_AR }],
   systems: [
     gameManager,

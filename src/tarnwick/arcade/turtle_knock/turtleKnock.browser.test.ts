@@ -186,7 +186,15 @@ test('without a pointer: arrows aim, Enter fires', async () => {
   expect(rotation()).toBeLessThan(before - 0.1);
   game.enter('Fire');
   expect(game.data.remainingShots).toBe(4);
+});
+
+test.each([
+  { cheatsEnabled: false, wins: false, why: 'for a child' },
+  { cheatsEnabled: true, wins: true, why: 'for developers, who want to see the later levels' },
+])('Space wins a level: $wins, $why', async ({ cheatsEnabled, wins }) => {
+  game = await launchTurtleKnock({ props: { ...props, cheatsEnabled } });
+  buyPlay(game);
   game.key(' ');
-  game.run(0.5);
-  expect(game.step()).not.toBe('levelComplete'); // that is for developers alone
+  game.run(1);
+  expect(game.engine.hasEntity(popupButton('Exit'))).toBe(wins);
 });

@@ -8,6 +8,7 @@ import type { SoundBitRequest } from '../../core/components/soundEffect';
 import type { Context } from '../../core/context';
 import { type ComponentType, defineSystem, defineTag } from '../../core/declare';
 import { definePackage } from '../../core/definePackage';
+import { isPictured, type PopupCharacter } from '../../popups';
 import { type Played, playPose } from './playPose';
 
 type SkeletonOf<Art extends RoomArt, Name extends string> = Art['skeletons'][Name];
@@ -25,6 +26,8 @@ type PoseActor<Art extends RoomArt, Name extends string, Move = AnimationOf<Skel
   sounds?: ByPose<readonly Heard<(keyof Art['sounds'] & string) | keyof typeof common.sounds>[]>;
   /** Whatever else comes with a pose. */
   effects?: ByPose<(context: Context, id: string) => void>;
+  /** How popups picture it: while it looks over the edge of one, it does not stand on the stage, too. */
+  portrait?: PopupCharacter;
   /** What an actor of several views brings along itself. */
   assets?: readonly AssetDescriptor[];
 };
@@ -35,7 +38,7 @@ type PoseActor<Art extends RoomArt, Name extends string, Move = AnimationOf<Skel
  */
 export function createPoseActor<Art extends RoomArt, Name extends keyof Art['skeletons'] & string>(
   kind: ComponentType,
-  { skeleton, skin, poses, fades = [], sounds = {}, effects = {}, assets }: PoseActor<Art, Name>,
+  { skeleton, skin, poses, fades = [], sounds = {}, effects = {}, portrait, assets }: PoseActor<Art, Name>,
 ) {
   function appear(context: Context, id: string) {
     const { addComponent, getComponent } = context.engine.entityApi;
@@ -49,9 +52,13 @@ export function createPoseActor<Art extends RoomArt, Name extends keyof Art['ske
     defineSystem({
       id: `${kind}_actor`,
       singleton: [{ name: 'soundEffect', component: 'soundEffect' }],
-      entities: [{ name: 'actors', components: [kind, 'character'] }],
-      system({ actors, soundEffect }) {
-        for (const { id, character } of actors) {
+      entities: [
+        { name: 'actors', components: [kind, 'character', 'visible'] },
+        { name: 'popups', components: ['popup'] },
+      ],
+      system({ actors, popups, soundEffect }) {
+        for (const { id, character, visible } of actors) {
+          if (portrait) visible.state.visible = !isPictured(popups, portrait);
           if (!character.state.initialised) appear(context, id);
           character.state.initialised = true;
           if (!character.state.updated) continue;

@@ -3,6 +3,7 @@ import { artOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { Tag } from '../../core/declare';
+import { ZOZIREZI } from '../../popups';
 import { createPoseActor, characterPoses as poses } from '../common';
 
 declare global {
@@ -38,5 +39,6 @@ export const zozireziPackage = createPoseActor<typeof zozirezi, 'zozirezi'>('zoz
   },
   fades: [['Look', 'Say', 1.5]],
   effects: { [poses.WON_POINT]: burstIntoStars },
+  portrait: ZOZIREZI,
   assets: artOf(zozirezi),
 });

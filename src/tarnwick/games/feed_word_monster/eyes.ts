@@ -61,13 +61,15 @@ export const eyes = () =>
     id: 'fwm_eye',
     singleton: [{ name: 'game', component: 'fwmGameState' }],
     entities: [
-      { name: 'heads', components: ['fwmWordMonster'] },
+      { name: 'heads', components: ['fwmWordMonster', 'visible'] },
       { name: 'parts', components: ['fwmEye', 'position', 'visible'] },
       { name: 'cards', components: ['fwmSmallCard', 'display'] },
     ],
     state: { seconds: 0 },
     system({ game, heads, parts, cards, state: memory }, dt) {
-      const isAwake = heads.some(({ fwmWordMonster }) => fwmWordMonster.state.move === 'breathe');
+      const isAwake = heads.some(
+        ({ fwmWordMonster, visible }) => visible.state.visible && fwmWordMonster.state.move === 'breathe',
+      );
       memory.seconds = isAwake ? (memory.seconds + dt) % (OPEN_FOR + SHUT_FOR) : 0;
       const isShut = memory.seconds > OPEN_FOR;
       for (const { fwmEye, visible } of parts)

@@ -9,6 +9,7 @@ import {
 } from '../../core/components/animationConstants';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
+import { isPictured, WORD_MONSTER } from '../../popups';
 import { SLEEP } from '../common/activity';
 import {
   ASLEEP,
@@ -75,13 +76,18 @@ function nextMove(order: Components['fwmGameState']['state']['characterState'], 
 export const monster = (context: Context) => {
   const { createSprite, createSpriteAnim } = createCoreFactory(context);
 
+  let body: string[] = [];
+
   function build(camera: Components['camera']) {
     const place = ({ x, y }: Point) => ({ x: camera.translateX(x), y: camera.translateY(y) });
     const head = createSpriteAnim({ frames: IDLE, layer: HEAD_LAYER, ...place(AT_REST) });
     context.engine.entityApi.addComponent(head, 'fwmWordMonster');
     const { rightX, leftX, y, layer } = PAWS;
-    createSprite({ texture: PAW, layer, ...place({ x: rightX, y }) });
-    createSprite({ texture: PAW, layer, ...place({ x: leftX, y }), scaleX: -1 });
+    body = [
+      head,
+      createSprite({ texture: PAW, layer, ...place({ x: rightX, y }) }),
+      createSprite({ texture: PAW, layer, ...place({ x: leftX, y }), scaleX: -1 }),
+    ];
     createEyes(context, camera);
   }
 
@@ -100,13 +106,18 @@ export const monster = (context: Context) => {
       { name: 'camera', component: 'camera' },
       { name: 'soundEffect', component: 'soundEffect' },
     ],
-    entities: [{ name: 'heads', components: ['fwmWordMonster', 'animation', 'texture', 'position'] }],
+    entities: [
+      { name: 'heads', components: ['fwmWordMonster', 'animation', 'texture', 'position'] },
+      { name: 'popups', components: ['popup'] },
+    ],
     state: { seconds: 0 },
-    system({ game, camera, soundEffect, heads, state: memory }, dt) {
+    system({ game, camera, soundEffect, heads, popups, state: memory }, dt) {
       const { state } = game;
       const order = state.characterState;
       state.characterState = SLEEP;
       if (order === 'init') return build(camera);
+      const isHere = !isPictured(popups, WORD_MONSTER);
+      for (const part of body) context.engine.entityApi.getComponent(part, 'visible').state.visible = isHere;
 
       function start(head: Head, name: Name) {
         const move = MOVES[name];

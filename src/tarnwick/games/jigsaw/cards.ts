@@ -1,7 +1,7 @@
 import { backEasing } from '../../common/easing';
 import { createMotions } from '../../common/motions';
 import { createPartsOf } from '../../common/parts';
-import { sizeForAll } from '../../common/textEstimator';
+import { fitStyle, sizeForAll } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -34,8 +34,9 @@ const WORD_STYLE = {
 /** The letters meet at the seam. */
 const LETTERS = { start: { x: 0, alignH: 'right' }, end: { x: FROM_SEAM, alignH: 'left' } } as const;
 const LETTERS_Y = -1;
-/** All words are written in one size; the face of a cloud stays free. */
+/** All words are written in one size, but a very long one in its own; the face of a cloud stays free. */
 const ROOM = { widest: 128, largest: 54 };
+const SMALLEST = 34;
 
 const EXIT = { duration: 0.4, cards: 1000, words: 400 }; // seconds; down, and to the right
 
@@ -66,7 +67,7 @@ export const cards = (context: Context) => {
     const halves = state.data.map(({ wordObj }) => cutWord(wordObj.name.trim(), bannedWords));
     const letters = halves.flatMap(({ start, end }) => [start, end]);
     const styleAt = (fontSize: number) => ({ ...WORD_STYLE, fontSize, maxWidth: 0 });
-    return sizeForAll(context, letters, styleAt, ROOM, camera);
+    return Math.max(SMALLEST, sizeForAll(context, letters, styleAt, ROOM, camera));
   }
 
   function create(half: Half, letters: string, row: number, fontSize: number, camera: Components['camera']) {
@@ -80,7 +81,8 @@ export const cards = (context: Context) => {
       createTween(),
     );
     const { x, alignH } = LETTERS[half];
-    const style = { ...WORD_STYLE, fontSize, alignH };
+    const fitted = fitStyle(context, letters, { ...WORD_STYLE, fontSize, maxWidth: 0 }, ROOM.widest, camera);
+    const style = { ...WORD_STYLE, fontSize: fitted.fontSize, alignH };
     const text = part.text('letters', { text: letters, style, x, y: LETTERS_Y, layer: 2 });
     entityApi.getComponent(text, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
     entityApi.getComponent(id, 'hitTest').state.enabled = false; // until it has popped up

@@ -1,5 +1,6 @@
 import { createMotions } from '../../common/motions';
 import { createPartsOf } from '../../common/parts';
+import { fitStyle } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -24,6 +25,7 @@ const WORD_STYLE = {
   trim: false,
 } as const;
 const WORD_Y = -1;
+const WIDEST = 256;
 
 /** Seconds. */
 const GREEN_FADES = { delay: 1, duration: 0.4 };
@@ -39,7 +41,9 @@ export function createWholeWord(context: Context, { word, fontSize, isRight }: W
   context.engine.entityApi.addComponent(id, ['jigMergedWord', createTween()]);
   const part = createPartsOf(context, id);
   const backing = part.sprite('backing', { texture: WHOLE_CLOUD, ...CLOUD_EDGE, layer: 1 });
-  const text = part.text('word', { text: word, style: { ...WORD_STYLE, fontSize }, y: WORD_Y, layer: 2 });
+  const fitted = fitStyle(context, word, { ...WORD_STYLE, fontSize, maxWidth: 0 }, WIDEST, camera);
+  const style = { ...WORD_STYLE, fontSize: fitted.fontSize };
+  const text = part.text('word', { text: word, style, y: WORD_Y, layer: 2 });
   context.engine.entityApi.getComponent(text, 'text').state.needsToInheritAncestorScaleForTextAlignment =
     true;
   context.engine.entityApi.addComponent(backing, createTween());

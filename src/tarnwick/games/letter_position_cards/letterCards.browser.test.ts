@@ -84,7 +84,7 @@ test('it can be played by keyboard, and no name gives a letter away', async () =
   play = await playLetterCards({ props: propsOf(['on']) });
   play.waitToChoose();
   play.run(3);
-  expect(play.choices()).toEqual(['Listen', 'Letter 1', 'Letter 2', 'Turn the sounds off', 'Pause']);
+  expect(play.choices()).toEqual(['Letter 1', 'Letter 2', 'Listen', 'Turn the sounds off', 'Pause']);
   const right = play.hidden().find(({ letter }) => letter === play.letter());
   play.enter(`Letter ${(right?.place ?? 0) + 1}`);
   expect(play.hidden()).toHaveLength(1);

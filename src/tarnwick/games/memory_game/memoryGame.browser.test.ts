@@ -114,7 +114,7 @@ test('it can be played by keyboard, and no name gives a card away', async () => 
   const nameOf = ({ id }: { id: string }) => play.component(id, 'keyChoice').state.name;
   const two = play.findTwo(true);
   play.run(0.5);
-  expect(play.choices().slice(0, 2)).toEqual(['Row 1, card 1', 'Row 2, card 1']);
+  expect(play.choices().slice(0, 2)).toEqual(['Row 1, card 1', 'Row 1, card 2']);
   play.enter(nameOf(two[0]));
   expect(play.focused()).toBe(nameOf(two[0]));
   play.enter(nameOf(two[1]));

@@ -1,6 +1,7 @@
 import type { dodo_vidured, monster_chef } from '#art';
 import { createPoseActor, characterPoses as poses } from '../../characters/common';
 import { defineSystem } from '../../core/declare';
+import { WORD_MONSTER } from '../../popups';
 import { SLEEP } from '../common/activity';
 
 const INTRO = 'intro';
@@ -30,6 +31,7 @@ const MOVES = ['idle2', 'idle3', 'eatWord1', 'eatWord2', 'eatWord3'] as const;
 /** The Dodo Vidured at its table. */
 export const wordMonsterPackage = createPoseActor<Art, 'wordMonster'>('mcWordMonster', {
   skeleton: 'wordMonster',
+  portrait: WORD_MONSTER,
   poses: {
     [poses.IDLE]: [{ anim: 'idle1', loop: true }],
     [INTRO]: [{ anim: ['idle2', 'idle3'] }],

@@ -3,6 +3,7 @@ import { type AnimationOf, artOf, type TextureOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { isPictured, ZOZIREZI } from '../../popups';
 
 export const REEF_ASSETS = artOf(placement_test, zozirezi);
 
@@ -45,16 +46,17 @@ export const reef = (context: Context) => {
 
   return defineSystem({
     id: 'sd_reef',
-    entities: [],
+    entities: [{ name: 'popups', components: ['popup'] }],
     singleton: [
       { name: 'game', component: 'sdGameState' },
       { name: 'camera', component: 'camera' },
       { name: 'loader', component: 'loader' },
     ],
     state: { doing: '' as '' | keyof typeof MOVES },
-    system({ game, camera, loader, state: friend }) {
+    system({ game, camera, loader, popups, state: friend }) {
       if (loader.state.needsToLaunchView) build(camera);
       else if (!context.engine.hasEntity(FRIEND.id)) return;
+      entityApi.getComponent(FRIEND.id, 'visible').state.visible = !isPictured(popups, ZOZIREZI);
       const { vocalState, userInputState } = game.state;
       const isHeard = vocalState === 'waitForPlaylistComplete';
       const isAsked = userInputState === 'waitForCheckBtnClick';

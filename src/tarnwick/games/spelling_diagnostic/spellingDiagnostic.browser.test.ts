@@ -44,6 +44,17 @@ test('a test that grows while it is taken, from start to end', async () => {
   ]);
 });
 
+test('who listens again by keyboard can write at once, however often Enter was pressed', async () => {
+  await start(['cat', 'dog']);
+  play.run(1);
+  for (let press = 0; press < 3; press++) play.enter('Listen');
+  expect(document.activeElement?.ariaLabel).toBe('Listen');
+  play.key('c');
+  expect(play.hasEmptyField()).toBe(true);
+  await play.answer('cat');
+  expect(play.told()).toEqual(['right cat: cat']);
+});
+
 test('words that arrive together, also behind another tab, are asked once and in order', async () => {
   await start(['cat']);
   play.hide();

@@ -1,3 +1,4 @@
+import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
 export const INTRO_POPUP_BODY = 'Spell the words you hear.';
@@ -18,16 +19,7 @@ export const LAVA_PRELOADER_MSGS: PreloaderMessages = {
     'Toasting marshmallows in the lava...',
   ],
   loadCompleteMsgsAr: [
-    "Let's do this!",
-    "Let's play!",
-    "Let's begin!",
-    "Let's go!",
-    'Ready to play?',
-    'Ready to begin?',
-    'Ready to start?',
-    'Time to play!',
-    'Time to begin!',
-    'Ready when you are!',
+    ...LOAD_COMPLETE_MSGS,
     "Let's rock!",
     'Enter if you dare!',
     'Good luck!',

@@ -3,6 +3,7 @@ import { createPoseActor, characterPoses as poses } from '../../characters/commo
 import { artOf } from '../../core/assets/art';
 import type { Context } from '../../core/context';
 import { duplicateThenRandomise } from '../../core/helpers/arrayUtils';
+import { ROCKET } from '../../popups';
 import { dropRubble } from './rubble';
 import { SHAKES, type Shake, shakeScene } from './shake';
 
@@ -98,5 +99,6 @@ export const rocketPackage = createPoseActor<typeof spelling_rocket, 'Rocket'>('
     [poses.TIED_GAME]: shake(SHAKES.tiedGame),
     [poses.LOST_GAME]: shake(SHAKES.lostGame),
   },
+  portrait: ROCKET,
   assets: artOf(spelling_rocket),
 });

@@ -14,6 +14,16 @@ const places = () =>
     return { id, x, y };
   });
 
+test('while Rocket looks over the edge of a popup, he does not stand on the bridge, too', async () => {
+  play = await playSpellingRocket(activityProps({ words: ['cat'] }));
+  const isSeen = () => play.component('enemy', 'visible').state.visible;
+  play.run(2 / 60);
+  expect(isSeen()).toBe(false);
+  play.skipIntro();
+  play.run(0.2);
+  expect(isSeen()).toBe(true);
+});
+
 test('a duel from start to end: each answer strikes one side, and the host hears it all in order', async () => {
   play = await playSpellingRocket(activityProps({ words: ['cat', "don't"] }));
   play.skipIntro();

@@ -185,8 +185,8 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
   map.turn('ArrowRight');
   expect(map.choices()).toEqual([
     'Mission a4. Finish your other Missions to unlock this one.',
-    'Home',
     'Mission a5',
+    'Home',
     SOUNDS,
   ]);
   expect(map.focused()).toMatch('Mission a4');

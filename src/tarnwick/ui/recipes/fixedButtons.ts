@@ -1,5 +1,9 @@
 import { ROBOTO_AR } from '../../core/assets';
-import { createHTMLTextComponent, createSvgComponent } from '../../core/componentFactories';
+import {
+  createHTMLTextComponent,
+  createSvgComponent,
+  createTextComponent,
+} from '../../core/componentFactories';
 import type { PageTextStyle } from '../../core/components/htmlText';
 import { createUIBacking, createUIIcon, createUIStroke, createUITextField } from '../uiComponentFactories';
 import type { DimensionRecord, IconRecord, SvgPart } from '../uiTypes';
@@ -28,7 +32,7 @@ export type FixedTextButtonStyle = FixedButtonStyle & {
   text?: string;
   textStyle?: Partial<PageTextStyle>;
   textX?: number | null;
-  /** False keeps the label, which lies on the page above the canvas, while a popup is open. */
+  /** False for a button on a popup: its label lies on the page, above the canvas. All others dim with their button. */
   isAllowedToBeHiddenByPopups?: boolean;
 };
 export type FixedIconAndTextButtonStyle = FixedTextButtonStyle & { icon: IconRecord };
@@ -87,7 +91,9 @@ function composeFixedButton(request: WidgetRequest<unknown>, style: FixedButtonS
         tint: secondary,
         layer,
         x: textX ?? 0,
-        drawable: createHTMLTextComponent({ text, style, isAllowedToBeHiddenByPopups }),
+        drawable: isAllowedToBeHiddenByPopups
+          ? createTextComponent({ text, style: { ...style, trim: false } }) // all words stand on one line
+          : createHTMLTextComponent({ text, style, isAllowedToBeHiddenByPopups }),
       });
     },
   };

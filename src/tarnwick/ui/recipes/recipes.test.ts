@@ -95,7 +95,7 @@ test('sizes win over the caller for what they fix, and for nothing else', () => 
   const button = recipe(UIType.FIXED_ICON_AND_TEXT_BUTTON, style, ICON_AND_TEXT_BUTTON);
   expect(placeOf(button, 'text')[0]).toBe(43);
   expect(placeOf(button, 'icon').slice(0, 2)).toEqual([6, 4.5]);
-  expect(given(button, 'text', 'htmlText')).toMatchObject({ style: { fontSize: 23, fontWeight: '700' } });
+  expect(given(button, 'text', 'text')).toMatchObject({ style: { fontSize: 23, fontWeight: '700' } });
   expect(style.textStyle.fontSize).toBe(9);
 });
 

@@ -1,0 +1,74 @@
+import { afterEach, expect, test } from 'vitest';
+import { CORE_ASSETS } from '../core/assets';
+import { createClick, createCoreFactory, createHitTest, createMovement } from '../core/componentFactories';
+import { TYPE_RECT } from '../core/components/hitTestTypes';
+import type { Context } from '../core/context';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
+import { definePackage } from '../core/definePackage';
+import { startView, type TestView } from '../testing';
+import {
+  CHECK_BTN,
+  createKeyChoice,
+  createKeyChoices,
+  createUIFactory,
+  FLOATING_SPEAKER_ICON,
+  keyChoice,
+  UI_ASSETS,
+  uiPackage,
+} from '.';
+
+let shown: TestView | undefined;
+afterEach(() => shown?.leave());
+
+async function show(build: (context: Context) => void) {
+  const choices = createKeyChoices({ helpBtn: 'Help', pauseBtn: 'Pause' });
+  const own = definePackage({ components: [keyChoice], systems: [choices] });
+  const setUp = ({ engine }: Context) => engine.getSingleton('assets').add([...CORE_ASSETS, ...UI_ASSETS]);
+  const view = startView(createView({ packages: [corePackage, uiPackage, own], setUp }), { props: {} });
+  shown = view;
+  await view.until(() => view.singleton('loader').state.regularAssetsLoaded);
+  build(view);
+  view.run(0.2);
+  return view;
+}
+function addThing(context: Context, id: string, place: { x: number; y: number }) {
+  createCoreFactory(context).createContainer({ id, ...place, layer: 20 });
+  const hitTest = createHitTest({ type: TYPE_RECT, width: 100, height: 60 });
+  context.engine.entityApi.addComponent(id, [createClick(), hitTest, createKeyChoice(id)]);
+}
+const buttons = () => [...document.querySelectorAll('button')];
+
+test('Tab reads the things row by row, then comes to the buttons round them', async () => {
+  await show((context) => {
+    const ui = createUIFactory(context);
+    for (const [index, tag] of ['pauseBtn', 'helpBtn'].entries())
+      ui.createFloatingSpeakerButton(tag, {
+        style: { icon: FLOATING_SPEAKER_ICON, x: 600 + 100 * index, y: 10 },
+      });
+    ui.createAdhocButton(CHECK_BTN, { style: { text: 'Check', x: 10, y: 10 } });
+    addThing(context, 'third', { x: 90, y: 300 });
+    addThing(context, 'second', { x: 400, y: 100 });
+    addThing(context, 'first', { x: 100, y: 120 }); // nearly as high
+    addThing(context, 'fourth', { x: 410, y: 290 });
+  });
+  expect(buttons().map(({ ariaLabel }) => ariaLabel)).toEqual([
+    ...['first', 'second', 'third', 'fourth'],
+    ...['Check', 'Help', 'Pause'],
+  ]);
+});
+
+test('the focus stays on what drifts past something else', async () => {
+  const { component, run } = await show((context) => {
+    for (const [index, id] of ['left', 'right'].entries()) {
+      addThing(context, id, { x: 100 + 300 * index, y: 100 });
+      context.engine.entityApi.addComponent(id, createMovement({ xVeloc: index ? -2 : 2 }));
+    }
+  });
+  const first = buttons()[0];
+  first?.focus();
+  run(2); // they have changed places
+  expect(component('left', 'position').state.x).toBeGreaterThan(component('right', 'position').state.x);
+  expect(buttons()[0]).toBe(first);
+  expect(document.activeElement).toBe(first);
+});
