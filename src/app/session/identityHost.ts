@@ -85,14 +85,14 @@ export function createIdentityHost(authority: string, clientId: string) {
     profile: withoutProtocolClaims(claims),
   });
 
-  /** Fails when the host cannot be reached now, whatever it said a while ago. */
-  async function reach() {
-    if (performance.now() - answeredAt > STILL_REACHED) discovery = undefined;
+  /** Fails when the host cannot be reached now, whatever it said before. */
+  async function askAnew() {
+    discovery = undefined;
     await discover();
   }
   async function whenReachable(failures = 0): Promise<void> {
     try {
-      await reach();
+      await askAnew();
     } catch {
       await wait(growingPause(failures + 1));
       await whenReachable(failures + 1);
@@ -100,7 +100,10 @@ export function createIdentityHost(authority: string, clientId: string) {
   }
 
   return {
-    reach,
+    /** Fails when the host cannot be reached. Who has just waited for it needs no second answer. */
+    async reach() {
+      if (performance.now() - answeredAt > STILL_REACHED) await askAnew();
+    },
     whenReachable: () => whenReachable(),
 
     /** The page that shows whether this browser is still signed in. */
