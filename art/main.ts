@@ -26,6 +26,8 @@ export async function makeArt() {
   const now: Memory = {};
   const changed: string[] = [];
   for (const artFile of Object.keys(artFiles)) {
+    if (!/^\w+$/.test(roomOf(artFile)))
+      throw new Error(`${artFile}: views import a room by its name, so it has only letters, digits and "_".`);
     const sources = sourcesHash(join('art', artFile));
     const old = before[artFile];
     now[artFile] = { sources, assets: old?.assets ?? [] };

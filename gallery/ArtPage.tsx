@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import * as art from '#art';
-import type { RoomArt } from '../src/tarnwick/core/assets';
+import type { RoomArt } from '../src/tarnwick/core/assets/art';
 import { Pictures } from './Pictures';
 import { Sound } from './Sound';
 import { StageFrame } from './StageFrame';

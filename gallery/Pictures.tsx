@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { RoomArt } from '../src/tarnwick/core/assets';
+import type { RoomArt } from '../src/tarnwick/core/assets/art';
 
 type Box = { x: number; y: number; w: number; h: number };
 type Frame = { frame: Box; spriteSourceSize?: Box; sourceSize?: { w: number; h: number } };

@@ -1,6 +1,7 @@
 import { Bounds } from 'pixi.js';
 import * as art from '#art';
-import { artOf, type RoomArt, WHITE_PIXEL } from '../src/tarnwick/core/assets';
+import { artOf, type RoomArt } from '../src/tarnwick/core/assets/art';
+import { WHITE_PIXEL } from '../src/tarnwick/core/assets/coreAssets';
 import { createCoreFactory } from '../src/tarnwick/core/componentFactories';
 import { Puppet, readSkeleton, type SkeletonData, type SkeletonFile } from '../src/tarnwick/core/skeleton';
 import type { SceneModule } from '../src/tarnwick/testing/scene';

@@ -6,13 +6,19 @@ const { ensureChromium } = await import('./chromium.mjs');
 await ensureChromium();
 await import('./art.mjs');
 
-const run = (command, ...args) => {
+const run = (command, args, advice = '') => {
   const { status } = spawnSync('npx', ['--no-install', command, ...args], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (status !== 0) process.exit(status ?? 1);
+  if (status === 0) return;
+  if (advice) console.error(advice);
+  process.exit(status ?? 1);
 };
-run('tsc');
-run('biome', 'check', '--error-on-warnings');
-run('vitest', 'run', ...process.argv.slice(2));
+run('tsc', []);
+run(
+  'biome',
+  ['check', '--error-on-warnings'],
+  '"npm run format" mends layout, order of imports and the like.',
+);
+run('vitest', ['run', ...process.argv.slice(2)]);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openSchool, see } from './school';
+import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -172,4 +172,16 @@ test.concurrent('each grown-up begins where their work is', async () => {
   await see(admin.getByRole('heading', { name: 'See you soon!' })).toBeVisible();
   await admin.goto(`${school.origin}/#/tx/home`);
   await see(admin).toHaveURL(/\/identity\/login/);
+});
+
+test.concurrent('a teacher whose pages take long to come is not sent to the students meanwhile', async () => {
+  const window = await school.openWindow();
+  await window.route(/TeacherApp.*\.js/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    await route.continue();
+  });
+  const page = await window.newPage();
+  await page.goto(signInAddress(school.origin, 'newteacher'));
+  await see(page.getByRole('heading', { name: 'Welcome to Quorvel!' })).toBeVisible();
+  expect(page.url()).toContain('/tx/home');
 });

@@ -43,7 +43,7 @@ test.concurrent('a list is written, shared, copied by a colleague and given to a
   await dialog(page).getByLabel('Example sentence for zzyzx').fill('Zzyzx is a road.');
   await dialog(page).getByRole('button', { name: 'Request' }).first().click();
   await see(dialog(page).getByText('Word requested.')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await dialog(page).getByRole('button', { name: 'Request' }).first().press('Escape'); // the first one has gone, and its focus
   await see(words(page)).toHaveCount(18);
   await see(button(page, 'Assign Short and sweet')).toBeDisabled();
   await save(page);

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Group } from './asset';
 
@@ -29,6 +29,8 @@ ${GROUPS.map(
 /** One module a room and one that names them all: a bundle takes in only the rooms that it uses. */
 export function writeManifest(folder: string, rooms: ReadonlyMap<string, readonly Entry[]>) {
   for (const [room, entries] of rooms) write(join(folder, `${room}.ts`), roomModule(room, entries));
+  for (const file of readdirSync(folder).filter((each) => each.endsWith('.ts')))
+    if (!rooms.has(file.slice(0, -'.ts'.length)) && file !== 'manifest.ts') rmSync(join(folder, file)); // of a room that has gone
   const lines = [...rooms.keys()].map((room) => `export { ${room} } from './${room}';\n`);
   write(join(folder, 'manifest.ts'), lines.join(''));
 }

@@ -8,4 +8,6 @@ test.each([...exerciseTexts.keys()])('the pages can play "%s"', (name) => {
   const read = serializeDocument([formatContentAsBlock(content)]);
   expect(read).not.toContain('Unknown');
   expect(read).not.toMatch(/[{*]\w+[*}]|\\_/); // nothing of the notation is left in a text
+  const openLines = exerciseTexts.get(name)?.match(/^.*\{[^}]*$/gm);
+  expect(openLines, 'a brace is not closed on its line').toBeFalsy();
 });

@@ -145,7 +145,8 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
   });
   if (layout === 'Book') return answer('PieceOfCake', bookExercise(questions, book, asset));
   if (layout === 'Skilful') return answer('Skilful', skilfulExercise(parts));
-  return answer('Vanilla', vanillaExercise(parts));
+  if (layout === 'Vanilla') return answer('Vanilla', vanillaExercise(parts));
+  throw new Error(`"${name}" has the layout "${layout}": there are Vanilla, Skilful and Book.`);
 }
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */

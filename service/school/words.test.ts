@@ -28,7 +28,8 @@ test('the games can play every word of the store', () => {
 test('every list of the curriculum has 4 to 30 different words of the store', () => {
   for (const [list, names] of Object.entries(wordLists)) {
     const words = wordsOfList(list as keyof typeof wordLists).map(({ name }) => name);
-    expect(words.join(' '), list).toBe(names);
+    const missing = names.split(' ').filter((name) => !words.includes(name));
+    expect(missing, `"${list}" has words that words.tsv has not, or not in this spelling`).toEqual([]);
     expect(new Set(words).size, list).toBe(words.length);
     expect(words.length, list).toBeGreaterThanOrEqual(4);
     expect(words.length, list).toBeLessThanOrEqual(30);

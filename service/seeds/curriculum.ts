@@ -70,6 +70,8 @@ function mission(
   const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
     const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
+    if (!Object.hasOwn(activityTitles, kind))
+      throw new Error(`The mission "${title}" has no game "${kind}": activityTitles lists them all.`);
     const isAssessment = entry.endsWith('*');
     return {
       ref: `${ref}-${place + 1}-${kind}`,

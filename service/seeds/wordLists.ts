@@ -1,6 +1,6 @@
 /**
- * The word lists of the curriculum: 4 to 30 words each. What a word sounds like and the sentence that it stands in, it
- * has from `words.tsv`.
+ * The word lists of the curriculum: 4 to 30 words each, all of them from the word store, `words.tsv`. There stands the
+ * sentence of each.
  */
 export const wordLists = {
   'short a': 'cat map hat bag jam van ant clap',

@@ -12,9 +12,9 @@ import { bubble } from '../../drawing/sea';
 import { box, limb, oval, pebble, star } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { SPY, SPY_POSES } from '../code_phrase/spy';
-import { limpet } from '../crab_beach/figure';
 import { reride } from '../popups/portraits';
 import { mannedEngine } from '../sound_train/engine';
+import { limpet } from '../static_words/figure';
 
 export const ICON_SIZE = 197;
 const MIDDLE = ICON_SIZE / 2;

@@ -5,8 +5,7 @@ import { poseAt, timelinesOf } from '../../rigging/animation';
 import { apply, placeBones } from '../../rigging/rig';
 import { AVATAR } from './figure';
 import { MOVES } from './moves';
-import { drawingOf, slotOf, TEXTURE_BOXES } from './textures';
-import { TEXTURE_NAMES } from './wardrobe';
+import { drawingOf, slotOf, TEXTURE_BOXES, TEXTURES } from './textures';
 
 const SOLE: readonly [number, number] = [0, 44]; // below the ankle
 const GROUND = 0;
@@ -30,7 +29,7 @@ test.each(Object.keys(MOVES) as (keyof typeof MOVES)[])(
   },
 );
 
-test.each(TEXTURE_NAMES)('%s is drawn and not cut off by the box of its slot', (name) => {
+test.each(TEXTURES)('%s is drawn and not cut off by the box of its slot', (name) => {
   const [x, y, width, height] = TEXTURE_BOXES[slotOf(name)];
   const picture = rasterise({ x, y, width, height, body: drawingOf(name) });
   const seen = boundsOf(picture);

@@ -1,11 +1,9 @@
 import { tinted } from '../../drawing/palette';
 import type { Rig, Slot } from '../../rigging/rig';
 import { CLOTHES } from './clothes';
+import { type Item, SKIN_TINTS } from './costumes';
 import { FACES } from './faces';
 import { AVATAR } from './figure';
-import { SKIN_TINTS, type WARDROBE } from './wardrobe';
-
-type Item = (typeof WARDROBE)[number];
 
 const SLOTS: Record<Item['slot'], readonly string[]> = {
   face: ['faceSlot'],

@@ -1,7 +1,7 @@
 import type { Animation } from '../../rigging/animation';
 import { drawMoment } from '../../rigging/preview';
+import { BASICS, FACE_ITEMS } from './costumes';
 import { dressed } from './dressed';
-import { BASICS, FACE_ITEMS } from './wardrobe';
 
 const WEARS = ['Happy face', 'Blue T-shirt', 'Denim trousers', 'Red trainers'];
 

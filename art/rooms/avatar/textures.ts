@@ -9,10 +9,11 @@ export const TEXTURE_BOXES = BOXES;
 
 export function drawingOf(texture: string) {
   const draw = ALL[texture];
-  if (!draw) throw new Error(`Nobody has drawn ${texture}`);
+  if (!draw) throw new Error(`Nobody has drawn "${texture}": clothes.ts and faces.ts hold what there is`);
   return draw();
 }
 
+/** By the end of its name; what has none of these is worn on the head. */
 export function slotOf(texture: string): ClothesSlot {
   if (texture in FACES) return 'faceSlot';
   if (texture.endsWith('_torso')) return 'shirtTorsoSlot';

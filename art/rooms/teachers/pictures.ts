@@ -5,9 +5,9 @@ import { C, mix } from '../../drawing/palette';
 import { box, oval, star } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { card, letter } from '../activity_select/icons';
+import { BASICS, FACE_ITEMS, SKIN_TINTS } from '../avatar/costumes';
 import { dressed } from '../avatar/dressed';
 import { pose, type Stance } from '../avatar/stance';
-import { BASICS, FACE_ITEMS, SKIN_TINTS } from '../avatar/wardrobe';
 
 export const WIDTH = 289;
 export const HEIGHT = 290;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { decode } from './escaping';
 import type { Location, Router } from './router';
 
 /** What a routed component receives, and (without the router) what an enter hook is called with. */
@@ -25,15 +26,6 @@ function toExpression(mark: string, name?: string) {
   if (mark === '/**') return '(?:/[^/]*)*';
   if (mark === '**') return '.*';
   return mark === '*' ? '[^/]*' : `\\${mark}`;
-}
-
-/** An address that somebody mistyped may hold a "%" that begins no character. */
-export function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }
 
 export function compile(pattern: string) {

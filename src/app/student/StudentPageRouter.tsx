@@ -2,21 +2,13 @@ import type { ComponentType } from 'react';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
-import type { RouteProps } from '../router';
+import { dictToQueryString, type RouteProps } from '../router';
 import { KeyValueContext, StudentSession } from '../session';
 import { Provider as ExperienceProvider } from './ExperienceContext';
 import { LockedNotice } from './LockedNotice';
 import { LockGate } from './LockGate';
 import { lazyComponent } from './lazyPage';
-import {
-  dictToQueryString,
-  type Page,
-  pageToBackground,
-  pageToLayout,
-  pageToUrl,
-  pathToPage,
-  toSegments,
-} from './page';
+import { type Page, pageToBackground, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
 import type { FrameProps, Redirect } from './pageProps';
 import type { RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
@@ -32,7 +24,11 @@ export function createStudentPageRouter(loadFrame: () => Promise<{ default: Stud
   return function StudentPageRouter({ router, location }: RouteProps) {
     studentArea.useGlobal();
     const page = pathToPage(toSegments(location.pathname));
-    const redirect: Redirect = (next, how = 'push') => router[how](pageToUrl(next));
+    /** Who has moved on still sees this page until the next one has loaded: it leads them nowhere any more. */
+    const redirect: Redirect = (next, how = 'push') => {
+      const isLeft = router.getLocation().pathname !== location.pathname;
+      if (how === 'push' || !isLeft) router[how](pageToUrl(next));
+    };
     const goHome = () => router.push('/'); // a teacher who tries something out has another home
     const navigation = {
       goBack: router.goBack,

@@ -6,9 +6,8 @@ import { Waiting } from './Waiting';
 type PageModule = { default: ComponentType<never> };
 
 /**
- * To add a page, add its file: the page `Library` is the default export of `LibraryPage.tsx`, in any folder of
- * sx/, my_words/, exercises/ or app/journey/, with the props that `PageProps` gives it. Nothing else names it.
- * A page without a file is not built yet, and says so.
+ * The page `Library` is the default export of `LibraryPage.tsx`, in any folder of sx/, my_words/, exercises/ or
+ * app/journey/, with the props that `PageProps` gives it. A page without a file is not built yet, and says so.
  */
 const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dictToQueryString, type Page, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
+import { type Page, pageToLayout, pageToUrl, pathToPage, toSegments } from './page';
 
 const at = { locale: 'en_GB', accent: 'British' };
 
@@ -89,11 +89,4 @@ test.each(['a/b', 'what?', '100%', 'a#b', '%2F', 'two words', 'é'])('the id "%s
 test('a page of the library has a bar, an open book has none', () => {
   expect(pageToLayout({ name: 'StudentLibrary', groupIndex: '1' })).toBe(2);
   expect(pageToLayout({ name: 'StudentLibrary', groupIndex: '1', bookId: 'b' })).toBe(3);
-});
-
-test('what a child searched for comes back whole', () => {
-  const state = { page: '2', searchName: 'cat & dog = #1' };
-  expect(dictToQueryString({ page: '2', searchName: 'big cat' })).toBe('?page=2&searchName=big%20cat');
-  expect(Object.fromEntries(new URLSearchParams(dictToQueryString(state)))).toEqual(state);
-  expect(dictToQueryString({})).toBe('');
 });

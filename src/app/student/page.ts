@@ -1,4 +1,5 @@
 import { Library, NoIcon, PrimaryCollectionsIcon } from '../../core_styles/icons/FrameIcons';
+import { decode } from '../router';
 
 /**
  * The student's pages. Nothing else turns a page into an address or an address into a page:
@@ -147,13 +148,6 @@ export const pageToIcon = (page: Page) => icons[page.name] ?? NoIcon;
 
 /** An id may hold anything: what would cut the address or start its query is written as a code. */
 const escapeId = (text: string) => text.replace(/[/?#%]/g, encodeURIComponent);
-function unescapeId(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text; // an address typed by hand may hold a lone "%"
-  }
-}
 
 function write(value: unknown) {
   if (typeof value === 'boolean') return String(toIsAssessmentInt(value));
@@ -163,7 +157,7 @@ function write(value: unknown) {
 function read(key: string, text: string) {
   if (key === 'isAssessment') return toIsAssessment(text);
   if (key === 'referrer') return toDiagReferrer(text);
-  return unescapeId(text);
+  return decode(text);
 }
 
 export function pageToUrl(page: Page): string {
@@ -176,12 +170,6 @@ export function pageToUrl(page: Page): string {
     segments.push(key ? write(values[key]) : part);
   }
   return segments.join('/');
-}
-
-/** A page's own state, such as its search, as the query of its address. */
-export function dictToQueryString(dictionary: Record<string, string>) {
-  const entries = Object.entries(dictionary).map((entry) => entry.map(encodeURIComponent).join('='));
-  return entries.length ? `?${entries.join('&')}` : '';
 }
 
 function matchPath(path: string, segments: string[]) {

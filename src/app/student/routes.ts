@@ -3,7 +3,7 @@ import type { Extra } from '../extra';
 import type { Route } from '../router';
 import { createStudentPageRouter, type StudentFrame } from './StudentPageRouter';
 
-/** The avatar shop's own part of the store: the default export of this file, once it is there. */
+/** The avatar shop's own part of the store loads with the shop. */
 const shopReducer = import.meta.glob<{ default: Reducer }>('/src/sx/shop/shopReducer.ts');
 
 type Areas = { loadStudentFrame(): Promise<{ default: StudentFrame }> };

@@ -24,6 +24,18 @@ const Bar = ({ turn, length = 112, width = 20 }: { turn: number; length?: number
   />
 );
 
+/** A line with round ends and corners, in the colour of the text around it. */
+export const line = (d: string, width: number) => (
+  <path
+    d={d}
+    fill="none"
+    stroke="currentColor"
+    strokeWidth={width}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  />
+);
+
 export const Cross = () => (
   <>
     <Bar turn={45} />

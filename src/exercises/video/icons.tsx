@@ -1,5 +1,6 @@
 /** The signs of the film player, in the colour of its text. */
 import type { ReactNode } from 'react';
+import { line } from '../../core_styles/icons/glyphs';
 import { MISSIONS_COLOUR } from '../../core_styles/theme';
 
 type Props = { className: string; children: ReactNode };
@@ -8,17 +9,6 @@ const Icon = ({ className, children }: Props) => (
     {children}
   </svg>
 );
-const line = (d: string) => (
-  <path
-    d={d}
-    fill="none"
-    stroke="currentColor"
-    strokeWidth="8"
-    strokeLinecap="round"
-    strokeLinejoin="round"
-  />
-);
-
 const disc = (
   <>
     <circle cx="50" cy="50" r="48" fill={MISSIONS_COLOUR} />
@@ -44,7 +34,7 @@ const waves = ['M60 40Q66 50 60 60', 'M71 30Q83 50 71 70', 'M82 20Q100 50 82 80'
 const Loud = ({ className, count }: { className: string; count: number }) => (
   <Icon className={className}>
     {speaker}
-    {line(waves.slice(0, count).join(''))}
+    {line(waves.slice(0, count).join(''), 8)}
   </Icon>
 );
 const VolumeDown = () => <Loud className="VPIcons-volumeDown" count={1} />;
@@ -53,7 +43,7 @@ const VolumeUp = () => <Loud className="VPIcons-volumeUp" count={3} />;
 const VolumeMute = () => (
   <Icon className="VPIcons-volumeMute">
     {speaker}
-    {line('M64 38L88 62M88 38L64 62')}
+    {line('M64 38L88 62M88 38L64 62', 8)}
   </Icon>
 );
 

@@ -1,16 +1,6 @@
 /** Signs of one colour, that of the text around them, in a box of 100 by 100. */
 import type { ReactNode } from 'react';
-
-const line = (d: string, width: number) => (
-  <path
-    d={d}
-    fill="none"
-    stroke="currentColor"
-    strokeWidth={width}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-  />
-);
+import { line } from '../../core_styles/icons/glyphs';
 
 const drawings = {
   speaker: (

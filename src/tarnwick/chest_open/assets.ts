@@ -1,6 +1,7 @@
 import { chest_open } from '#art';
 import type { ChestType } from '../chests';
-import { CORE_ASSETS, image } from '../core/assets';
+import { image } from '../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 import { UI_ASSETS } from '../ui';
 
 /** The banner on which the words stand, in the colour of the chest. */

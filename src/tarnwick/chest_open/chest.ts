@@ -1,5 +1,5 @@
 import { createChestFactory } from '../chests';
-import { ROBOTO_BLACK_AR } from '../core/assets';
+import { ROBOTO_BLACK_AR } from '../core/assets/fonts';
 import {
   createChild,
   createClick,

@@ -1,5 +1,8 @@
 import { type ChestType, chestPackage } from '../chests';
-import { corePackage, createView, definePackage, type ViewEntry } from '../core';
+import type { ViewEntry } from '../core/context';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
+import { definePackage } from '../core/definePackage';
 import { createDictionaryData, dictionaryPackage } from '../dictionary';
 import { gemPackage } from '../gems';
 import { preloaderPackage } from '../loading_screen';

@@ -1,4 +1,4 @@
-import { createChild, createCoreFactory } from '../core';
+import { createChild, createCoreFactory } from '../core/componentFactories';
 import { PLAYBACK_ONCE } from '../core/components/animationConstants';
 import type { Context } from '../core/context';
 

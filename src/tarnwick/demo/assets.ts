@@ -1,5 +1,6 @@
 import { chests, common, demo, fonts, gems, landscapes } from '#art';
-import { artOf, inlineSVG } from '../core/assets';
+import { artOf } from '../core/assets/art';
+import { inlineSVG } from '../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../core/assets/coreAssets';
 
 export const PANEL = 'demoPanel';

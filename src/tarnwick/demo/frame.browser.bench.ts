@@ -1,7 +1,9 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { benchmark } from '../../../tests/benchmark';
-import { corePackage, createCoreFactory, createMovement, createView } from '../core';
 import { startRenderer } from '../core/canvas/renderer';
+import { createCoreFactory, createMovement } from '../core/componentFactories';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
 import { takeOverFrames } from '../testing/frames';
 import { median } from '../testing/timing';
 

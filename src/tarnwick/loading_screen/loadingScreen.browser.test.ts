@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type AssetDescriptor, txt } from '../core/assets';
+import { type AssetDescriptor, txt } from '../core/assets/assetDescriptors';
 import { corePackage } from '../core/corePackage';
 import { createView } from '../core/createView';
 import { defineSystem } from '../core/declare';

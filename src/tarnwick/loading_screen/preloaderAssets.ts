@@ -1,5 +1,6 @@
 import { loading_screen } from '#art';
-import { CORE_ASSETS, image } from '../core/assets';
+import { image } from '../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 import { createInlineSVG, createInlineSVGsForObj } from '../ui/inlineSvg';
 import { BOTTOM_RING_ART, buildTopRingArt } from './preloaderArt';
 import {

@@ -1,4 +1,4 @@
-import { LATO_AR } from '../core/assets';
+import { LATO_AR } from '../core/assets/fonts';
 import { svgTypes } from '../ui/uiTypes';
 import { START_ICON } from './preloaderArt';
 

@@ -1,6 +1,8 @@
 import { chestPackage, GEM_CHEST } from '../chests';
 import { effectsPackage } from '../common/effects';
-import { corePackage, createView, definePackage } from '../core';
+import { corePackage } from '../core/corePackage';
+import { createView } from '../core/createView';
+import { definePackage } from '../core/definePackage';
 import { gemPackage } from '../gems';
 import { preloaderPackage } from '../loading_screen';
 import { createStudentData, studentDataPackage } from '../student';

@@ -1,5 +1,7 @@
 import { results } from '#art';
-import { CORE_ASSETS, sfx, spine, spriteSheet, type TextureOf } from '../core/assets';
+import type { TextureOf } from '../core/assets/art';
+import { sfx, spine, spriteSheet } from '../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 import { UI_ASSETS } from '../ui';
 
 type Picture = TextureOf<typeof results>;

@@ -1,9 +1,9 @@
+import { font } from '../core/assets/assetDescriptors';
 import {
   DYNAMICALLY_LOADED_SCHOOL_FONT,
-  font,
   getDynamicFontURL,
   SCHOOL_FONT_DICTIONARY,
-} from '../core/assets';
+} from '../core/assets/fonts';
 
 type SchoolFont = { url?: string; yOffset?: Record<string, number> };
 

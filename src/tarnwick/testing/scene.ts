@@ -18,7 +18,7 @@ export type SceneModule = {
   view?: ViewEntry<never>;
   /** Or a widget on an empty stage. */
   widget?: Widget;
-  /** How the page and the service answer. */
+  /** How the page and the service answer, and `soundSeconds`: a game's instruction goes when it has been heard. */
   options?: Partial<TestOptions<never>>;
 };
 

@@ -1,5 +1,5 @@
 import { createPartsOf } from '../common/parts';
-import { ROBOTO_BLACK_AR } from '../core/assets';
+import { ROBOTO_BLACK_AR } from '../core/assets/fonts';
 import { createTexture } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';

@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../core/assets';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import { createCoreFactory } from '../core/componentFactories';
 import { type Moments, type Widget, wait } from '../testing/scene';
 import {

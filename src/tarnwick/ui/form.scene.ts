@@ -1,4 +1,5 @@
-import { LATO_AR, WHITE_PIXEL } from '../core/assets';
+import { WHITE_PIXEL } from '../core/assets/coreAssets';
+import { LATO_AR } from '../core/assets/fonts';
 import { createCoreFactory } from '../core/componentFactories';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';

@@ -1,4 +1,4 @@
-import { type AssetDescriptor, inlineSVG } from '../core/assets';
+import { type AssetDescriptor, inlineSVG } from '../core/assets/assetDescriptors';
 import { type DimensionRecord, type SvgPart, type SvgType, svgTypes } from './uiTypes';
 
 type Sizes = Omit<DimensionRecord, 'svgs'>;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { CORE_ASSETS } from '../core/assets';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 import { createClick, createCoreFactory, createHitTest, createMovement } from '../core/componentFactories';
 import { TYPE_RECT } from '../core/components/hitTestTypes';
 import type { Context } from '../core/context';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { CORE_ASSETS } from '../core/assets';
+import { CORE_ASSETS } from '../core/assets/coreAssets';
 import type { Context } from '../core/context';
 import { corePackage } from '../core/corePackage';
 import { createView } from '../core/createView';

@@ -1,5 +1,6 @@
 import { ui } from '#art';
-import { type AssetDescriptor, artOf } from '../core/assets';
+import { artOf } from '../core/assets/art';
+import type { AssetDescriptor } from '../core/assets/assetDescriptors';
 import { createInlineSVG, createInlineSVGsForObj } from './inlineSvg';
 import * as sizes from './uiConstants';
 

@@ -7,9 +7,8 @@ import type { TeacherPageProps } from './pageProps';
 type PageModule = { default: ComponentType<never> };
 
 /**
- * To add a page, add its file: the page `Leaderboard` is the default export of `LeaderboardPage.tsx`, in any folder of
- * tx/ or my_words/, with the props that `TeacherPageProps` gives it. Nothing else names it. A page without a file is
- * not built yet, and says so.
+ * The page `Leaderboard` is the default export of `LeaderboardPage.tsx`, in any folder of tx/ or my_words/, with the
+ * props that `TeacherPageProps` gives it. A page without a file is not built yet, and says so.
  */
 const files = import.meta.glob<PageModule>('/src/{tx,my_words}/**/*Page.tsx');
 

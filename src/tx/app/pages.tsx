@@ -1,6 +1,6 @@
 /** Each page between the address and its component: what the address says, and where its wishes lead. */
 import type { ReactNode } from 'react';
-import { Link, useLocation, useRouter } from '../../app/router';
+import { dictToQueryString, Link, useLocation, useRouter } from '../../app/router';
 import { UserContext } from '../../app/session';
 import { ProductTour } from '../../app/widgets';
 import { FilterContext } from '../report_model';
@@ -8,14 +8,7 @@ import type { HrefStudentLink } from '../widgets';
 import { lazyPage } from './lazyPage';
 import { missionPage } from './missionPage';
 import type { HrefMissionLink } from './pageProps';
-import {
-  classicUrl,
-  dictToQueryString,
-  type PageOf,
-  pageToUrl,
-  type QueryState,
-  type TeacherPage,
-} from './teacherPage';
+import { classicUrl, type PageOf, pageToUrl, type QueryState, type TeacherPage } from './teacherPage';
 
 type Navigation = {
   userId: string;

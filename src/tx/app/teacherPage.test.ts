@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dictToQueryString, pageToUrl, pathToPage, type TeacherPage } from './teacherPage';
+import { pageToUrl, pathToPage, type TeacherPage } from './teacherPage';
 
 const list = 'teaching/word_lists';
 const student = 'reports/student_report';
@@ -56,12 +56,4 @@ test('what a page keeps behind a gap has no place in the address', () => {
   expect(pageToUrl({ name: 'GroupReport', selectedReport: 'strand', year: 'Year 3' })).toBe(
     `/tx/${group}/strand`,
   );
-});
-
-test('the state of a page comes back from the address as it was', () => {
-  const state = { search: 'salt & pepper #1 + 50%', page: '0' };
-  const text = dictToQueryString(state);
-  expect(Object.fromEntries(new URL(text, 'http://page').searchParams)).toEqual(state);
-  expect(dictToQueryString({ search: 'big cat', page: '0' })).toBe('?search=big%20cat&page=0');
-  expect(dictToQueryString({})).toBe('');
 });

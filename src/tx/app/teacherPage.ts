@@ -2,6 +2,7 @@
  * The teacher's pages. Nothing else turns a page into an address or an address into a page: whoever wants to go
  * somewhere hands a `TeacherPage` to a callback.
  */
+import { decode } from '../../app/router';
 import { CLASSIC_URL } from '../../settings';
 
 /** Pages of the student report, in the order of its tabs, as the address names them. */
@@ -63,15 +64,6 @@ export function pageToUrl(page: TeacherPage): string {
   }
 }
 
-/** An escape that somebody cut in two stays as it is. */
-function decode(segment: string) {
-  try {
-    return decodeURIComponent(segment);
-  } catch {
-    return segment;
-  }
-}
-
 const home: TeacherPage = { name: 'Home' };
 
 function teachingPage([kind, ...ids]: string[]): TeacherPage {
@@ -119,8 +111,3 @@ export function pathToPage(pathname: string): TeacherPage {
 
 /** The texts of an address's query, by name. */
 export type QueryState = Record<string, string>;
-
-export function dictToQueryString(state: QueryState) {
-  const pairs = Object.entries(state).map((pair) => pair.map(encodeURIComponent).join('='));
-  return pairs.length === 0 ? '' : `?${pairs.join('&')}`;
-}

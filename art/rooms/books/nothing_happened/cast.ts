@@ -7,9 +7,9 @@ import { C, lineOf, mix } from '../../../drawing/palette';
 import { box, curve, leaf, limb, oval, pebble } from '../../../drawing/shapes';
 import { drawRig, reordered } from '../../../rigging/preview';
 import type { Pose } from '../../../rigging/rig';
+import { BASICS } from '../../avatar/costumes';
 import { dressed } from '../../avatar/dressed';
 import { pose, type Stance } from '../../avatar/stance';
-import { BASICS } from '../../avatar/wardrobe';
 import { ELDER } from '../../elder/figure';
 import { WALRUS } from '../../word_sort/figure';
 

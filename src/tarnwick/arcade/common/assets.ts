@@ -1,16 +1,8 @@
 import { arcade, common, gems } from '#art';
-import {
-  type AssetDescriptor,
-  artOf,
-  bitmapFont,
-  CORE_ASSETS,
-  font,
-  getDynamicFontURL,
-  MIKADO_ASSET_KEY,
-  MIKADO_BITMAP_80,
-  MIKADO_FILE,
-  spriteSheet,
-} from '../../core/assets';
+import { artOf } from '../../core/assets/art';
+import { type AssetDescriptor, bitmapFont, font, spriteSheet } from '../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_BITMAP_80, MIKADO_FILE } from '../../core/assets/fonts';
 import { UI_ASSETS } from '../../ui';
 import { ICON_ASSETS } from './icons';
 

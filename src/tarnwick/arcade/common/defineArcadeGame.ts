@@ -1,6 +1,6 @@
 import { effectsPackage } from '../../common/effects';
 import { keyboardPackage, standStillInPause } from '../../common/frameParts';
-import type { AssetDescriptor } from '../../core/assets';
+import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import type { Context, HostCallbacks, ViewEntry } from '../../core/context';
 import { corePackage } from '../../core/corePackage';
 import { createView } from '../../core/createView';

@@ -1,5 +1,5 @@
 import { SLEEP } from '../../common/orders';
-import type { AssetDescriptor } from '../../core/assets';
+import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import { defineSystem } from '../../core/declare';
 
 /** Loads the game, and shows its menu when the loading screen lets go. */

@@ -1,4 +1,4 @@
-import { inlineSVG } from '../../core/assets';
+import { inlineSVG } from '../../core/assets/assetDescriptors';
 import { buildRoundedRectangle, createInlineSVGsForObj, svgTypes, uiIcons } from '../../ui';
 
 const icon = (svgKey: string, size: number, path: string) => ({

@@ -1,4 +1,4 @@
 import { turtle_knock } from '#art';
-import { artOf } from '../../core/assets';
+import { artOf } from '../../core/assets/art';
 
 export const ASSETS = artOf(turtle_knock);

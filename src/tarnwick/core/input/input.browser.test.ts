@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startView, type TestView } from '../../testing';
-import { corePackage, createView, TYPE_RECT } from '..';
 import { createHitTest, getCoreComponents } from '../componentFactories';
+import { TYPE_RECT } from '../components/hitTestTypes';
+import { corePackage } from '../corePackage';
+import { createView } from '../createView';
 import type { ComponentRequest } from '../declare';
 
 let view: TestView;

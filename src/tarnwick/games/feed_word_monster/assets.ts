@@ -1,4 +1,4 @@
-import { dodo_vidured, feed_monster } from '#art';
+import { dodo_vidured, feed_word_monster } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
@@ -7,7 +7,7 @@ import { WORD_MONSTER_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
-type Texture = TextureOf<typeof feed_monster>;
+type Texture = TextureOf<typeof feed_word_monster>;
 export const CARD = 'card.png' satisfies Texture;
 export const BUBBLE = 'bubble.png' satisfies Texture;
 export const ZIGZAG = 'zigzag.png' satisfies Texture;
@@ -23,7 +23,7 @@ export const ASLEEP = generateFramesAr('sleep', 79);
 export const RIGHT = generateFramesAr('correct', 42);
 export const WRONG = generateFramesAr('wrong', 39);
 
-type Sound = keyof typeof feed_monster.sounds | keyof typeof dodo_vidured.sounds;
+type Sound = keyof typeof feed_word_monster.sounds | keyof typeof dodo_vidured.sounds;
 export const SFX_CORRECT_EAT_AR = ['eat01', 'eat02Long', 'eat03Long', 'eat04'] as const satisfies Sound[];
 export const SFX_WRONG_EAT_AR = ['eat01', 'eat02Short', 'eat03Short', 'eat05'] as const satisfies Sound[];
 export const SFX_BURP = 'burp' satisfies Sound;
@@ -36,6 +36,6 @@ export const ASSETS = [
   ...CORE_ASSETS,
   ...UI_ASSETS,
   ...COMMON_GAME_ASSETS,
-  ...artOf(feed_monster, dodo_vidured),
+  ...artOf(feed_word_monster, dodo_vidured),
   ...WORD_MONSTER_ASSETS,
 ];

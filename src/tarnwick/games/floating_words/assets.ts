@@ -1,4 +1,4 @@
-import { bubble_pop as art } from '#art';
+import { floating_words as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';

@@ -1,4 +1,4 @@
-import { alphabetical_order as art } from '#art';
+import { floating_words_alphabetical as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import type { TextureOf } from '../../core/assets/art';
 import { generateFramesAr, sfx, spriteSheet } from '../../core/assets/assetDescriptors';

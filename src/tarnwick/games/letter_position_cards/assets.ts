@@ -1,4 +1,4 @@
-import { letter_cards as art } from '#art';
+import { letter_position_cards as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';

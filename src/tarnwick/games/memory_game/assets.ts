@@ -1,4 +1,4 @@
-import { memory_pairs as art } from '#art';
+import { memory_game as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';

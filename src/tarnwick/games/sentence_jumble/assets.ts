@@ -1,4 +1,4 @@
-import { sentence_builder as art } from '#art';
+import { sentence_jumble as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';

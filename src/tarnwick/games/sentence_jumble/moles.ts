@@ -1,4 +1,4 @@
-import type { sentence_builder } from '#art';
+import type { sentence_jumble } from '#art';
 import type { AnimationOf, SkinOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -6,7 +6,7 @@ import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 
-type Skeletons = (typeof sentence_builder)['skeletons'];
+type Skeletons = (typeof sentence_jumble)['skeletons'];
 export type MoleMove = AnimationOf<Skeletons['mole']>;
 
 /** On the stage at 1024 by 768, at the edge of the upper box, which hides what is below it. */

@@ -1,5 +1,4 @@
-import { createMaskableByRect } from '../../core';
-import { createCoreFactory } from '../../core/componentFactories';
+import { createCoreFactory, createMaskableByRect } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';

@@ -1,15 +1,15 @@
-import { placement_test, zozirezi } from '#art';
+import { spelling_diagnostic, zozirezi } from '#art';
 import { type AnimationOf, artOf, type TextureOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { isPictured, ZOZIREZI } from '../../popups';
 
-export const REEF_ASSETS = artOf(placement_test, zozirezi);
+export const REEF_ASSETS = artOf(spelling_diagnostic, zozirezi);
 
 /** In the 1024 by 768 layout. */
 const REEF = {
-  texture: 'readingReef.png' satisfies TextureOf<typeof placement_test>,
+  texture: 'readingReef.png' satisfies TextureOf<typeof spelling_diagnostic>,
   x: -128,
   layer: 2, // over the open sea
 };

@@ -1,4 +1,4 @@
-import { crab_beach as art } from '#art';
+import { static_words as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type SkinOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';

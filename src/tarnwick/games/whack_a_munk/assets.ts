@@ -1,4 +1,4 @@
-import { phoneme_whack as art } from '#art';
+import { whack_a_munk as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { font } from '../../core/assets/assetDescriptors';

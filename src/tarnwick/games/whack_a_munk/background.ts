@@ -1,4 +1,4 @@
-import type { phoneme_whack } from '#art';
+import type { whack_a_munk } from '#art';
 import { cubicEasing } from '../../common/easing';
 import type { AnimationOf, SkinOf, TextureOf } from '../../core/assets/art';
 import { createCoreFactory } from '../../core/componentFactories';
@@ -8,8 +8,8 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 import { createSlidingScenery } from '../common/scenery';
 import { HOLE_BACK, HOLE_FRONTS, SFX_SWOOSH } from './assets';
 
-type Texture = TextureOf<typeof phoneme_whack>;
-type Bushes = (typeof phoneme_whack)['skeletons']['bushes'];
+type Texture = TextureOf<typeof whack_a_munk>;
+type Bushes = (typeof whack_a_munk)['skeletons']['bushes'];
 
 /** The ground of the levels, one after another. */
 const GROUNDS = ['#b39178', '#b2af60', '#79aab3', '#898fb3', '#b39278', '#79b324'];

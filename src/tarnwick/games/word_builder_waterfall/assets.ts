@@ -1,4 +1,4 @@
-import { word_stones } from '#art';
+import { word_builder_waterfall } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
@@ -6,9 +6,9 @@ import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 
 /** Compiles only for a picture that the workshop makes. */
-export const picture = (name: TextureOf<typeof word_stones>) => name;
+export const picture = (name: TextureOf<typeof word_builder_waterfall>) => name;
 
-type Sound = keyof typeof word_stones.sounds;
+type Sound = keyof typeof word_builder_waterfall.sounds;
 export const SFX_CLICK = 'sfxClick' satisfies Sound;
 export const SFX_STONE_DROPS = [
   'sfxStoneDrop1',
@@ -24,4 +24,4 @@ export const AMBIENCE = { loops: [stream, { ...stream, delay: 2.5 }] };
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(word_stones)];
+export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(word_builder_waterfall)];

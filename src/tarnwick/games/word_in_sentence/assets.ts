@@ -1,4 +1,4 @@
-import { vaveriza_sentence as art } from '#art';
+import { word_in_sentence as art } from '#art';
 import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';

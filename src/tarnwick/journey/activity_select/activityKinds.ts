@@ -1,5 +1,5 @@
 import { activity_select } from '#art';
-import { type AssetDescriptor, image } from '../../core/assets';
+import { type AssetDescriptor, image } from '../../core/assets/assetDescriptors';
 import type { JourneyActivityTile } from './props';
 
 const { images } = activity_select;

@@ -1,15 +1,8 @@
 import { activity_select } from '#art';
-import {
-  CORE_ASSETS,
-  font,
-  getDynamicFontURL,
-  image,
-  MIKADO_ASSET_KEY,
-  MIKADO_FILE,
-  sfx,
-  spriteSheet,
-  type TextureOf,
-} from '../../core/assets';
+import type { TextureOf } from '../../core/assets/art';
+import { font, image, sfx, spriteSheet } from '../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
+import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_FILE } from '../../core/assets/fonts';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { UI_ASSETS } from '../../ui';
 import { SOUND_ASSETS, speechBubbleAssets } from '../common';

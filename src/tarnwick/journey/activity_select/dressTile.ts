@@ -1,4 +1,5 @@
-import { createRotation, createTween, QUICKSAND_BOLD_AR } from '../../core';
+import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
+import { createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { UI_DEFAULT_BLUE } from '../../ui';
 import { createPartsOf } from '../common';

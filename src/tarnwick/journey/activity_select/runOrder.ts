@@ -1,5 +1,5 @@
 import { BUTTON_NAMES } from '../../common/commonGameTexts';
-import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core';
+import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core/assets/fonts';
 import { createKeyChoices } from '../../ui';
 import { createDriver, createTipCloser } from '../common';
 import { iconsFor } from './activityKinds';

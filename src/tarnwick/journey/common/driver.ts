@@ -1,4 +1,5 @@
-import { type AssetDescriptor, font, getDynamicFontURL } from '../../core/assets';
+import { type AssetDescriptor, font } from '../../core/assets/assetDescriptors';
+import { getDynamicFontURL } from '../../core/assets/fonts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { INIT, named, PRELOAD, type Prefix, SLEEP, WAIT_FOR_PRELOAD_COMPLETE } from './scene';

@@ -1,4 +1,4 @@
-import type { Ease } from '../../core';
+import type { Ease } from '../../core/components/tween';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { createGlovePointerFactory, NOT_ALLOWED_SHAKE } from '../../glove_pointer';

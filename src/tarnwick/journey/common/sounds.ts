@@ -1,5 +1,5 @@
 import { journey } from '#art';
-import { sfx } from '../../core/assets';
+import { sfx } from '../../core/assets/assetDescriptors';
 
 type Sound = keyof typeof journey.sounds;
 

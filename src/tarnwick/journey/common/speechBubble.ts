@@ -1,5 +1,6 @@
 import { createPartsOf } from '../../common/parts';
-import { createCoreFactory, QUICKSAND_BOLD_AR } from '../../core';
+import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
+import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { createInlineSVG, createInlineSVGsForObj } from '../../ui';
 import type { Prefix } from './scene';

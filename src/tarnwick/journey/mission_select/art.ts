@@ -1,5 +1,5 @@
 import type { mission_select } from '#art';
-import type { TextureOf } from '../../core/assets';
+import type { TextureOf } from '../../core/assets/art';
 
 type Texture = TextureOf<typeof mission_select>;
 type Sound = keyof typeof mission_select.sounds;

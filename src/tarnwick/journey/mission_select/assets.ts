@@ -1,5 +1,6 @@
 import { mission_select } from '#art';
-import { CORE_ASSETS, image, sfx, spriteSheet } from '../../core/assets';
+import { image, sfx, spriteSheet } from '../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ELDER_WORD_SMITH_ASSETS } from '../../popups';
 import { createInlineSVG, createInlineSVGsForObj, UI_ASSETS } from '../../ui';
 import { SOUND_ASSETS, speechBubbleAssets } from '../common';

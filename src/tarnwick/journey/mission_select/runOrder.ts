@@ -4,7 +4,7 @@ import {
   MUSEO_SANS_ROUNDED_500_FILE,
   QUICKSAND_BOLD_ASSET_KEY,
   QUICKSAND_BOLD_FILE,
-} from '../../core';
+} from '../../core/assets/fonts';
 import { createKeyChoices } from '../../ui';
 import { createDriver, createTipCloser } from '../common';
 import * as load from './assets';

@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../../core/assets';
+import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';

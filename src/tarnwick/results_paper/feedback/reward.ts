@@ -1,6 +1,6 @@
 import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
 import { createMotions } from '../../common/motions';
-import { QUICKSAND_BOLD_AR } from '../../core/assets';
+import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { createGemFactory, GEM_ARTWORK_ORIG_H, GEM_ARTWORK_ORIG_W } from '../../gems';

@@ -1,6 +1,6 @@
 import { backEasing } from '../../common/easing';
 import { createTickerText } from '../../common/effects';
-import { PELLWICK_SWIS_BOLD_AR } from '../../core/assets';
+import { PELLWICK_SWIS_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { ASCENDING, TICKER } from '../resultsAssets';

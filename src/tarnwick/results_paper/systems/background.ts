@@ -1,4 +1,4 @@
-import { QUICKSAND_BOLD_AR } from '../../core/assets';
+import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';

@@ -1,11 +1,18 @@
-import * as fonts from '../../core/assets';
+import { font } from '../../core/assets/assetDescriptors';
+import {
+  getDynamicFontURL,
+  PELLWICK_SWIS_BOLD_ASSET_KEY,
+  PELLWICK_SWIS_BOLD_FILE,
+  QUICKSAND_BOLD_ASSET_KEY,
+  QUICKSAND_BOLD_FILE,
+} from '../../core/assets/fonts';
 import { defineSystem } from '../../core/declare';
 import { SLEEP } from '../components';
 import { ASSETS } from '../resultsAssets';
 
 const FONTS = [
-  fonts.font(fonts.QUICKSAND_BOLD_ASSET_KEY, fonts.getDynamicFontURL(fonts.QUICKSAND_BOLD_FILE)),
-  fonts.font(fonts.PELLWICK_SWIS_BOLD_ASSET_KEY, fonts.getDynamicFontURL(fonts.PELLWICK_SWIS_BOLD_FILE)),
+  font(QUICKSAND_BOLD_ASSET_KEY, getDynamicFontURL(QUICKSAND_BOLD_FILE)),
+  font(PELLWICK_SWIS_BOLD_ASSET_KEY, getDynamicFontURL(PELLWICK_SWIS_BOLD_FILE)),
 ];
 
 /** Loads the scene and starts it. */

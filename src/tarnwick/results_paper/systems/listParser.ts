@@ -1,4 +1,4 @@
-import { sfx } from '../../core/assets';
+import { sfx } from '../../core/assets/assetDescriptors';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { parseExtraVocals } from '../../student/assetQueueHelpers';

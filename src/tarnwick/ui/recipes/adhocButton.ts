@@ -1,4 +1,4 @@
-import { ROBOTO_AR } from '../../core/assets';
+import { ROBOTO_AR } from '../../core/assets/fonts';
 import { createSvgComponent, createTextComponent } from '../../core/componentFactories';
 import type { CanvasTextStyle } from '../../core/components/text';
 import { createUIIcon, createUITextField } from '../uiComponentFactories';

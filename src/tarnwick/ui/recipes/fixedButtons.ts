@@ -1,4 +1,4 @@
-import { ROBOTO_AR } from '../../core/assets';
+import { ROBOTO_AR } from '../../core/assets/fonts';
 import {
   createHTMLTextComponent,
   createSvgComponent,

@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../../core/assets';
+import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createTextComponent, createTexture } from '../../core/componentFactories';
 import type { CanvasTextStyle } from '../../core/components/text';
 import { type ProgressBarPart, TYPE_LEFT, TYPE_MIDDLE, TYPE_MIDDLE_BACKING, TYPE_RIGHT } from '../components';

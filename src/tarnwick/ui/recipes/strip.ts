@@ -1,4 +1,4 @@
-import { WHITE_PIXEL } from '../../core/assets';
+import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createTexture, type ScaleRequest } from '../../core/componentFactories';
 import type { ComponentRequest } from '../../core/declare';
 import { createUIBacking, createUIStroke } from '../uiComponentFactories';

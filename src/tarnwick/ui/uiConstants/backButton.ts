@@ -1,4 +1,4 @@
-import { MIKADO_AR } from '../../core/assets';
+import { MIKADO_AR } from '../../core/assets/fonts';
 
 /** A tab for the stage's top left corner; its own lower right corner is a quarter circle. */
 export const BACK_BTN_CONTAINER = {

@@ -1,4 +1,4 @@
-import { ROBOTO_AR } from '../../core/assets';
+import { ROBOTO_AR } from '../../core/assets/fonts';
 import { type DimensionRecord, type SvgType, svgTypes } from '../uiTypes';
 
 const { CIRCLE_BACKING, CIRCLE_STROKE, PILL_BACKING, PILL_STROKE } = svgTypes;

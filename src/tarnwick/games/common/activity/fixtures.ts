@@ -58,7 +58,8 @@ export const activityProps = ({ words = [], extras = FRAME_EXTRAS, ...more }: Re
 
 /** A step or an event that nobody knows is only a warning for a child, and a mistake in a test. */
 function refuseUnknownNames(...warning: unknown[]) {
-  if (String(warning[0]).startsWith('Switch not found')) throw new Error(warning.join(': '));
+  if (String(warning[0]).startsWith('Switch not found'))
+    throw new Error(`${warning.join(': ')} is no step of the game and no event of the page`);
 }
 
 export type LaunchOptions = TestOptions<ActivityProps> & {

@@ -45,7 +45,7 @@ export function wordChoicesOf(play: Play) {
       }
       play.run(5);
     },
-    /** What the host heard of the answers: "3 failed", "4 passed". */
+    /** What the host heard of first answers and of wrong ones: "3 failed", "4 passed". */
     answers: () =>
       play.host.calls
         .filter(({ name }) => /^onQuestion(Passed|Failed)$/.test(name))

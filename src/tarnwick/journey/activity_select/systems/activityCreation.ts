@@ -1,3 +1,5 @@
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
+import { QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
 import {
   createChild,
   createClick,
@@ -5,10 +7,8 @@ import {
   createCustomCursor,
   createHitTest,
   createTween,
-  QUICKSAND_BOLD_AR,
-  TYPE_RECT,
-  WHITE_PIXEL,
-} from '../../../core';
+} from '../../../core/componentFactories';
+import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice } from '../../../ui';

@@ -1,6 +1,7 @@
 import { sineEasing } from '../../../common/easing';
 import { type CloudSettings, createClouds } from '../../../common/effects';
-import { createCoreFactory, createRotation, createTween, QUICKSAND_BOLD_AR } from '../../../core';
+import { QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
+import { createCoreFactory, createRotation, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createPartsOf, INIT, SLEEP } from '../../common';

@@ -5,8 +5,8 @@ import {
   createCustomCursor,
   createHitTest,
   createMaskableBySprite,
-  TYPE_RECT,
-} from '../../../core';
+} from '../../../core/componentFactories';
+import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { entityQueries } from '../../../ui';

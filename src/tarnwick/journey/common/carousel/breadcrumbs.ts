@@ -1,4 +1,4 @@
-import { createCoreFactory } from '../../../core';
+import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { named } from '../scene';

@@ -1,4 +1,5 @@
-import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
+import { createChild, createCoreFactory, createHitTest, createTween } from '../../../core/componentFactories';
+import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice, createUIFactory, type IconRecord } from '../../../ui';

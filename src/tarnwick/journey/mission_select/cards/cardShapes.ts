@@ -1,4 +1,4 @@
-import { MUSEO_SANS_ROUNDED_AR, QUICKSAND_BOLD_AR } from '../../../core';
+import { MUSEO_SANS_ROUNDED_AR, QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
 import { UI_DEFAULT_BLUE } from '../../../ui';
 import { disc, panel } from '../../common';
 

@@ -1,6 +1,11 @@
 import { createChestFactory, isChestType } from '../../../chests';
 import { createMotions } from '../../../common/motions';
-import { createChild, createRotation, createSvgComponent, createTween } from '../../../core';
+import {
+  createChild,
+  createRotation,
+  createSvgComponent,
+  createTween,
+} from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { createMoves, createPartsOf, NAV_CONTAINER } from '../../common';

@@ -1,4 +1,5 @@
-import { createChild, createCoreFactory, createHitTest, createTween, TYPE_RECT } from '../../../core';
+import { createChild, createCoreFactory, createHitTest, createTween } from '../../../core/componentFactories';
+import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import type { EntityView } from '../../../core/declare';
 import { createPartsOf, NAV_CONTAINER } from '../../common';

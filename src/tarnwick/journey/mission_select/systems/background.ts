@@ -1,5 +1,6 @@
 import { createClouds } from '../../../common/effects';
-import { createCoreFactory, WHITE_PIXEL } from '../../../core';
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
+import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { INIT, SLEEP } from '../../common';

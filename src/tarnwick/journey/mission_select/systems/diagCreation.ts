@@ -8,7 +8,7 @@ import {
   createHitTest,
   createRotation,
   createTween,
-} from '../../../core';
+} from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice } from '../../../ui';

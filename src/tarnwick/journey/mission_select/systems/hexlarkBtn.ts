@@ -1,4 +1,10 @@
-import { createClick, createCoreFactory, createCustomCursor, createHitTest, TYPE_RECT } from '../../../core';
+import {
+  createClick,
+  createCoreFactory,
+  createCustomCursor,
+  createHitTest,
+} from '../../../core/componentFactories';
+import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import {

@@ -1,4 +1,4 @@
-import { createChild, createCoreFactory } from '../../../core';
+import { createChild, createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { getPopupEntity } from '../../../popups';

@@ -1,6 +1,6 @@
 import { createAvatar } from '../../../characters/avatar';
 import { createCharacterFactory, createLoiter } from '../../../characters/common';
-import { createTween } from '../../../core';
+import { createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { INIT, SLEEP } from '../../common';

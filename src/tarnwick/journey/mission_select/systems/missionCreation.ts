@@ -5,7 +5,7 @@ import {
   createCustomCursor,
   createHitTest,
   createTween,
-} from '../../../core';
+} from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView, type StartOf } from '../../../core/declare';
 import { createPopupFactory } from '../../../popups';

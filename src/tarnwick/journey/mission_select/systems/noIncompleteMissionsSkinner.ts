@@ -1,4 +1,4 @@
-import { QUICKSAND_BOLD_AR } from '../../../core';
+import { QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createPartsOf, disc, iconShape, panel } from '../../common';

@@ -1,5 +1,5 @@
 import { createCameraShake } from '../../../common/effects';
-import { WHITE_PIXEL } from '../../../core/assets';
+import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';

@@ -1,4 +1,4 @@
-/** Everything that a student's avatar can wear: data only, for whoever fills shops and schools. */
+/** What students wear in the workshop's own pictures. What the shop sells stands in the service's wardrobe. */
 
 /** Skins, as the tints that colour the avatar's body. */
 export const SKIN_TINTS = [
@@ -15,9 +15,9 @@ export const SKIN_TINTS = [
   '#f5d9a8',
 ] as const;
 
-export type WardrobeSlot = 'face' | 'head' | 'torso' | 'legs' | 'feet' | 'back';
+type WardrobeSlot = 'face' | 'head' | 'torso' | 'legs' | 'feet' | 'back';
 
-type Item = {
+export type Item = {
   name: string;
   slot: WardrobeSlot;
   /** Files in `/assets/avatar/textures/`, without ".png": torso and sleeves, left and right shoe. */
@@ -81,44 +81,11 @@ export const FACE_ITEMS = [
   face('Cotton beard', 'face_beard'),
 ] as const satisfies readonly Item[];
 
-/** A whole set from hat to shoes under one texture name. */
-const outfit = (
-  title: string,
-  texture: string,
-  head: string,
-  back: string,
-  legs = `${title} trousers`,
-): readonly Item[] => [
-  single('head', head, `${texture}_head`),
-  top(`${title} top`, texture),
-  single('legs', legs, `${texture}_legs`),
-  shoes(`${title} shoes`, texture),
-  single('back', back, `${texture}_back`),
-];
-
-export const OUTFITS = {
-  explorer: outfit('Explorer', 'explorer', 'Explorer hat', 'Rucksack'),
-  astronaut: outfit('Astronaut', 'astronaut', 'Space helmet', 'Jet pack'),
-  pirate: outfit('Pirate', 'pirate', 'Pirate hat', 'Pirate cape'),
-  wizard: outfit('Word wizard', 'wizard', 'Wizard hat', 'Star cape'),
-  bee: outfit('Spelling bee', 'bee', 'Feelers', 'Wings'),
-  sport: outfit('Sports', 'sport', 'Headband', 'Sports bag'),
-  royal: outfit('Royal', 'royal', 'Crown', 'Royal cloak'),
-  gardener: outfit('Gardener', 'gardener', 'Flower-pot hat', 'Carrot basket'),
-  baker: outfit('Baker', 'baker', "Baker's hat", 'Giant pretzel'),
-  diver: outfit('Diver', 'diver', 'Mask and snorkel', 'Starfish'),
-  librarian: outfit('Librarian', 'librarian', 'Tower of books', 'Book wings'),
-  drummer: outfit('Drummer', 'drummer', 'Parade hat', 'Big drum'),
-  painter: outfit('Painter', 'painter', 'Beret', 'Palette', 'Rainbow skirt'),
-  football: outfit('Football', 'football', 'Ball hat', "Winner's cup"),
-  dinosaur: outfit('Dinosaur', 'dinosaur', 'Dinosaur hood', 'Dinosaur tail'),
-  rain: outfit('Rain day', 'rain', 'Umbrella hat', 'Rain cloud'),
-  winter: outfit('Winter market', 'winter', 'Ear muffs', 'Gingerbread heart'),
-  sleepover: outfit('Sleepover', 'sleepover', 'Nightcap', 'Pillow'),
-} as const;
-
-export const WARDROBE: readonly Item[] = [...FACE_ITEMS, ...BASICS, ...Object.values(OUTFITS).flat()];
-
-export const TEXTURE_NAMES = [
-  ...new Set(WARDROBE.flatMap(({ textures }) => textures.flatMap((name) => name ?? []))),
+/** A whole outfit of the shop from hat to shoes, by the name of its textures. */
+export const outfit = (texture: string): readonly Item[] => [
+  single('head', `${texture} hat`, `${texture}_head`),
+  top(`${texture} top`, texture),
+  single('legs', `${texture} trousers`, `${texture}_legs`),
+  shoes(`${texture} shoes`, texture),
+  single('back', `${texture} back`, `${texture}_back`),
 ];

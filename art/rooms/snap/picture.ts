@@ -2,7 +2,7 @@ import { at, text } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { button, progress } from '../../drawing/signs';
 import { hole } from '../vaveriza/parts';
-import { type Out, vaveriza } from '../vaveriza_sentence/figure';
+import { type Out, vaveriza } from '../word_in_sentence/figure';
 import { type Garden, garden } from './gardens';
 import { magnifier, panels, post } from './poster';
 

@@ -5,7 +5,7 @@ import { image } from '../../making/image';
 import { picture, sheet } from '../../making/sheet';
 import { skeleton } from '../../making/skeleton';
 import { twinkle } from '../jigsaw/particles';
-import { glow, puff, smallStar } from '../phoneme_whack/particles';
+import { glow, puff, smallStar } from '../whack_a_munk/particles';
 import { board, pad, ROOM, rings, ropes, SLIP, slipEnd, slipMiddle } from './boards';
 import { HANDS, MOLE } from './figure';
 import { HAND_MOVES, HEAD_MOVES } from './moves';

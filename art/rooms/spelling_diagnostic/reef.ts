@@ -7,7 +7,7 @@ import { hill, lyingBook } from '../../drawing/scenery';
 import { coral, fish, seaGrass } from '../../drawing/sea';
 import { box, leaf, limb, oval, pebble, star } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
-import { sponges, wreck } from '../bubble_pop/scenery';
+import { sponges, wreck } from '../floating_words/scenery';
 
 const SUN = '#F4FFE6';
 /** Something seen through so much water: 0 near, 1 far. */
