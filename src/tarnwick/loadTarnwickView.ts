@@ -58,8 +58,8 @@ const moduleOf = (view: string) => {
 /** Whether a view has been built yet. */
 export const hasView = (view: string) => moduleOf(view).load !== undefined;
 
-/** Fetches a view's bundle ahead of time. What goes wrong here shows when the view is loaded. */
-export const fetchTarnwickView = (view: ViewCode) =>
+/** Fetches a view's bundle, if it has one, ahead of time. What goes wrong here shows when the view is loaded. */
+export const fetchTarnwickView = (view: string) =>
   void moduleOf(view)
     .load?.()
     .catch(() => {});

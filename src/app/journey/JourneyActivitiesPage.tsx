@@ -3,6 +3,7 @@ import { EngineScene, useEarlyView } from '../engineView';
 import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
+import { useEarlyActivities } from '../student/useEarlyActivities';
 import { Waiting } from '../student/Waiting';
 import { useMission } from './journeyMission';
 import { useNoteOpened } from './lastOpened';
@@ -20,6 +21,7 @@ function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   useEarlyView('jas');
   const props = useMission(Number(studentMissionId));
+  useEarlyActivities(props?.activities.map(({ kind }) => kind) ?? []);
   useNoteOpened('mission', studentMissionId);
   if (!props) return <Waiting />;
   const callbacks = {

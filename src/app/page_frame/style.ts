@@ -42,7 +42,8 @@ export const toolbarStyle = block(
   ${toolbarColours('activity', own, missions)}
   .Toolbar--activity${own} .Toolbar-logo${own} { border-bottom: 3px solid ${theme.MISSIONS_COLOUR}; }
   .Toolbar-title${own} { float: left; margin: 10px 0 0 10px; font-family: Lato, sans-serif; font-size: 1.6rem; }
-  .Toolbar-exit${own} { float: right; margin: 10px 20px 0 0; }
+  .Toolbar-exit${own} { position: relative; float: right; margin: 10px 20px 0 0; }
+  .Toolbar-exit${own}::after { content: ''; position: absolute; inset: -10px -20px; } /* room for a finger */
   .Toolbar-exit, .Toolbar-exit svg { width: 28px; height: 24px; }
   button${own} { ${PLAIN_BUTTON} float: right; }`,
 );

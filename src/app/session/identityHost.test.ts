@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { exportJWK, generateKeyPair, SignJWT, UnsecuredJWT } from 'jose';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { createIdentityHost, SignInRefused } from './identityHost';
 
 const authority = 'http://identity.example';
@@ -71,4 +71,20 @@ test('a host that cannot be reached has not refused', async () => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   const host = createIdentityHost(authority, 'client');
   await expect(host.userOfAnswer(answer(await idToken()), 'ours')).rejects.toThrow(TypeError);
+});
+
+test('a host that has just answered is not asked again; later it must answer anew', async () => {
+  const ask = vi.fn(async () => Response.json({ issuer: authority, jwks_uri: `${authority}/keys` }));
+  vi.stubGlobal('fetch', ask);
+  vi.useFakeTimers();
+  onTestFinished(() => {
+    vi.useRealTimers();
+  });
+  const host = createIdentityHost(authority, 'client');
+  await host.whenReachable();
+  await host.reach();
+  expect(ask).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(10_000);
+  ask.mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(host.reach()).rejects.toThrow(TypeError);
 });

@@ -15,6 +15,7 @@ export class SignInRefused extends Error {}
 
 const protocolClaims = ['nonce', 'at_hash', 'c_hash', 'iat', 'nbf', 'exp', 'aud', 'iss'];
 const clockTolerance = 300; // seconds that a school computer's clock may be wrong
+const STILL_REACHED = 2000; // milliseconds after an answer in which the host needs no second question
 
 async function hashOf(token: string) {
   const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(token)));
@@ -28,11 +29,13 @@ const withoutProtocolClaims = (claims: JWTPayload) =>
 /** What the client asks of the host that signs people in, and how it checks the answers. */
 export function createIdentityHost(authority: string, clientId: string) {
   let discovery: Promise<Discovery & { keys: ReturnType<typeof createRemoteJWKSet> }> | undefined;
+  let answeredAt = Number.NEGATIVE_INFINITY;
 
   async function load() {
     const answer = await fetch(`${authority}/.well-known/openid-configuration`, { cache: 'no-store' });
     if (!answer.ok) throw new Error(`The identity host answered ${answer.status}`);
     const found = (await answer.json()) as Discovery;
+    answeredAt = performance.now();
     return { ...found, keys: createRemoteJWKSet(new URL(found.jwks_uri)) };
   }
   function discover() {
@@ -83,13 +86,13 @@ export function createIdentityHost(authority: string, clientId: string) {
   });
 
   /** Fails when the host cannot be reached now, whatever it said before. */
-  async function reach() {
+  async function askAnew() {
     discovery = undefined;
     await discover();
   }
   async function whenReachable(failures = 0): Promise<void> {
     try {
-      await reach();
+      await askAnew();
     } catch {
       await wait(growingPause(failures + 1));
       await whenReachable(failures + 1);
@@ -97,7 +100,10 @@ export function createIdentityHost(authority: string, clientId: string) {
   }
 
   return {
-    reach,
+    /** Fails when the host cannot be reached. Who has just waited for it needs no second answer. */
+    async reach() {
+      if (performance.now() - answeredAt > STILL_REACHED) await askAnew();
+    },
     whenReachable: () => whenReachable(),
 
     /** The page that shows whether this browser is still signed in. */

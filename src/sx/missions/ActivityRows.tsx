@@ -1,4 +1,5 @@
 import { StudentCallbacks } from '../../app/session';
+import { useEarlyActivities } from '../../app/student/useEarlyActivities';
 import type { Activity, Mission } from './missionCards';
 import { pictureOfKind } from './missionPictures';
 
@@ -29,6 +30,9 @@ type Props = { id: string; groups: Mission['groups']; isPlayable: boolean };
 /** What a mission holds, from learning to the test. */
 export function ActivityRows({ id, groups, isPlayable }: Props) {
   const { onClickActivity } = StudentCallbacks.Missions.use();
+  useEarlyActivities(
+    isPlayable ? groups.flatMap(({ activities }) => activities.map(({ kind }) => kind)) : [],
+  );
   return (
     <div className="ActivityPanel" id={id}>
       {groups.map(({ mode, activities }) => (

@@ -5,12 +5,14 @@ import { userPageStyle } from './style';
 const FONTS = ['Roboto', 'Lato'];
 const LONGEST_WAIT_MS = 3000;
 
+const fetchFonts = () => Promise.all(FONTS.map((family) => document.fonts.load(`1em ${family}`)));
+fetchFonts().catch(() => {}); // as soon as this code is there: the first page waits for them
+
 async function loadFonts() {
   const tooLong = new Promise((_, reject) =>
     setTimeout(() => reject(new Error(`No answer in ${LONGEST_WAIT_MS} ms`)), LONGEST_WAIT_MS),
   );
-  const loaded = Promise.all(FONTS.map((family) => document.fonts.load(`1em ${family}`)));
-  await Promise.race([loaded, tooLong]).catch((error) => console.error('Failed to load fonts', error));
+  await Promise.race([fetchFonts(), tooLong]).catch((error) => console.error('Failed to load fonts', error));
 }
 
 function UserPage({ children }: { children: ReactNode }) {

@@ -22,13 +22,14 @@ const OPEN_BTN = {
   icon: NAV_CONTINUE_ICON_CUTOUT,
   enterPressEnabled: true,
 };
-/** Takes the place of "Open Chest". */
+/** Takes the place of "Open Chest", and is deaf at first: a double tap there must not lead past the present. */
 const MY_AVATAR_BTN = {
   tag: 'myAvatarBtn',
   ...RIGHT,
   text: MY_AVATAR_BTN_STR,
   icon: NAV_MY_AVATAR_ICON_CUTOUT,
 };
+const DEAF_FOR = 0.8; // seconds
 
 /** The chest is opened once, and left once, whatever is pressed together. */
 export const buttons = ({ engine }: Context) => {
@@ -49,9 +50,10 @@ export const buttons = ({ engine }: Context) => {
       { name: 'shown', components: ['uiButton'] },
       { name: 'chests', components: ['animatedChest', 'click', 'hitTest'] },
     ],
-    state: { areShown: false },
-    system({ game: { state: game }, camera, uiState, dispatch, shown, chests, state }) {
+    state: { areShown: false, secondsOpen: 0 },
+    system({ game: { state: game }, camera, uiState, dispatch, shown, chests, state }, dt) {
       if (game.step !== 'shown') return;
+      if (game.isOpened) state.secondsOpen += dt;
       if (!state.areShown) {
         state.areShown = true;
         show(CLOSE_BTN, camera);
@@ -79,7 +81,8 @@ export const buttons = ({ engine }: Context) => {
         CLICK,
         leave(game.isOpened ? dispatch.chopenExit : dispatch.chopenCancel),
       );
-      uiState.onEvent(MY_AVATAR_BTN.tag, CLICK, leave(dispatch.chopenGoToMyAvatar));
+      if (state.secondsOpen > DEAF_FOR)
+        uiState.onEvent(MY_AVATAR_BTN.tag, CLICK, leave(dispatch.chopenGoToMyAvatar));
     },
   });
 };

@@ -70,12 +70,25 @@ test.each<{ how: string; steps: string[]; told: string[] }>([
   const spots = { left: { x: 460, y: 690 }, right: { x: 700, y: 690 }, lid: { x: 450, y: 620 } };
   for (const step of steps) {
     scene.tap(step);
-    scene.run(0.2);
+    scene.run(1);
   }
   for (const spot of Object.values(spots)) scene.tap(spot);
   scene.key('Enter');
   scene.run(5);
   expect(scene.host.names()).toEqual(['onRewardReady', ...told]);
+});
+
+test('a double tap on "Open Chest" opens it, and does not lead past the present', async () => {
+  const scene = await openScene([tile('a')]);
+  const spot = { x: 700, y: 690 };
+  scene.tap(spot);
+  scene.run(0.2);
+  scene.tap(spot);
+  scene.run(1);
+  expect(scene.host.names()).toEqual(['onRewardReady', 'onRewardAccepted']);
+  scene.tap(spot);
+  scene.run(0.1);
+  expect(scene.host.names()).toContain('onGoToMyAvatar');
 });
 
 test('by keyboard: Enter opens, and the way out is named', async () => {

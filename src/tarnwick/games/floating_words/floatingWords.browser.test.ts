@@ -114,6 +114,17 @@ test('whoever taps the right bubble twice answers once', async () => {
   expect(play.answers()).toEqual(['1 passed']);
 });
 
+test('a double tap on a wrong bubble is one slip', async () => {
+  play = await playFloatingWords(activityProps({ words: TWELVE }));
+  play.waitToChoose();
+  const wrong = play.choices().find(({ word }) => word !== play.word())?.id ?? '';
+  play.tap(wrong);
+  play.run(0.1);
+  play.tap(wrong);
+  play.run(1);
+  expect(play.answers()).toEqual(['1 failed']);
+});
+
 test('the keyboard stays with its word while it drifts, and pops it', async () => {
   play = await playFloatingWords(activityProps({ words: TWELVE }));
   play.waitToChoose();

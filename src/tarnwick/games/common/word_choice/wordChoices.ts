@@ -5,7 +5,7 @@ import { handled, PIECE, setOpen } from '../pieces';
 /** Goes into the game's state: "enable" gives the student the turn. */
 export const wordChoiceState = { choiceState: orders('enable') };
 
-/** So long after a right answer a second tap belongs to the first, and must not hit the next question. Seconds. */
+/** So long a second tap belongs to the first: it is no second mistake, nor an answer to the next question. Seconds. */
 const SECOND_TAP = 0.35;
 
 /** Marks the word that the student taps; until the next "enable" all of them are deaf. */
@@ -32,8 +32,8 @@ export const createWordChoices =
         const isRight = chosen.word === questions.getCurrentWordStr();
         chosen.mark = isRight ? 'right' : 'wrong';
         questions.setCurrentEnteredAnswer(chosen.word);
-        if (isRight) memory.untilOpen = SECOND_TAP;
-        else questions.addWrongAnswer(chosen.word);
+        memory.untilOpen = SECOND_TAP;
+        if (!isRight) questions.addWrongAnswer(chosen.word);
         game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
       },
     });
