@@ -1,5 +1,5 @@
 // What grows and stands on the hills. Every question dyes the hills anew; these keep their own colours. Drawn where it
-// stands on a stage of 1280 by 768; four holes lie round the middle, where there is only grass.
+// stands on a stage of 1280 by 768, and whole beyond its edges; four holes lie round the middle, where there is only grass.
 import { at, fill, glow, soft, stroke } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import {
@@ -23,6 +23,9 @@ const flowers = (places: string, turn: number) =>
     flower(x, y, 0.7 + ((x * 7) % 4) * 0.08, PETALS[(kind + turn) % PETALS.length] ?? C.gold),
   );
 
+const LEFT_MOUND = curve('-200,790 -120,690 -20,646 110,652 250,706 400,790');
+const RIGHT_MOUND = curve('880,790 1030,706 1170,652 1300,646 1400,690 1480,790');
+
 /** Flat stones lead from the far end to the near one, larger on the way. */
 const steps = (places: string) =>
   many(places, (x, y, size) => soft(oval(x, y, 30 * size, 11 * size), '#FBF0D2', 3));
@@ -30,13 +33,10 @@ const steps = (places: string) =>
 const grass = (places: string) =>
   `<g opacity=".5">${many(places, (x, y, size) => tuft(x, y, size, '#3F9A5C'))}</g>`;
 
-/** Both lower corners frame every land. */
+/** Both lower corners frame every land; they end softly beyond the stage, where they are seen as the land slides by. */
 function nearCorners(turn: number) {
   return [
-    fill(`${curve('-20,640 110,652 250,706 400,790')}H-20Z`, '#3F9A5C') +
-      stroke(curve('-20,640 110,652 250,706 400,790'), '#7CC77E', 6),
-    fill(`${curve('880,790 1030,706 1170,652 1300,640')}V790H880Z`, '#3F9A5C') +
-      stroke(curve('880,790 1030,706 1170,652 1300,640'), '#7CC77E', 6),
+    ...[LEFT_MOUND, RIGHT_MOUND].map((ridge) => fill(`${ridge}Z`, '#3F9A5C') + stroke(ridge, '#7CC77E', 6)),
     bush(34, 668, 0.9, '#358253') + bush(1246, 668, 0.9, '#358253'),
     [C.coral, C.gold, '#8FC7E8']
       .map((colour, i) => pencil(106 + i * 26, 690 + i * 9, 58 - i * 6, colour))

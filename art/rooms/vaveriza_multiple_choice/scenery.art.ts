@@ -37,6 +37,8 @@ export default {
     { density: 2 },
   ),
   lands: sheet(
-    Object.fromEntries(LANDS.map((land, i) => [`land${i + 1}.png` as const, picture(1280, 768, land)])),
+    Object.fromEntries(
+      LANDS.map((land, i) => [`land${i + 1}.png` as const, picture(1720, 768, land, [-220, 0])]),
+    ),
   ),
 } satisfies Art;

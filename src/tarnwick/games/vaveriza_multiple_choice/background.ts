@@ -11,7 +11,7 @@ const HILL_COLOURS = ['#EFB729', '#B1CE36', '#26BFB4', '#AF6FBF', '#E25656', '#F
 const HILLS = { texture: MOUNTAIN, x: -177, y: 80, scale: 2, layer: 4 };
 const HILLS_WIDTH = 1930;
 /** What stands on them keeps its own colours. */
-const LAND = { x: -128, y: 0, layer: 4.5 };
+const LAND = { x: -348, y: 0, layer: 4.5 };
 const HOLE = { texture: VAVERIZA_HOLE, scale: 0.5, layer: 5 };
 
 /** Sky, hills and holes; before the first question there are no holes yet. */
