@@ -80,7 +80,30 @@ async function listen(seconds: number) {
   return wasHeard;
 }
 
+/** As on a page that nobody has touched: other tests may have clicked in this window, which the browser remembers. */
+function holdSoundsUntilTouched() {
+  const touched = new Promise((resolve) =>
+    document.addEventListener('pointerdown', resolve, { once: true, capture: true }),
+  );
+  class WaitingContext extends AudioContext {
+    constructor() {
+      super();
+      this.suspend();
+    }
+    override get state() {
+      return 'suspended' as const;
+    }
+    override async resume() {
+      await touched;
+      Reflect.deleteProperty(WaitingContext.prototype, 'state');
+      return super.resume();
+    }
+  }
+  vi.stubGlobal('AudioContext', WaitingContext);
+}
+
 test('speech waits for the first touch of the page, then starts by itself', async () => {
+  holdSoundsUntilTouched();
   speech.add('short');
   await until(() => Howler.masterGain);
   ear = new AnalyserNode(Howler.ctx);
