@@ -53,6 +53,7 @@ test.concurrent('pushes come again after an outage', async () => {
   );
   await page.goto(school.origin);
   await see.poll(() => subscriptions).toBe(1);
+  await page.waitForFunction(() => window.views?.jms); // a question cut off by the outage ends on the error page
   await school.stopService();
   await school.startService();
   await see.poll(() => subscriptions).toBe(2);
