@@ -1,14 +1,9 @@
-// Installs what is missing, draws missing art, builds the client and serves everything.
+// Installs what is missing, builds it all and serves it.
 import './install.mjs';
+import { spawnSync } from 'node:child_process';
 
-await import('./art.mjs');
-const { build } = await import('vite');
-const { compressFolder } = await import('./compress.mjs');
-const { buildForNode } = await import('./buildForNode.mjs');
-const [service] = await Promise.all([
-  buildForNode('service/command.ts', 'service'),
-  build({ logLevel: 'error' }).then(() => compressFolder('build/client')),
-  compressFolder('build/art'),
-]);
-const { runService } = await import(service);
+// Building takes more than a gigabyte, which its process would hold for as long as it lives: it has one of its own.
+const { status } = spawnSync(process.execPath, ['scripts/build.mjs'], { stdio: 'inherit' });
+if (status !== 0) process.exit(status ?? 1);
+const { runService } = await import('../build/node/service/service.js');
 await runService();

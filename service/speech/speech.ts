@@ -10,6 +10,7 @@ const MAX_LETTERS = 400;
 const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
 const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
+const REST = 10_000; // ms: a worker that nobody needs gives its memory back
 
 type Job = { what: string[]; file: string; done: (error?: Error) => void };
 
@@ -20,6 +21,7 @@ export function speech(folder: string) {
   const running = new Map<string, Promise<string>>();
   const jobs = new Map<Worker, Job | undefined>();
   let isClosed = false;
+  let rest: NodeJS.Timeout | undefined;
 
   function startWorker() {
     mkdirSync(folder, { recursive: true });
@@ -39,10 +41,20 @@ export function speech(folder: string) {
       jobs.set(worker, undefined);
       job?.done(error && new Error(error));
       work();
+      clearTimeout(rest);
+      rest = setTimeout(sendHome, REST).unref();
     });
     worker.on('error', lose);
     worker.on('exit', () => lose(new Error('The speech worker has stopped.')));
     return worker;
+  }
+
+  function sendHome() {
+    for (const [worker, job] of jobs)
+      if (!job) {
+        jobs.delete(worker);
+        void worker.terminate();
+      }
   }
 
   /** What somebody waits for goes first, and there is always a worker left for it. */
