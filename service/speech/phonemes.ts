@@ -1,11 +1,20 @@
-import table from './sounds.tsv?raw';
+import corrected from './corrections.tsv?raw';
+import sounds from './sounds.tsv?raw';
+
+const rowsOf = (table: string) =>
+  table
+    .trim()
+    .split('\n')
+    .map((line) => line.split('\t'));
 
 /** A sound, how the voice says it in its own phonemes, and a word in which it is heard. */
-const rows = table
-  .trim()
-  .split('\n')
-  .map((line) => line.split('\t'));
-const phonemes = new Map(rows.map(([sound = '', spoken = '']) => [sound, spoken]));
+const phonemes = new Map(rowsOf(sounds).map(([sound = '', spoken = '']) => [sound, spoken]));
+
+/** What the voice reads wrongly, and the phonemes that are right. "^use$" is the word alone, not in a sentence. */
+const corrections = rowsOf(corrected).map(([words = '', spoken = '']) => ({
+  words: new RegExp(`(?<![\\w'’])${words.replace("'", "['’]")}(?![\\w'’])`, 'gi'),
+  spoken,
+}));
 
 export const allSounds = () => [...phonemes.keys()];
 
@@ -23,4 +32,14 @@ export function soundToSay(sound: string) {
   // The short vowel without which nobody hears a "t" stays short: held, it would be a sound of its own.
   const stretch = parts.at(-1) === 'ax' ? 1 : HELD / parts.length;
   return ['--setf', `duration_stretch=${stretch}`, '-p', `pau ${spoken} pau`];
+}
+
+/** What to ask of the voice for a word or a sentence. */
+export function textToSay(text: string) {
+  const marked = corrections.reduce(
+    (marked, { words, spoken }) =>
+      marked.replace(words, (word) => `<phoneme ph="${spoken}">${word}</phoneme>`),
+    text.replace(/[<>]/g, ' ').replaceAll('&', ' and '),
+  );
+  return marked.includes('<') ? ['-ssml', '-t', marked] : ['-t', text];
 }

@@ -23,6 +23,8 @@ test.each([
   ['castle', 0.4, 1.2],
   ['The castle stands on a green hill.', 1.5, 3.5],
   ['-o /tmp/elsewhere', 0.5, 4], // read out, not obeyed
+  ['mnemonic', 0.4, 1.2], // not letter by letter
+  ['Reading: is 5 < 6 & 7 > 6?', 1.5, 4],
   ['', 0, 0.5],
 ])('"%s" lasts between %f and %f seconds', async (text, least, most) => {
   const mp3 = readFileSync(await voice.say(text));

@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../request';
-import { allSounds, soundToSay } from './phonemes';
+import { allSounds, soundToSay, textToSay } from './phonemes';
 
 const MAX_LETTERS = 400;
 const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
@@ -95,7 +95,7 @@ export function speech(folder: string) {
 
   const textOf = (text: string) => {
     if (text.length > MAX_LETTERS) throw new BadRequest(414, `Texts have at most ${MAX_LETTERS} letters.`);
-    return ['-t', text];
+    return textToSay(text);
   };
 
   return {
