@@ -93,6 +93,23 @@ test('answers are kept question by question, whatever order they come in', async
   });
 });
 
+test('a device whose clock is behind goes on with the saved exercise', async () => {
+  const mission = missionOf(await read(), 'The box that hums');
+  const activity = mission.activities[0] as Activity;
+  const ids = {
+    studentMissionId: mission.id,
+    studentActivityId: String(activity.id),
+    studentActivityAttemptId: activity.currentAttempt.id,
+  };
+  const start = (state: string, timestamp: string) =>
+    send(learningEvent(me.userId, 'question', 'start', { ...ids, questionIndex: 0, state }, { timestamp }));
+  await start('at school', '2026-03-05T10:00:00Z');
+  await start('at school', '2026-03-05T08:00:00Z');
+  await start('at home', '2026-03-05T08:00:05Z');
+  const now = missionOf(await read(), 'The box that hums').activities[0] as Activity;
+  expect(now.currentAttempt.state).toBe('at home');
+});
+
 test('a finished mission gives its chest once, and the chest its gems once', async () => {
   const before = await read();
   const mission = missionOf(before, 'Words for telling stories');

@@ -35,7 +35,9 @@ function keepExercise({ activity, attempt }: Play, { details, at }: LearningEven
   if (attempt !== activity.current) return; // the student still looks at what has ended
   const { state } = details;
   if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
-  if (at >= (attempt.exercise?.at ?? 0)) attempt.exercise = { text: state, at };
+  // Who opens the saved exercise goes on from there, whatever time their device has.
+  if (at >= (attempt.exercise?.at ?? 0) || state === attempt.exercise?.text)
+    attempt.exercise = { text: state, at };
 }
 
 function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: number) {

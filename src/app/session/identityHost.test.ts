@@ -49,6 +49,24 @@ test('a sound answer gives the user, with what the host tells of them', async ()
   expect(user.expires_at - Date.now() / 1000).toBeCloseTo(3600, -1);
 });
 
+test('a device whose clock is two hours ahead lets its child in', async () => {
+  const real = globalThis.fetch;
+  const said = new Date().toUTCString();
+  vi.stubGlobal('fetch', async (address: string) => {
+    const answer = await real(address);
+    answer.headers.set('date', said);
+    return answer;
+  });
+  const token = await idToken();
+  vi.setSystemTime(Date.now() + 7_200_000);
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.stubGlobal('fetch', real);
+  });
+  const host = createIdentityHost(authority, 'client');
+  expect((await host.userOfAnswer(answer(token), 'ours')).profile.sub).toBe('ari');
+});
+
 test.each<[string, () => Promise<string>, string?]>([
   ['signed by somebody else', () => idToken({ key: 'foreign' })],
   [

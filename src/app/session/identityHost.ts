@@ -30,10 +30,13 @@ const withoutProtocolClaims = (claims: JWTPayload) =>
 export function createIdentityHost(authority: string, clientId: string) {
   let discovery: Promise<Discovery & { keys: ReturnType<typeof createRemoteJWKSet> }> | undefined;
   let answeredAt = Number.NEGATIVE_INFINITY;
+  let clockAhead = 0; // of this device, in milliseconds
 
   async function load() {
     const answer = await fetch(`${authority}/.well-known/openid-configuration`, { cache: 'no-store' });
     if (!answer.ok) throw new Error(`The identity host answered ${answer.status}`);
+    const saidAt = Date.parse(answer.headers.get('date') ?? '');
+    clockAhead = Number.isNaN(saidAt) ? 0 : Date.now() - saidAt;
     const found = (await answer.json()) as Discovery;
     answeredAt = performance.now();
     return { ...found, keys: createRemoteJWKSet(new URL(found.jwks_uri)) };
@@ -54,6 +57,7 @@ export function createIdentityHost(authority: string, clientId: string) {
       issuer,
       audience: clientId,
       clockTolerance,
+      currentDate: new Date(Date.now() - clockAhead),
       requiredClaims,
     }).catch((error: Error & { code?: string }) => {
       // the library's own errors are about the token, others about the way to the keys
