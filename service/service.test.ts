@@ -83,6 +83,11 @@ test('art is asked for each time, and sent only when it has changed', async () =
   expect(await (await fetch(`${address}.license.txt`)).text()).toContain('SIL OPEN FONT LICENSE');
 });
 
+test('a clip that was heard is not asked for again', async () => {
+  const { headers } = await fetch(`${school.origin}/assets/letter-sounds/sh.mp3`);
+  expect(headers.get('cache-control')).toContain('max-age=604800');
+});
+
 test('a restart signs nobody out and forgets no progress', async () => {
   const first = await startSchool();
   const port = Number(new URL(first.origin).port);

@@ -4,7 +4,7 @@ import { answerText } from '../request';
 import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import type { Speech } from '../speech/speech';
-import { ASK_EACH_TIME, findFile, sendFile } from './files';
+import { ASK_EACH_TIME, findFile, KEEP_FOR_A_WEEK, sendFile } from './files';
 
 /** The films stand in the repository as they were made: that needs tools of its own. */
 const FILMS = 'art/films/made';
@@ -40,9 +40,9 @@ export function assetHost({ origin, artFolder, voice }: Options) {
     addresses,
     async answer(request: IncomingMessage, response: ServerResponse, path: string) {
       const file = await fileOf(path);
-      return file
-        ? sendFile(request, response, file, ASK_EACH_TIME)
-        : answerText(response, 404, 'There is no such file.');
+      if (!file) return answerText(response, 404, 'There is no such file.');
+      // A game has a hundred sounds, and an old one does no harm; a sheet and its list must change together.
+      return sendFile(request, response, file, path.endsWith('.mp3') ? KEEP_FOR_A_WEEK : ASK_EACH_TIME);
     },
   };
 }

@@ -150,10 +150,13 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     /** Runs until the view's own assets are there and its game begins, pressing the play button if there is one. */
     async launch() {
       const loader = engine.getSingleton('loader').state;
-      await view.until(
-        () => loader.regularAssetsLoaded || host.names().includes('onFailed'),
-        'the assets are loaded',
-      );
+      const { nonEssentialQueue } = engine.getSingleton('assets').state;
+      let hasMore = false;
+      await view.until(() => {
+        hasMore ||= loader.mayLoadNonEssential && nonEssentialQueue.length > 0;
+        const isAllThere = loader.regularAssetsLoaded && (!hasMore || loader.nonEssentialAssetsLoaded);
+        return isAllThere || host.names().includes('onFailed');
+      }, 'the assets are loaded');
       if (loader.criticalFilesThatFailedToLoad.length > 0)
         throw new Error(`Missing: ${loader.criticalFilesThatFailedToLoad.join(', ')}`);
       if (!loader.waitForUserToLaunchView) return view.run(FRAME);

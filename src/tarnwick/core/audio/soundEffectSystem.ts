@@ -65,10 +65,9 @@ function countPlay(bit: SoundBit) {
   else bit.needsToDelete = bit.hasCompleted = true;
 }
 
-/** Whoever waits for the end of a sound that cannot be heard must not wait for ever. */
+/** Whoever waits for the end of a sound that cannot be heard must not wait for ever; a loop waits for its file. */
 function endSilently(bit: SoundBit) {
-  bit.hasErrored = true;
-  if (!bit.loopForever) bit.needsToDelete = bit.hasCompleted = true;
+  if (!bit.loopForever) bit.hasErrored = bit.needsToDelete = bit.hasCompleted = true;
 }
 
 function update(bit: SoundBit, dt: number, frame: Frame) {

@@ -1,5 +1,5 @@
 import type { Texture } from 'pixi.js';
-import type { AssetDescriptor } from '../assets/assetDescriptors';
+import { type AssetDescriptor, NON_CRITICAL_FILE_PLACEHOLDER, TYPE_SFX } from '../assets/assetDescriptors';
 import type { Atlas, SkeletonJson } from '../assets/loaded';
 import { defineComponent, type Instance } from '../declare';
 
@@ -30,8 +30,12 @@ const assets = defineComponent({
     addToPrepreloaderQueue(state, items: OneOrMore) {
       state.prepreloaderQueue.push(...[items].flat());
     },
+    /** Sounds among them are silent until they come. */
     addToNonEssentialQueue(state, items: OneOrMore) {
-      state.nonEssentialQueue.push(...[items].flat());
+      for (const item of [items].flat()) {
+        state.nonEssentialQueue.push(item);
+        if (item.metadata.type === TYPE_SFX) state.sfx[item.name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
+      }
     },
     addToBackgroundQueue(state, items: OneOrMore) {
       state.backgroundQueue.push(...[items].flat());

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
+import { COMMON_GAME_ASSETS, CORRECT_AR } from '../../../common/commonGameAssets';
 import type { Instance } from '../../../core/declare';
 import { generateIntroPopup, generateSavingGameScorePopup } from '../../../popups';
 import type { ActivityProps } from '../../../student/activityProps';
@@ -93,6 +93,31 @@ async function hostCalls(pauses: readonly number[]) {
   view = undefined;
   return calls;
 }
+
+test('a game begins without its sound effects; what sounds without end joins in when its file has come', async () => {
+  let arrive = () => {};
+  const slowFile = new ReadableStream({
+    start(file) {
+      arrive = () => file.close();
+    },
+  });
+  const [chime] = CORRECT_AR;
+  view = startView(toy, { props, files: { [`${chime}.mp3`]: slowFile } });
+  const loader = view.singleton('loader').state;
+  await view.until(() => loader.regularAssetsLoaded);
+  view.run(2);
+  view.tap('preloaderPlayBtn');
+  view.run(1);
+  expect(view.host.names()).toContain('onActivityReady');
+
+  const sounds = view.singleton('soundEffect');
+  sounds.add({ assetKey: chime, instanceName: 'once' });
+  sounds.add({ assetKey: chime, instanceName: 'hum', loopForever: true });
+  view.run(0.1);
+  expect([sounds.get('once'), sounds.get('hum')?.hasStarted]).toEqual([undefined, false]);
+  arrive();
+  await view.until(() => Boolean(sounds.get('hum')?.hasStarted));
+});
 
 test('a game made of the frame alone plays to its end', async () => {
   const calls = await hostCalls([]);

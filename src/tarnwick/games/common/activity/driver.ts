@@ -1,4 +1,4 @@
-import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
+import { type AssetDescriptor, TYPE_SFX } from '../../../core/assets/assetDescriptors';
 import { defineSystem } from '../../../core/declare';
 import { addSchoolFontToPreloader } from '../../../student';
 import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
@@ -24,7 +24,9 @@ type Driver<P extends Prefix> = {
   terminateSeconds: number;
 };
 
-/** Loads the activity, then keeps its time. */
+const isSound = ({ metadata }: AssetDescriptor) => metadata.type === TYPE_SFX;
+
+/** Loads the activity, its sound effects while the play button waits, then keeps its time. */
 export const createDriver = <P extends Prefix>(
   prefix: P,
   { assets: ownAssets, nonEssentialAssets = [], needsSchoolFont = false, waits, terminateSeconds }: Driver<P>,
@@ -53,8 +55,8 @@ export const createDriver = <P extends Prefix>(
         };
         const begun = timed[state.driverState];
         if (state.driverState === 'preload') {
-          assets.add(ownAssets);
-          assets.addToNonEssentialQueue(nonEssentialAssets);
+          assets.add(ownAssets.filter((asset) => !isSound(asset)));
+          assets.addToNonEssentialQueue([...ownAssets.filter(isSound), ...nonEssentialAssets]);
           if (needsSchoolFont) addSchoolFontToPreloader(assets, studentData.state.schoolFont);
           state.driverState = 'waitForPreloadComplete';
         } else if (state.driverState === 'waitForPreloadComplete') {
