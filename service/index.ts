@@ -68,14 +68,14 @@ async function furnish(
     pages = async () => builtPages(clientFolder),
   }: ServiceOptions,
 ) {
-  const tokens = await tokenOffice(school.state.signingKey, `${origin}/identity`, tokenLife);
+  const tokens = await tokenOffice(school.signingKey, `${origin}/identity`, tokenLife);
   const identity = identityHost({
     origin,
     tokens,
     sessions: school.state.sessions,
-    onChange: school.save,
+    change: school.change,
     onSignIn(userId) {
-      const student = school.state.students[userId];
+      const student = school.state.students.get(userId);
       if (student) student.lastLogin = Date.now();
     },
   });
@@ -170,7 +170,7 @@ export async function startService(options: ServiceOptions = {}) {
         for (const socket of connections) socket.destroy();
       });
       await voice.close();
-      await school.save();
+      school.close();
       unlock();
     },
   };

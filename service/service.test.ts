@@ -1,12 +1,12 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { compressFolder } from '../scripts/compress.mjs';
-import { client, learningEvent, renew, SEND_EVENT, signIn, startSchool } from './testing';
+import { client, renew, signIn, startSchool } from './testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
 beforeAll(async () => {
@@ -100,7 +100,8 @@ test('a restart signs nobody out and forgets no progress', async () => {
   const second = await startSchool({ port, dataFolder: first.dataFolder });
   const seen = { data: { currentStudent: { seenBefore: ['JOURNEY_INTRO'] } } };
   const query = 'query($userId: String!) { currentStudent(userId: $userId) { seenBefore } }';
-  expect(await client(second.origin, accessToken)(query, { userId })).toEqual(seen);
+  // The first try may still go out on a connection to the service of before.
+  expect(await vi.waitFor(() => client(second.origin, accessToken)(query, { userId }))).toEqual(seen);
   expect((await renew(second.origin, cookie)).error).toBe('');
   await second.close();
 
@@ -196,19 +197,4 @@ test('a second service leaves the school of the first alone', async () => {
   await expect(startSchool({ dataFolder, fresh: true })).rejects.toThrow('runs this school already');
   const { ask, userId } = await signIn(school.origin, 'journey');
   expect((await ask(`{ currentStudent(userId: "${userId}") { name } }`)).errors).toBeUndefined();
-});
-
-test('an event whose first save failed is written down once, when it comes again', async () => {
-  const dataFolder = mkdtempSync(join(tmpdir(), 'quorvel-school-'));
-  const log = join(dataFolder, 'events.jsonl');
-  mkdirSync(log); // nothing can be written there
-  const full = await startSchool({ dataFolder });
-  const { ask, userId } = await signIn(full.origin, 'journey');
-  const event = JSON.stringify(learningEvent(userId, 'video', 'start', {})).replace('/start', '/play');
-  const send = () => ask(SEND_EVENT, { event });
-  expect((await send()).errors).toHaveLength(1);
-  rmSync(log, { recursive: true });
-  expect([await send(), await send()]).toEqual([{ data: { sendXapi: true } }, { data: { sendXapi: true } }]);
-  expect(readFileSync(log, 'utf8')).toBe(`${event}\n`);
-  await full.stop();
 });

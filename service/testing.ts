@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from 'graphql-ws';
+import Sqlite from 'libsql';
 import { WebSocket } from 'ws';
 import { type ServiceOptions, startService } from './index';
 
@@ -18,6 +19,14 @@ export async function startSchool(options: ServiceOptions = {}) {
       rmSync(dataFolder, { recursive: true, force: true });
     },
   };
+}
+
+/** What stands on the disk of a school, whether its service runs or not. */
+export function readDisk<Row>({ dataFolder }: { dataFolder: string }, query: string) {
+  const database = new Sqlite(join(dataFolder, 'school.db'));
+  const rows = database.prepare(query).all() as Row[];
+  database.close();
+  return rows;
 }
 
 const cookiesOf = (response: Response) =>

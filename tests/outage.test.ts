@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { signIn } from '../service/testing';
+import { readDisk, signIn } from '../service/testing';
 import { openSchool, see } from './school';
 import { lookUp } from './studentWork';
 
@@ -30,10 +29,8 @@ test.concurrent('the service goes away and comes back: nobody is signed out, and
   await school.startService();
   await page.getByRole('button', { name: 'Retry' }).click();
   await see(page.getByRole('button', { name: 'A.S. Menu' })).toBeVisible();
-  const counted = () => {
-    const { students } = JSON.parse(readFileSync(`${school.dataFolder}/school.json`, 'utf8'));
-    return Object.values<{ countedEvents: string[] }>(students).flatMap((each) => each.countedEvents);
-  };
+  const counted = () =>
+    readDisk<{ id: string }>(school, 'SELECT id FROM events ORDER BY rowid').map(({ id }) => id);
   await see.poll(() => counted().length).toBe(6);
   expect(counted()).toEqual([...sent]);
   await school.close();

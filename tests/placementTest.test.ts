@@ -1,8 +1,8 @@
-import { readFileSync } from 'node:fs';
 import type { BrowserContext, WebSocketRoute } from 'playwright';
 import { expect, test } from 'vitest';
+import type { PlacementTest } from '../service/school/state';
 import { wordsOfList } from '../service/school/words';
-import { signIn } from '../service/testing';
+import { readDisk, signIn } from '../service/testing';
 import { playQuickly, smallWindow } from './quickStage';
 import { openSchool, see, signInAddress } from './school';
 
@@ -14,9 +14,9 @@ const KNOWN = (['short a', 'first words', 'short i', 'short o'] as const)
   .map(({ name }) => name);
 
 /** The test as the service holds it. */
-function testOf({ dataFolder }: School, userId: string) {
-  const { students } = JSON.parse(readFileSync(`${dataFolder}/school.json`, 'utf8'));
-  return students[userId].placementTest as { answers: { name: string; response: string }[]; isOver: boolean };
+function testOf(school: School, userId: string): PlacementTest {
+  const query = `SELECT record ->> 'placementTest' AS test FROM students WHERE id = '${userId}'`;
+  return JSON.parse(readDisk<{ test: string }>(school, query)[0]?.test ?? '');
 }
 
 type Push = {

@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { expect } from 'vitest';
-import { learningEvent, SEND_EVENT, signIn } from '../service/testing';
+import { learningEvent, readDisk, SEND_EVENT, signIn } from '../service/testing';
 
 export type Activity = {
   id: number;
@@ -70,11 +69,9 @@ type Details = {
 };
 
 /** The learning events of one activity, as the service holds them. */
-export const eventsOf = ({ dataFolder }: { dataFolder: string }, { id, currentAttempt }: Activity) =>
-  readFileSync(`${dataFolder}/events.jsonl`, 'utf8')
-    .trim()
-    .split('\n')
-    .map((line) => JSON.parse(line))
+export const eventsOf = (school: { dataFolder: string }, { id, currentAttempt }: Activity) =>
+  readDisk<{ event: string }>(school, 'SELECT event FROM events ORDER BY rowid')
+    .map(({ event }) => JSON.parse(event))
     .map(({ verb, context }) => ({
       verb: verb.id.split('/').at(-1),
       ...(Object.values(context.extensions)[0] as Details),

@@ -57,12 +57,16 @@ const fields = {
   ...bookFields,
 };
 
-/** A field that nothing answers yet says so by its name, instead of passing for an empty answer. */
+/**
+ * A field that nothing answers yet says so by its name, instead of passing for an empty answer. Each mutation is a change
+ * of the school: its answer means that it is saved.
+ */
 const fieldResolver: GraphQLFieldResolver<unknown, Context> = (source, args, context, info) => {
   const value = (source as Record<string, unknown>)[info.fieldName];
   if (value === undefined)
     throw new Refusal(`Nothing answers the field "${info.parentType.name}.${info.fieldName}" yet.`);
-  return typeof value === 'function' ? value.call(source, args, context, info) : value;
+  const answer = () => (typeof value === 'function' ? value.call(source, args, context, info) : value);
+  return info.parentType === schema.getMutationType() ? context.school.change(answer) : answer();
 };
 
 /** Faults of the service itself are for its log, not for the page. */

@@ -5,7 +5,7 @@ import { makeMission } from '../school/wordListMissions';
 import { readList } from '../school/wordLists';
 import { type Context, mustBeAdult } from './context';
 import { timeOf } from './reports';
-import { mustTeach, recordsOf } from './roster';
+import { mustTeach, ownStudents } from './roster';
 
 type Dates = { scheduleAt?: string | null; expireAt?: string | null };
 type ToStudents = { userIds: string[]; assignerId: string };
@@ -21,10 +21,12 @@ const windowOf = ({ scheduleAt, expireAt }: Dates) => ({
 /** Teachers for their classes, parents for their children. A request is done whole or not at all. */
 function teach(context: Context, { assignerId, userIds }: ToStudents) {
   mustTeach(context, assignerId);
-  return { teacherId: assignerId, students: recordsOf(context, userIds) };
+  const { students } = context.school.state;
+  const records = ownStudents(context, userIds).flatMap(({ userId }) => students.get(userId) ?? []);
+  return { teacherId: assignerId, students: records };
 }
 
-async function give(context: Context, params: ToStudents & Dates, find: () => (KnownMission | undefined)[]) {
+function give(context: Context, params: ToStudents & Dates, find: () => (KnownMission | undefined)[]) {
   const { teacherId, students } = teach(context, params);
   const window = windowOf(params);
   checkWindow(window);
@@ -34,14 +36,12 @@ async function give(context: Context, params: ToStudents & Dates, find: () => (K
   });
   for (const mission of missions)
     for (const student of students) assign(context.school, student, { mission, teacherId, window });
-  await context.school.save();
   return true;
 }
 
-async function take({ params }: Params<Missions>, context: Context) {
+function take({ params }: Params<Missions>, context: Context) {
   const { students } = teach(context, params);
   for (const { refId } of params.missions) for (const student of students) unassign(student, refId);
-  await context.school.save();
   return true;
 }
 
@@ -61,11 +61,10 @@ export const assignmentFields = {
       makeMission(context.school.state, mission.refId, parts, context.user.userId),
     ]);
   },
-  async upsertCustomAssignmentRef(asked: Ref, context: Context) {
+  upsertCustomAssignmentRef(asked: Ref, context: Context) {
     const { customAssignmentRef, missionTemplateId: templateId, customWordListId: listId } = asked;
     mustBeAdult(context);
     makeMission(context.school.state, customAssignmentRef, { templateId, listId }, context.user.userId);
-    await context.school.save();
     return { customAssignmentRef };
   },
   /** Assigning has closed it already. */

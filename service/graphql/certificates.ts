@@ -16,18 +16,17 @@ const EVER = { start: 0, end: Number.POSITIVE_INFINITY };
 
 export const certificateFields = {
   /** Only for the user's own students, and for no more points than they have earned. */
-  async getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
-    const { state, save } = context.school;
+  getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
+    const { state, change } = context.school;
     const hasEarned = ({ userId }: Student) => {
-      const record = state.students[userId];
+      const record = state.students.get(userId);
       return record !== undefined && progressOf(record, EVER).totalPoints >= score;
     };
     const holders = studentsOf(mustBeAdult(context)).filter((student) => shortName(student) === name);
     if (score < 0 || date.length > LONGEST_DATE || !holders.some(hasEarned)) return null;
 
     const id = randomUUID(); // whoever has the address may open the sheet: nobody guesses it
-    state.certificates[id] = { kind, name, points: score, date };
-    await save();
+    change(() => state.certificates.set(id, { kind, name, points: score, date }));
     return { location: context.addresses.certificate(id) };
   },
 };

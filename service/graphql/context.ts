@@ -1,6 +1,8 @@
+import { setImmediate } from 'node:timers/promises';
 import type { Addresses } from '../school/content';
 import { notAllowed } from '../school/refusal';
 import type { School } from '../school/school';
+import type { StudentRecord } from '../school/state';
 import type { Adult, Student } from '../seeds/people';
 
 /** What every resolver knows. The user is the one in the token, never the one that a request names. */
@@ -15,7 +17,7 @@ export type Context = {
 /** The signed-in student's own record; undefined for grown-ups. */
 export function ownRecord({ school, user }: Context, userId: string) {
   if (userId !== user.userId) throw notAllowed('these are the data of another user.');
-  return school.state.students[userId];
+  return school.state.students.get(userId);
 }
 
 /** For what only a student can do or watch. */
@@ -28,4 +30,27 @@ export function mustBeStudent(context: Context, userId = context.user.userId) {
 export function mustBeAdult({ user }: Context): Adult {
   if (user.kind === 'student') throw notAllowed('this is for teachers and parents.');
   return user;
+}
+
+/**
+ * What pages read of many students, one after the other: the records of a whole school would fill the memory, and
+ * everybody else would have to wait for the last of them.
+ */
+export function inTurn<View>(
+  { school }: Context,
+  students: readonly Student[],
+  view: (record: StudentRecord, student: Student) => View,
+) {
+  let turn: Promise<unknown> = Promise.resolve();
+  return students.map((student) => {
+    const own = turn
+      .then(() => setImmediate())
+      .then(() => {
+        const record = school.state.students.get(student.userId);
+        if (!record) throw new Error(`Nothing is known of the student "${student.account}".`);
+        return view(record, student);
+      });
+    turn = own;
+    return own;
+  });
 }

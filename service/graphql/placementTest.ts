@@ -11,20 +11,17 @@ type Answers = OfTest & { words: { name: string; response?: string | null }[] };
 const MOVED_ON = { source: 'placement test', action: 'moved on' };
 
 export const placementTestFields = {
-  async startDiagnostic({ studentDiagnosticId }: OfTest, context: Context) {
+  startDiagnostic({ studentDiagnosticId }: OfTest, context: Context) {
     const student = mustBeStudent(context);
     const isNew = startTest(findOwnTest(student, studentDiagnosticId), placeOfYear(student));
-    await context.school.save();
     if (isNew) context.school.pushes.announce(student.userId, 'placementTest', MOVED_ON);
     return true;
   },
-  /** Has the answers on the disk before it says so: the page then forgets them. */
-  async diagnosticResponse({ studentDiagnosticId, words }: Answers, context: Context) {
+  diagnosticResponse({ studentDiagnosticId, words }: Answers, context: Context) {
     const student = mustBeStudent(context);
     const test = findOwnTest(student, studentDiagnosticId);
     const hasMovedOn = takeAnswers(test, words);
     if (hasMovedOn && test.isOver) giveNextMissions(context.school, student);
-    await context.school.save();
     if (hasMovedOn) context.school.pushes.announce(student.userId, 'placementTest', MOVED_ON);
     return true;
   },
@@ -45,10 +42,11 @@ export function diagnosticEvents(
   { userId, studentDiagnosticId }: OfTest & { userId: string },
   context: Context,
 ) {
-  const test = findOwnTest(mustBeStudent(context, userId), studentDiagnosticId);
+  const read = () => findOwnTest(mustBeStudent(context, userId), studentDiagnosticId);
+  const { isOver, batch } = read();
   return stream<Record<string, unknown>>((add) => {
-    const tell = () => add({ diagnosticEvents: eventOf(test, userId, context) });
-    if (test.isOver || test.batch.length > 0) tell();
+    const tell = () => add({ diagnosticEvents: eventOf(read(), userId, context) });
+    if (isOver || batch.length > 0) tell();
     return context.school.pushes.watch(userId, 'placementTest', tell);
   });
 }

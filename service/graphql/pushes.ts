@@ -1,6 +1,6 @@
 import { openMissions } from '../school/missions';
 import { type Cause, stream, type Topic } from '../school/pushes';
-import type { StudentMission, StudentRecord } from '../school/state';
+import type { StudentRecord } from '../school/state';
 import { outfitView, playerItem } from './avatarViews';
 import { type Context, mustBeStudent } from './context';
 import { missionView } from './missionViews';
@@ -13,10 +13,10 @@ type OfUser = { userId: string };
 const onChange =
   (field: string, topic: Topic, read: (student: StudentRecord, cause: Cause, context: Context) => unknown) =>
   ({ userId }: OfUser, context: Context) => {
-    const student = mustBeStudent(context, userId);
+    mustBeStudent(context, userId);
     return stream<Record<string, unknown>>((add) =>
       context.school.pushes.watch(userId, topic, (cause) => {
-        const value = read(student, cause, context);
+        const value = read(mustBeStudent(context, userId), cause, context);
         if (value !== undefined) add({ [field]: value });
       }),
     );
@@ -27,22 +27,24 @@ const onChange =
  * for a later day are pushed when that day comes.
  */
 function missionsAdded({ userId }: OfUser, context: Context) {
-  const student = mustBeStudent(context, userId);
-  const listed = new Set(openMissions(student));
+  const read = () => mustBeStudent(context, userId); // each time anew: the school does not keep every record at hand
+  const listed = new Set(openMissions(read()).map(({ id }) => id));
   return stream<Record<string, unknown>>((add) => {
     let timer: NodeJS.Timeout | undefined;
-    let pushed: StudentMission[] = [];
+    let pushed: number[] = [];
     const look = () => {
-      const added = openMissions(student).filter((mission) => !listed.has(mission));
-      if (added.some((mission) => !pushed.includes(mission)))
+      const added = openMissions(read()).filter(({ id }) => !listed.has(id));
+      if (added.some(({ id }) => !pushed.includes(id)))
         add({ studentMissionsAddedNonOptional: added.map(missionView) });
-      pushed = added;
+      pushed = added.map(({ id }) => id);
       waitForNext();
     };
     const waitForNext = () => {
       clearTimeout(timer);
       const next = Math.min(
-        ...student.missions.map(({ showsFrom }) => showsFrom).filter((at) => at > Date.now()),
+        ...read()
+          .missions.map(({ showsFrom }) => showsFrom)
+          .filter((at) => at > Date.now()),
       );
       if (next < Date.now() + 24 * 60 * 60 * 1000) timer = setTimeout(look, next - Date.now() + 1);
     };

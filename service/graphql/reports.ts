@@ -9,9 +9,9 @@ import {
   summaryOf,
 } from '../school/reports';
 import type { StudentRecord } from '../school/state';
-import type { Context } from './context';
+import { type Context, inTurn } from './context';
 import { missionView } from './missionViews';
-import { recordsOf } from './roster';
+import { ownStudents } from './roster';
 
 type DateRange = { start: string; end: string };
 type OfUsers = { userIds: string[] };
@@ -48,12 +48,17 @@ function missionReport(student: StudentRecord, missionRefId: string) {
 const MOST_RANGES = 100;
 
 export const reportFields = {
-  studentMissionsReports({ missionRefs, userIds }: OfUsers & { missionRefs: string[] }, context: Context) {
-    const records = recordsOf(context, userIds);
-    return missionRefs.flatMap((ref) => records.flatMap((record) => missionReport(record, ref) ?? []));
+  async studentMissionsReports(
+    { missionRefs, userIds }: OfUsers & { missionRefs: string[] },
+    context: Context,
+  ) {
+    const reports = inTurn(context, ownStudents(context, userIds), (record) =>
+      missionRefs.flatMap((ref) => missionReport(record, ref) ?? []),
+    );
+    return (await Promise.all(reports)).flat();
   },
   teacherDashboardSummary: ({ userIds }: OfUsers, context: Context) =>
-    recordsOf(context, userIds).map((record) => {
+    inTurn(context, ownStudents(context, userIds), (record) => {
       const { all, passed, improvedAtLatest, improvedAtBest } = summaryOf(record);
       return {
         userId: record.userId,
@@ -63,17 +68,22 @@ export const reportFields = {
         bestImprovedConcepts: improvedAtBest.map(missionView),
       };
     }),
-  teacherDashboardActivityStats(
+  async teacherDashboardActivityStats(
     { userIds, dateRanges }: OfUsers & { dateRanges: DateRange[] },
     context: Context,
   ) {
-    const records = recordsOf(context, userIds);
+    const students = ownStudents(context, userIds);
     if (dateRanges.length > MOST_RANGES)
       throw new Refusal(`A report has at most ${MOST_RANGES} date ranges.`);
-    return dateRanges.map((dateRange) => ({ dateRange, ...classActivity(records, toRange(dateRange)) }));
+    const classes = dateRanges.map((dateRange) => classActivity(toRange(dateRange)));
+    const counted = inTurn(context, students, (record) => {
+      for (const { add } of classes) add(record);
+    });
+    await Promise.all(counted);
+    return classes.map(({ figures }, i) => ({ dateRange: dateRanges[i], ...figures }));
   },
   teacherDashboardMissionsReports: (
     { userIds, dateRange }: OfUsers & { dateRange: DateRange },
     context: Context,
-  ) => recordsOf(context, userIds).map((record) => progressOf(record, toRange(dateRange))),
+  ) => inTurn(context, ownStudents(context, userIds), (record) => progressOf(record, toRange(dateRange))),
 };

@@ -7,7 +7,7 @@ import { doneMissions } from '../school/reports';
 import type { StudentRecord } from '../school/state';
 import { type Adult, fullName, type Student, students } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
-import { type Context, mustBeAdult } from './context';
+import { type Context, inTurn, mustBeAdult } from './context';
 import { missionView } from './missionViews';
 
 /** The years of the sample school, with what it calls them. */
@@ -39,13 +39,13 @@ export const studentsOf = (adult: Adult) =>
     )
     .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
 
-/** The records of these students, who must all be the user's. */
-export function recordsOf(context: Context, userIds: readonly (string | null)[]): StudentRecord[] {
-  const own = new Set(studentsOf(mustBeAdult(context)).map(({ userId }) => userId));
+/** These students, who must all be the user's. */
+export function ownStudents(context: Context, userIds: readonly (string | null)[]) {
+  const own = new Map(studentsOf(mustBeAdult(context)).map((student) => [student.userId, student]));
   return [...new Set(userIds)].map((userId) => {
-    const record = userId !== null && own.has(userId) && context.school.state.students[userId];
-    if (!record) throw notAllowed('the student is in none of your classes.');
-    return record;
+    const student = own.get(userId ?? '');
+    if (!student) throw notAllowed('the student is in none of your classes.');
+    return student;
   });
 }
 
@@ -70,7 +70,7 @@ const studentView = (person: Student, record: StudentRecord) => ({
   },
 });
 
-function enroleeView(person: Student, record: StudentRecord) {
+function enroleeView(record: StudentRecord, person: Student) {
   const year = schoolYears[person.year];
   return {
     uuid: `classic-${person.account}`,
@@ -93,7 +93,6 @@ const schoolYearCommencesMonth = () => ((new Date().getMonth() + 7) % 12) + 1;
 export const rosterFields = {
   currentTeacher({ userId }: { userId: string }, context: Context) {
     const adult = mustTeach(context, userId);
-    const { students: records } = context.school.state;
     return {
       userId,
       staff: {
@@ -103,12 +102,11 @@ export const rosterFields = {
         locale: 'en_GB',
         groups: (adult.groups ?? []).map(groupView),
         enrolees: ({ uuids }: { uuids?: string[] }) =>
-          studentsOf(adult)
-            .filter(({ account }) => !uuids || uuids.includes(`classic-${account}`))
-            .flatMap((person) => {
-              const record = records[person.userId];
-              return record ? [enroleeView(person, record)] : [];
-            }),
+          inTurn(
+            context,
+            studentsOf(adult).filter(({ account }) => !uuids || uuids.includes(`classic-${account}`)),
+            enroleeView,
+          ),
       },
     };
   },

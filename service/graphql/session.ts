@@ -9,10 +9,8 @@ export const sessionFields = {
     const on = featuresOf(user);
     return featureNames.map((name) => ({ name, enabled: on.has(name) }));
   },
-  async sendXapi({ event }: { event: string }, context: Context) {
-    const isNew = takeEvent(context.school, mustBeStudent(context), event);
-    if (isNew) context.school.noteEvent(JSON.parse(event));
-    await context.school.save();
+  sendXapi({ event }: { event: string }, context: Context) {
+    takeEvent(context.school, mustBeStudent(context), event);
     return true;
   },
 };

@@ -1,4 +1,3 @@
-import { recordUnder } from '../ids';
 import { activityContent } from '../school/content';
 import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
 import { giveNextMissions } from '../school/nextMissions';
@@ -6,9 +5,9 @@ import { waitingTest } from '../school/placement';
 import { Refusal } from '../school/refusal';
 import type { Chest, StudentMission, StudentRecord } from '../school/state';
 import { kindOfTile, tileGroups } from '../school/tiles';
-import { fullName } from '../seeds/people';
+import { findPerson, fullName } from '../seeds/people';
 import { outfitView, playerItems, playerSkins } from './avatarViews';
-import { type Context, mustBeStudent, ownRecord } from './context';
+import { type Context, inTurn, mustBeStudent, ownRecord } from './context';
 import { missionView } from './missionViews';
 
 /** Tiles as pages read them: each with its own id and the id of its kind. */
@@ -74,7 +73,9 @@ function studentView(student: StudentRecord, context: Context) {
       const activity = found && findActivity(found.activity.ref);
       if (!activity) return null;
       openedMission = found.mission;
-      student.lastOpenedActivityId = studentActivityId;
+      context.school.change(() => {
+        mustBeStudent(context).lastOpenedActivityId = studentActivityId;
+      });
       return activityContent(activity, context.addresses);
     },
     diagnostic: test && { studentDiagnosticId: test.id },
@@ -85,10 +86,11 @@ function studentView(student: StudentRecord, context: Context) {
     avatar: () => outfitView(student, context),
     avatarB: () => outfitView(student, context),
     friendsAvatars: ({ userIds }: { userIds: string[] }) =>
-      [...new Set(userIds)]
-        .map((userId) => recordUnder(context.school.state.students, userId))
-        .filter((friend) => friend !== undefined)
-        .map((friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) })),
+      inTurn(
+        context,
+        [...new Set(userIds)].map(findPerson).filter((person) => person?.kind === 'student'),
+        (friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) }),
+      ),
   };
 }
 
@@ -102,15 +104,13 @@ export const studentFields = {
   getPlayerItems: ({ userId }: OfUser, context: Context) => playerItems(mustBeStudent(context, userId)),
   getPlayerSkins: ({ userId }: OfUser, context: Context) => playerSkins(mustBeStudent(context, userId)),
 
-  async requestStudentMissions({ userId }: OfUser, context: Context) {
+  requestStudentMissions({ userId }: OfUser, context: Context) {
     giveNextMissions(context.school, mustBeStudent(context, userId));
-    await context.school.save();
     return true;
   },
-  async markSeenBefore({ userId, seenType }: OfUser & { seenType: string }, context: Context) {
+  markSeenBefore({ userId, seenType }: OfUser & { seenType: string }, context: Context) {
     const student = mustBeStudent(context, userId);
     student.seenBefore = [...new Set([...student.seenBefore, seenType])];
-    await context.school.save();
     return true;
   },
 };

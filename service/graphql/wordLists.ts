@@ -26,7 +26,8 @@ export function wordListView(list: OwnWordList, { addresses, school }: Context) 
     created_at: new Date(list.createdAt).toISOString(),
     staffProfile: owner && owner.kind !== 'student' ? { title: owner.title, name: fullName(owner) } : null,
     assignments: () =>
-      Object.entries(school.state.wordListMissions)
+      school.state.wordListMissions
+        .entries()
         .filter(([, { listId }]) => listId === list.id)
         .map(([ref, { templateId }]) => ({ customAssignmentRef: ref, missionTemplateId: templateId })),
     words: () =>
@@ -94,30 +95,26 @@ export const wordListFields = {
   lookupBulkWords: ({ names }: { names: string[] }, context: Context) =>
     foundWords(wordsNamed(names), context),
 
-  async upsertCustomWordList({ params }: Upsert, { school, user }: Context) {
+  upsertCustomWordList({ params }: Upsert, { school, user }: Context) {
     const { id, name, words, status } = params;
     saveList(school.state, user.userId, { id, name, words: words.map((word) => wordOfId(word.id)), status });
-    await school.save();
     return { id, name };
   },
-  async deleteListWords({ params }: Deletion, { school, user }: Context) {
+  deleteListWords({ params }: Deletion, { school, user }: Context) {
     const words = params.wordIds.map(wordOfId);
     const affected_rows = removeWords(school.state, user.userId, params.customWordListId, words);
-    await school.save();
     return { affected_rows };
   },
-  async updateCustomWordListStatus(
+  updateCustomWordListStatus(
     { ids, status }: { ids: string[]; status: OwnWordList['status'] },
     { school, user }: Context,
   ) {
     const changed = changeStatus(school.state, user.userId, ids, status);
-    await school.save();
     return { returning: changed.map(({ id, name }) => ({ id, name })) };
   },
-  async requestWord({ params }: Requested, context: Context) {
+  requestWord({ params }: Requested, context: Context) {
     const { userId } = mustBeAdult(context);
     const errors = requestWord(context.school.state, userId, params.word, params.sentence ?? '');
-    await context.school.save();
     return { errors, message: null };
   },
 };

@@ -1,9 +1,9 @@
 import type { ServerResponse } from 'node:http';
 import logo from '../../src/sx/navigation/pictures/logo.svg?raw';
 import { escaped } from '../identity/pages';
-import { recordUnder } from '../ids';
 import { answerText } from '../request';
 import type { Addresses } from '../school/content';
+import type { Records } from '../school/records';
 import type { Certificate } from '../school/state';
 
 const kinds = {
@@ -61,13 +61,13 @@ ${logo}
 </html>`;
 }
 
-type Options = { certificates: Record<string, Certificate>; asset: Addresses['asset'] };
+type Options = { certificates: Records<Certificate>; asset: Addresses['asset'] };
 
 /** The sheets that teachers asked for. */
 export const certificateHost =
   ({ certificates, asset }: Options) =>
   (response: ServerResponse, id: string) => {
-    const certificate = recordUnder(certificates, id);
+    const certificate = certificates.get(id);
     if (!certificate) return answerText(response, 404, 'There is no such certificate.');
     return response
       .writeHead(200, {

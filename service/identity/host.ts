@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { recordUnder } from '../ids';
 import { addressOf, answerText, BadRequest } from '../request';
+import type { Records } from '../school/records';
 import { findAccount, findPerson } from '../seeds/people';
 import { claimsOf } from './claims';
 import type { TokenOffice } from './keys';
@@ -16,13 +16,13 @@ export type Session = { userId: string; mark: string; since: number };
 type Options = {
   origin: string;
   tokens: TokenOffice;
-  sessions: Record<string, Session>;
-  onChange: () => Promise<void>;
+  sessions: Records<Session>;
+  change: (work: () => void) => void;
   onSignIn?: (userId: string) => void;
 };
 
 /** Signs people in, hands out tokens and ends sessions. Everything of it lies under /identity. */
-export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: Options) {
+export function identityHost({ origin, tokens, sessions, change, onSignIn }: Options) {
   const issuer = `${origin}/identity`;
   const port = new URL(origin).port;
   // Browsers share cookies between the ports of one machine.
@@ -33,30 +33,29 @@ export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: O
     new Map(
       (request.headers.cookie ?? '').split('; ').map((cookie) => cookie.split('=', 2) as [string, string]),
     ).get(sessionCookie) ?? '';
-  const sessionOf = (request: IncomingMessage) => recordUnder(sessions, sessionIdOf(request));
+  const sessionOf = (request: IncomingMessage) => sessions.get(sessionIdOf(request));
 
-  async function startSession(response: ServerResponse, userId: string) {
-    for (const [id, { since }] of Object.entries(sessions))
-      if (Date.now() - since > SESSION_LIFE_IN_MS) delete sessions[id];
+  function startSession(response: ServerResponse, userId: string) {
     const id = randomUUID();
     const mark = randomUUID();
-    sessions[id] = { userId, mark, since: Date.now() };
-    onSignIn?.(userId);
-    await onChange();
+    change(() => {
+      for (const [old, { since }] of sessions.entries())
+        if (Date.now() - since > SESSION_LIFE_IN_MS) sessions.delete(old);
+      sessions.set(id, { userId, mark, since: Date.now() });
+      onSignIn?.(userId);
+    });
     response.setHeader('set-cookie', [
       `${sessionCookie}=${id}; HttpOnly; SameSite=Lax; Path=/identity`,
       `${markCookie}=${mark}; SameSite=Lax; Path=/identity`,
     ]);
   }
 
-  async function endSession(request: IncomingMessage, response: ServerResponse) {
+  function endSession(request: IncomingMessage, response: ServerResponse) {
     response.setHeader('set-cookie', [
       `${sessionCookie}=; Max-Age=0; Path=/identity`,
       `${markCookie}=; Max-Age=0; Path=/identity`,
     ]);
-    if (!sessionOf(request)) return;
-    delete sessions[sessionIdOf(request)];
-    await onChange();
+    if (sessionOf(request)) change(() => sessions.delete(sessionIdOf(request)));
   }
 
   const goTo = (response: ServerResponse, address: string) =>
@@ -124,20 +123,20 @@ export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: O
     });
   }
 
-  async function login(request: IncomingMessage, response: ServerResponse, address: URL) {
+  function login(request: IncomingMessage, response: ServerResponse, address: URL) {
     const returnTo = returnAddress(address.searchParams.get('return_to'));
     const account = address.searchParams.get('as');
     if (account !== null) {
       const person = findAccount(account);
       if (!person) throw new BadRequest(400, 'There is no such account.');
-      await endSession(request, response);
-      await startSession(response, person.userId);
+      endSession(request, response);
+      startSession(response, person.userId);
       return goTo(response, returnTo);
     }
     // Whoever signed out leaves nothing behind for the next child at this computer. That happens once: the page may
     // still stand in another tab, and be loaded again, when the next child is at work.
     if (returnTo.includes('session=new') && !address.searchParams.has('ended')) {
-      await endSession(request, response);
+      endSession(request, response);
       return goTo(response, `${issuer}/login?ended=yes&return_to=${encodeURIComponent(returnTo)}`);
     }
     return sendPage(response, loginPage(returnTo));
@@ -180,7 +179,7 @@ export function identityHost({ origin, tokens, sessions, onChange, onSignIn }: O
         response.setHeader('x-frame-options', 'SAMEORIGIN');
         return sendPage(response, sessionFrame(markCookie));
       case '/logout':
-        await endSession(request, response);
+        endSession(request, response);
         return sendPage(response, logoutPage(address.searchParams.get('reason') ?? ''));
       default:
         return answerText(response, 404, 'There is no such page.');

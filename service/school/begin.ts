@@ -117,6 +117,5 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
       : null,
     arcadeScores: {},
     lastOpenedActivityId: null,
-    countedEvents: [],
   };
 }

@@ -1,30 +1,23 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import Sqlite from 'libsql';
 
 /** The folder belongs to a service that still runs: two would overwrite each other's saves. */
 export class FolderInUse extends Error {}
 
-function isRunning(id: number) {
-  try {
-    process.kill(id, 0);
-    return true;
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM';
-  }
-}
-
-/** Makes the folder this service's own until the returned function is called, or its process is gone. */
+/**
+ * Makes the folder this service's own until the returned function is called, or its process is gone: the system ends a
+ * database's lock with the process that holds it. The number of a process would not do: another may have it later.
+ */
 export function lockFolder(folder: string) {
-  const file = join(folder, 'service.pid');
   mkdirSync(folder, { recursive: true });
+  const lock = new Sqlite(join(folder, 'service.lock'));
   try {
-    writeFileSync(file, String(process.pid), { flag: 'wx' });
+    lock.exec('BEGIN EXCLUSIVE');
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
-    const owner = Number(readFileSync(file, 'utf8'));
-    if (owner && isRunning(owner)) throw new FolderInUse(`The service ${owner} runs this school already.`);
-    rmSync(file, { force: true }); // left by a service that was killed
-    return lockFolder(folder);
+    lock.close();
+    if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error;
+    throw new FolderInUse('Another service runs this school already.');
   }
-  return () => rmSync(file, { force: true });
+  return () => lock.close();
 }

@@ -9,9 +9,16 @@ export type Cause = { source: string; action: string; change?: number; itemId?: 
 export function pushes() {
   const emitter = new EventEmitter();
   emitter.setMaxListeners(0);
+  let announced: [event: string, cause: Cause][] = [];
   return {
+    /** Pages hear of it when the change is saved. */
     announce(userId: string, topic: Topic, cause: Cause) {
-      emitter.emit(`${topic} ${userId}`, cause);
+      announced.push([`${topic} ${userId}`, cause]);
+    },
+    endChange(isSaved: boolean) {
+      const news = announced;
+      announced = [];
+      if (isSaved) for (const [event, cause] of news) emitter.emit(event, cause);
     },
     watch(userId: string, topic: Topic, onChange: (cause: Cause) => void) {
       const event = `${topic} ${userId}`;

@@ -84,17 +84,20 @@ const isActive = ({ missions }: StudentRecord, range: Range) =>
       ),
   );
 
-/** A class within a range: who played, and how the missions finished in it went. */
-export function classActivity(students: StudentRecord[], range: Range) {
-  const statuses = students
-    .flatMap((student) => doneMissions(student, range))
-    .map((mission) => statusOf(missionAccuracy(mission) ?? 0));
-  const count = (status: string) => statuses.filter((each) => each === status).length;
+/** A class within a range, student by student: who played, and how the missions finished in it went. */
+export function classActivity(range: Range) {
+  const figures = { numActiveStudents: 0, numWorkingToward: 0, numNearProficient: 0, numProficient: 0 };
   return {
-    numActiveStudents: students.filter((student) => isActive(student, range)).length,
-    numWorkingToward: count('WORKING_TOWARDS'),
-    numNearProficient: count('NEAR_PROFICIENT'),
-    numProficient: count('PROFICIENT'),
+    figures,
+    add(student: StudentRecord) {
+      if (isActive(student, range)) figures.numActiveStudents += 1;
+      for (const mission of doneMissions(student, range)) {
+        const status = statusOf(missionAccuracy(mission) ?? 0);
+        if (status === 'PROFICIENT') figures.numProficient += 1;
+        else if (status === 'NEAR_PROFICIENT') figures.numNearProficient += 1;
+        else figures.numWorkingToward += 1;
+      }
+    },
   };
 }
 

@@ -1,63 +1,68 @@
-import { appendFile, rm } from 'node:fs/promises';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeSigningKey } from '../identity/keys';
 import { ownLists } from '../seeds/ownLists';
 import { people } from '../seeds/people';
 import { beginStudent } from './begin';
+import { change, openDatabase } from './database';
+import { eventLog } from './eventLog';
 import { pushes } from './pushes';
-import { savedFile } from './savedFile';
+import { records } from './records';
 import type { SchoolState } from './state';
+import { readOldSchool, takeOver } from './takeOver';
 import { learnMission } from './wordListMissions';
+
+/** Ten classes: those that are at work, and those that teachers read about. */
+const STUDENTS_IN_MEMORY = 300;
 
 /** The running school: what it knows, how it tells the pages, how it remembers. */
 export async function openSchool(dataFolder: string, isFresh: boolean) {
-  const file = savedFile<SchoolState>(join(dataFolder, 'school.json'));
-  const eventLog = join(dataFolder, 'events.jsonl');
-  if (isFresh) await Promise.all([file.forget(), rm(eventLog, { force: true })]);
-  const saved = await file.load();
+  const database = openDatabase(dataFolder, isFresh);
   const state: SchoolState = {
-    signingKey: saved?.signingKey ?? (await makeSigningKey()),
-    sessions: {},
-    nextId: 1,
-    students: {},
-    wordRequests: [],
-    wordListMissions: {},
-    certificates: {},
-    ...saved,
-    wordLists: { ...Object.fromEntries(ownLists().map((list) => [list.id, list])), ...saved?.wordLists },
+    signingKeys: records(database, 'signingKeys'),
+    sessions: records(database, 'sessions'),
+    counters: records(database, 'counters'),
+    students: records(database, 'students', STUDENTS_IN_MEMORY),
+    wordLists: records(database, 'wordLists'),
+    wordRequests: records(database, 'wordRequests'),
+    wordListMissions: records(database, 'wordListMissions'),
+    certificates: records(database, 'certificates'),
   };
-  const newId = () => state.nextId++;
-  // What a newer service knows of a student and the saved school does not yet, begins as in a new school.
-  for (const person of people)
-    if (person.kind === 'student')
-      state.students[person.userId] = { ...beginStudent(person, newId), ...state.students[person.userId] };
-  for (const [ref, parts] of Object.entries(state.wordListMissions)) learnMission(ref, parts, state);
-  await file.save(state);
-
-  // What could not be written waits for the next save: the event has been counted and will not count again.
-  let unwritten = '';
-  async function writeEvents() {
-    const lines = unwritten;
-    unwritten = '';
-    if (lines === '') return;
-    await appendFile(eventLog, lines).catch((error) => {
-      unwritten = lines + unwritten;
-      throw error;
-    });
-  }
-  return {
+  const told = pushes();
+  const parts = [...Object.values(state), told];
+  const school = {
     state,
-    newId,
-    pushes: pushes(),
-    async save() {
-      await file.save(state);
-      await writeEvents();
+    events: eventLog(database),
+    pushes: told,
+    newId() {
+      const { next } = state.counters.get('ids') ?? { next: 1 };
+      state.counters.set('ids', { next: next + 1 });
+      return next;
     },
-    /** The next save keeps the learning event as it came, one a line. */
-    noteEvent(event: unknown) {
-      unwritten += `${JSON.stringify(event)}\n`;
+    /** The only way to change the school. */
+    change: <Result>(work: () => Result) => change(database, parts, work),
+    /** Leaves the whole school in its one file. */
+    close() {
+      database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      database.close();
     },
   };
+
+  const oldFile = join(dataFolder, 'school.json');
+  if (isFresh) rmSync(oldFile, { force: true });
+  const ownKey = state.signingKeys.get('own');
+  const old = ownKey ? undefined : readOldSchool(oldFile);
+  const signingKey = ownKey ?? old?.signingKey ?? (await makeSigningKey());
+  school.change(() => {
+    state.signingKeys.set('own', signingKey);
+    if (old) takeOver(old, school);
+    for (const person of people)
+      if (person.kind === 'student' && !state.students.has(person.userId))
+        state.students.set(person.userId, beginStudent(person, school.newId));
+    for (const list of ownLists()) if (!state.wordLists.has(list.id)) state.wordLists.set(list.id, list);
+  });
+  for (const [ref, parts] of state.wordListMissions.entries()) learnMission(ref, parts, state);
+  return { ...school, signingKey };
 }
 
 export type School = Awaited<ReturnType<typeof openSchool>>;

@@ -1,5 +1,6 @@
 import type { JWK } from 'jose';
 import type { Session } from '../identity/host';
+import type { Records } from './records';
 
 /** One try at an activity. `results` holds a question's outcome by its number, counted from 0. */
 export type Attempt = {
@@ -55,6 +56,7 @@ export type PlacementTest = {
   isOver: boolean;
 };
 
+/** Saved as it is: a field that joins it is optional, for the records of before have none. */
 export type StudentRecord = {
   userId: string;
   lastLogin: number | null;
@@ -72,8 +74,6 @@ export type StudentRecord = {
   arcadeScores: Record<string, number>;
   /** Activity whose content was asked for last: events of the video player name none. */
   lastOpenedActivityId: number | null;
-  /** Ids of learning events already counted, oldest first. */
-  countedEvents: string[];
 };
 
 /** A user's own list of words. */
@@ -97,16 +97,18 @@ export type Certificate = {
   date: string;
 };
 
+/** A word that a teacher misses in the word store. */
+export type WordRequest = { userId: string; name: string; sentence: string; at: number };
+
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {
-  signingKey: JWK;
-  sessions: Record<string, Session>;
-  nextId: number;
-  students: Record<string, StudentRecord>;
-  wordLists: Record<string, OwnWordList>;
-  /** Words that teachers miss in the word store. */
-  wordRequests: { userId: string; name: string; sentence: string; at: number }[];
+  signingKeys: Records<JWK>;
+  sessions: Records<Session>;
+  counters: Records<{ next: number }>;
+  students: Records<StudentRecord>;
+  wordLists: Records<OwnWordList>;
+  wordRequests: Records<WordRequest>;
   /** The template and the word list that a reference stands for, once it was assigned. */
-  wordListMissions: Record<string, { templateId: string; listId: string }>;
-  certificates: Record<string, Certificate>;
+  wordListMissions: Records<{ templateId: string; listId: string }>;
+  certificates: Records<Certificate>;
 };

@@ -1,5 +1,5 @@
 /** Missions that teachers make of a word list and a template. They go by the reference of their assignment. */
-import { isUuid, recordUnder } from '../ids';
+import { isUuid } from '../ids';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { addMission, findMission } from './missions';
 import { notAllowed, Refusal } from './refusal';
@@ -17,7 +17,7 @@ type Parts = { templateId: string; listId: string };
 /** Tells the school's other rooms of the mission: students play it like one of the curriculum. */
 export function learnMission(ref: string, { templateId, listId }: Parts, { wordLists }: SchoolState) {
   const template = findTemplate(templateId);
-  const list = wordLists[listId];
+  const list = wordLists.get(listId);
   if (!list) throw new Refusal('There is no such word list.');
   addMission({
     ref,
@@ -38,17 +38,16 @@ export function learnMission(ref: string, { templateId, listId }: Parts, { wordL
 
 /** The mission behind a reference. A reference that stands for another pair stays as it is. */
 export function makeMission(state: SchoolState, ref: string, parts: Parts, userId: string) {
-  const known = recordUnder(state.wordListMissions, ref);
+  const known = state.wordListMissions.get(ref);
   if (known && (known.templateId !== parts.templateId || known.listId !== parts.listId))
     throw notAllowed('the reference stands for another word list.');
-  if (!known && findMission(ref)) throw notAllowed('the reference belongs to another mission.');
   if (!known && !isUuid(ref)) throw new Refusal('A word-list mission goes by a UUID.');
   const list = readList(state, parts.listId, userId);
   if (!list) throw new Refusal('There is no such word list.');
   // Its words can be taken out before the others are saved: no game could be played with what is left.
   if (list.words.length < FEWEST_WORDS) throw new Refusal(`A word list needs ${FEWEST_WORDS} words.`);
   const mission = learnMission(ref, parts, state);
-  state.wordListMissions[ref] = parts;
+  state.wordListMissions.set(ref, parts);
   list.isAssigned = true;
   return mission;
 }

@@ -1,8 +1,8 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
-import { isUuid, recordUnder } from '../ids';
+import { isUuid } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
-import type { OwnWordList, SchoolState } from './state';
+import type { OwnWordList, SchoolState, WordRequest } from './state';
 import { wordStore } from './words';
 
 export const FEWEST_WORDS = 4;
@@ -12,11 +12,9 @@ const LONGEST_NAME = 200;
 /** Its owner may read a list, and everybody at school those that are shared. */
 const mayRead = (list: OwnWordList, userId: string) => list.ownerId === userId || list.status === 'Shared';
 
-const find = ({ wordLists }: SchoolState, id: string) => recordUnder(wordLists, id);
-
 /** Undefined where there is no list yet: the client then makes one under this id. */
 export function readList(state: SchoolState, id: string, userId: string) {
-  const list = find(state, id);
+  const list = state.wordLists.get(id);
   if (list && !mayRead(list, userId)) throw notAllowed('the word list is private.');
   return list;
 }
@@ -39,7 +37,7 @@ type Saved = Pick<OwnWordList, 'id' | 'name' | 'words'> & { status?: OwnWordList
 
 /** Makes the list, or changes it as a whole. */
 export function saveList(state: SchoolState, userId: string, { id, name, words, status }: Saved) {
-  const before = find(state, id);
+  const before = state.wordLists.get(id);
   if (before) mustBeOpen(before, userId);
   if (!isUuid(id)) throw new Refusal('A word list has a UUID.');
   if (name.trim() === '' || name.length > LONGEST_NAME)
@@ -52,7 +50,7 @@ export function saveList(state: SchoolState, userId: string, { id, name, words, 
   const next = status ?? before?.status ?? 'Private';
   mayShare(userId, next);
   const { createdAt = Date.now() } = before ?? {};
-  state.wordLists[id] = {
+  state.wordLists.set(id, {
     id,
     ownerId: userId,
     name,
@@ -60,12 +58,12 @@ export function saveList(state: SchoolState, userId: string, { id, name, words, 
     words: spellings,
     createdAt,
     isAssigned: false,
-  };
+  });
 }
 
 /** Comes before or after the list is saved without these words: either order ends the same. */
 export function removeWords(state: SchoolState, userId: string, id: string, words: readonly string[]) {
-  const list = find(state, id);
+  const list = state.wordLists.get(id);
   if (!list) return 0;
   const kept = mustBeOpen(list, userId).words.filter((word) => !words.includes(word));
   const count = list.words.length - kept.length;
@@ -81,7 +79,7 @@ export function changeStatus(
   status: OwnWordList['status'],
 ) {
   mayShare(userId, status);
-  const lists = ids.flatMap((id) => find(state, id) ?? []).map((list) => mustOwn(list, userId));
+  const lists = ids.flatMap((id) => state.wordLists.get(id) ?? []).map((list) => mustOwn(list, userId));
   for (const list of lists) list.status = status;
   return lists;
 }
@@ -112,7 +110,9 @@ export function findLists({ wordLists }: SchoolState, userId: string, wanted: Wa
     status === 'Shared'
       ? list.status === 'Shared'
       : list.ownerId === userId && (list.status === 'Archived') === (status === 'Archived');
-  return Object.values(wordLists)
+  return wordLists
+    .entries()
+    .map(([, list]) => list)
     .filter(isWanted)
     .filter((list) => isAt[place ?? 'Contains'](plain(list.name), part))
     .filter(({ ownerId }) => !authorId || ownerId === authorId)
@@ -139,13 +139,16 @@ export const wordsNamed = (names: readonly string[]) =>
 const LONGEST_WORD = 50;
 const LONGEST_SENTENCE = 500;
 
+/** A teacher asks for a word once. */
+export const idOfRequest = ({ userId, name }: Pick<WordRequest, 'userId' | 'name'>) => `${userId} ${name}`;
+
 /** Notes a word that a teacher misses; answers why it can't be had. */
 export function requestWord(state: SchoolState, userId: string, word: string, sentence: string) {
   const name = word.trim();
   if (name === '' || name.length > LONGEST_WORD) return ['This is no word.'];
   if (sentence.length > LONGEST_SENTENCE) return ['The sentence is too long.'];
   if (wordStore.has(plain(name))) return ['The word store has this word already.'];
-  if (!state.wordRequests.some((each) => each.userId === userId && each.name === name))
-    state.wordRequests.push({ userId, name, sentence, at: Date.now() });
+  const id = idOfRequest({ userId, name });
+  if (!state.wordRequests.has(id)) state.wordRequests.set(id, { userId, name, sentence, at: Date.now() });
   return [];
 }

@@ -44,20 +44,15 @@ const effects = new Map<string, Effect>(
   } satisfies Record<string, Effect>),
 );
 
-/** Events that may come again after a lost answer lie within this many. */
-const REMEMBERED_EVENTS = 2000;
-
-/** Counts one learning event for its student. One that came before changes nothing and gives false. */
+/** Counts one learning event for its student. One that came before changes nothing. */
 export function takeEvent(school: School, student: StudentRecord, text: string) {
   const event = parseEvent(text);
   if (event.actor !== student.userId) throw notAllowed('the learning event names another actor.');
-  if (student.countedEvents.includes(event.id)) return false;
+  if (school.events.has(student.userId, event.id)) return;
   // The Word Temple and the arcade share a type; the game's id tells them apart.
   const kind = event.gameId ? event.kind.replace(/^game/, event.gameId) : event.kind;
   const effect = effects.get(kind);
   if (!effect) throw new Refusal(`There is no rule for the learning event "${kind}".`);
   effect(school, student, event);
-  student.countedEvents.push(event.id);
-  student.countedEvents.splice(0, student.countedEvents.length - REMEMBERED_EVENTS);
-  return true;
+  school.events.add(student.userId, event.id, text);
 }

@@ -12,13 +12,7 @@ import { inside, type LearningEvent } from './parse';
 export function rewardAccepted(school: School, student: StudentRecord, { details }: LearningEvent) {
   const chestId = String(details.chestId);
   const chest = student.chests.find(({ id }) => id === chestId);
-  if (!chest) {
-    const isOthers = Object.values(school.state.students).some(({ chests }) =>
-      chests.some(({ id }) => id === chestId),
-    );
-    if (isOthers) throw notAllowed('the chest belongs to another student.');
-    return; // opened before
-  }
+  if (!chest) return; // opened before, or never the student's
   student.chests = student.chests.filter((each) => each !== chest);
   student.gems += chest.gems;
   student.tiles.push(...chest.tiles);

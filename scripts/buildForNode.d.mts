@@ -1,0 +1,1 @@
+export function buildForNode(entry: string, name: string): Promise<string>;
