@@ -39,8 +39,8 @@ export const exerciseStyle = block(
   .ExerciseTable td { border: solid var(--line); border-width: 0 1px; padding: 4px 10px; }
 
   .ExerciseButton {
-    display: inline-flex; align-items: center; justify-content: center; gap: 5px; height: 40px; padding: 0 20px;
-    border: 0; border-radius: 20px; background: white; box-shadow: inset 0 0 0 2px var(--line);
+    display: inline-flex; align-items: center; justify-content: center; gap: 5px; height: 48px; padding: 0 22px;
+    border: 0; border-radius: 24px; background: white; box-shadow: inset 0 0 0 2px var(--line);
     font-size: 19px; font-weight: 700; white-space: nowrap; cursor: pointer; transition: background 150ms;
   }
   .ExerciseButton:hover { background: var(--tint); }
@@ -73,17 +73,19 @@ export const exerciseStyle = block(
   }
   .MultiChoiceOption::before { content: ''; position: absolute; inset: 0 auto 0 0; width: 8px; }
   .MultiChoiceOption input {
-    appearance: none; flex: none; width: 44px; height: 44px; margin: 0; border-radius: 50%; cursor: pointer;
-    background: radial-gradient(circle, transparent 0 10.5px, var(--missions) 11px 14px, transparent 14.5px);
-    transition: scale 400ms, background-color 400ms;
+    appearance: none; flex: none; width: 48px; height: 48px; margin: 0; border-radius: 50%; cursor: pointer;
+    background: radial-gradient(circle, white 0 12px, var(--missions) 12.5px 16px, transparent 16.5px);
   }
-  /* Whoever presses the words is shown what chooses. */
-  .MultiChoiceOption:active input:enabled { scale: 1.2; background-color: #cdeafa; transition-duration: 80ms; }
+  .MultiChoiceOption input.isPulsing { animation: exerciseRing 450ms 2; }
+  @keyframes exerciseRing { 40% { scale: var(--pulse, 1.2); background-color: #a5dbf8; } }
+  @media (prefers-reduced-motion: reduce) { .MultiChoiceOption { --pulse: 1; } }
+  .MultiChoiceOption.selected { background: var(--tint); box-shadow: inset 0 0 0 3px var(--missions); }
+  .MultiChoiceOption.selected.correct { background: none; box-shadow: inset 0 0 0 3px var(--right); }
   .MultiChoiceOption input:checked {
-    background: radial-gradient(circle, var(--missions) 0 7px, white 7px 10.5px, var(--missions) 11px 14px, transparent 14.5px);
+    background: radial-gradient(circle, var(--missions) 0 8px, white 8.5px 12px, var(--missions) 12.5px 16px, transparent 16.5px);
   }
   .MultiChoiceOption input[type='checkbox'] {
-    border-radius: 12px; background: center / 28px no-repeat url("${box}");
+    border-radius: 12px; background: center / 32px no-repeat url("${box}");
   }
   .MultiChoiceOption input[type='checkbox']:checked { background-image: url("${tickedBox}"); }
   .MultiChoiceOption input:hover:enabled { background-color: var(--tint); }
@@ -164,10 +166,16 @@ export const exerciseStyle = block(
   .Grouped.magenta { --back: magenta; --front: black; --under: wavy; }
   .Grouped { text-decoration: underline var(--under) 3px; text-underline-offset: 5px; text-decoration-skip-ink: none; }
   .GroupButton {
-    min-height: 46px; padding: 4px 24px; border: 0; border-radius: 23px; background: white; cursor: pointer;
-    box-shadow: inset 0 0 0 2px var(--line);
+    position: relative; min-height: 48px; padding: 4px 24px 4px 46px; border: 0; border-radius: 24px; background: white;
+    box-shadow: inset 0 0 0 3px var(--back, var(--line)), 0 0 0 1px #062c4533; cursor: pointer;
   }
   .Exercise .GroupButton { font-weight: 700; }
+  .GroupButton::before {
+    content: ''; position: absolute; left: 12px; top: calc(50% - 12px); display: grid; place-items: center; width: 24px;
+    height: 24px; border-radius: 50%; background: var(--back); box-shadow: 0 0 0 1px #062c4559;
+    font: 900 16px/1 'DejaVu Sans', 'Segoe UI Symbol', sans-serif;
+  }
+  .GroupButton[aria-pressed='true']::before { content: '✓' / ''; color: var(--back); background: var(--front); }
   .GroupWord {
     position: relative; padding: 5px 4px 8px; margin-left: -3px; border-radius: 9px; line-height: 1.2;
     box-decoration-break: clone; -webkit-box-decoration-break: clone;

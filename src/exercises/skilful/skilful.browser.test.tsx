@@ -33,6 +33,21 @@ const question = (...nodes: unknown[]) =>
 const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const gapOf = (id: string) => page.elementLocator(document.querySelector(`#Drop-${id}`) as HTMLElement);
 
+test('on a phone held sideways every text can be read, and every button be hit', async () => {
+  await page.viewport(844, 390);
+  const words = block('SkilfulDragPanelSticky', {}, word('sea'), word('sky'));
+  const nodes = [block('SkilfulStemHeading', {}, text('Fill the gaps.')), gap('sea'), gap('sky'), words];
+  root = showExercise([question(block('V2ClozeChoiceProvider', ofFirst, ...nodes))], {
+    components: skilfulPieces,
+  }).root;
+  const all = [...document.querySelectorAll<HTMLElement>('.Skilful *')].filter((each) => each.textContent);
+  const sizes = all.map((each) => Number.parseFloat(getComputedStyle(each).fontSize));
+  expect(Math.min(...sizes)).toBeGreaterThanOrEqual(15);
+  const buttons = page.getByRole('button').elements() as HTMLElement[];
+  const heights = buttons.filter((each) => each.closest('.Skilful')).map((each) => each.offsetHeight);
+  expect(Math.min(...heights)).toBeGreaterThanOrEqual(44);
+});
+
 test('a word leaves a copy that takes it back; one too many is wrong in every gap', async () => {
   const cloze = block(
     'V2ClozeChoiceProvider',

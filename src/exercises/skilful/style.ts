@@ -3,6 +3,10 @@ import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
 
 const u = (pixels: number) => `calc(${pixels} * var(--u))`;
+/** On phones the room between things goes on shrinking; texts and whatever is pressed stay large enough. */
+const atLeast = (least: number, pixels: number) => `max(${least}px, ${u(pixels)})`;
+const text = (pixels: number) => atLeast(Math.max(15, 0.75 * pixels), pixels);
+const target = (pixels: number) => atLeast(Math.min(44, pixels), pixels);
 const cardEdges = `margin: 0 ${u(30)} 0 ${u(20)};`;
 
 export const skilfulStyle = block(
@@ -11,8 +15,8 @@ export const skilfulStyle = block(
   .Exercise.Skilful {
     --u: min(calc(100vw / 1280), calc(100vh / 768)); --press: #0077b3; --pale-blue: #d3ebf8;
     --right-back: #e1ffdf; --right-edge: #1ecc10; --right: #14700c; --wrong-back: #ffd9da; --wrong-edge: #ff6667; --wrong: #a81f22;
-    --small: ${u(20)}; --text: ${u(20)}; --large: ${u(22)}; --answer: ${u(20)}; --line-height: ${u(48)}; --bar-right: var(--right-edge);
-    display: grid; grid-template-rows: ${u(90)} minmax(0, 1fr); height: 100vh; overflow: hidden; background: var(--tint);
+    --small: ${text(20)}; --text: ${text(20)}; --large: ${text(22)}; --answer: ${text(20)}; --line-height: ${u(48)}; --bar-right: var(--right-edge);
+    display: grid; grid-template-rows: ${target(90)} minmax(0, 1fr); height: 100vh; overflow: hidden; background: var(--tint);
     font-family: museo-sans-rounded, sans-serif; font-weight: 500; user-select: none;
   }
   @media (max-aspect-ratio: 4/3) { .Exercise.Skilful { --u: min(calc(100vw / 1024), calc(100vh / 768)); } }
@@ -22,58 +26,59 @@ export const skilfulStyle = block(
   .SkilfulLayoutContainer-Header {
     display: grid; grid-template-columns: 2fr 1fr; align-items: center; padding: 0 ${u(30)}; color: white; background: var(--press);
   }
-  .SkilfulLayoutContainer-Header h1 { font-size: ${u(28)}; font-weight: 900; line-height: 1.2; }
+  .SkilfulLayoutContainer-Header h1 { font-size: ${text(28)}; font-weight: 900; line-height: 1.2; }
   .Exercise .SkilfulLayoutContainer-Exit {
-    justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${u(90)}; padding: 0; border: 0; color: white;
-    background: none; font-size: ${u(22)}; font-weight: 900; cursor: pointer;
+    justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${target(90)}; padding: 0; border: 0; color: white;
+    background: none; font-size: ${text(22)}; font-weight: 900; cursor: pointer;
   }
-  .SkilfulLayoutContainer-Exit .ExerciseIcon { font-size: ${u(44)}; }
+  .SkilfulLayoutContainer-Exit .ExerciseIcon { font-size: ${text(44)}; }
   .Skilful .SkilfulLayoutContainer-Exit:focus-visible { outline-color: white; outline-offset: -8px; }
   .SkilfulLayoutContainer-NoStimulus { display: grid; overflow: hidden; }
-  .SkilfulLayoutContainer-HasStimulus { display: grid; grid-template-columns: ${u(60)} minmax(0, 1fr); overflow: hidden; }
-  .SkilfulLayoutContainer-HasStimulus.isOpen { grid-template-columns: ${u(500)} minmax(0, 1fr); }
+  .SkilfulLayoutContainer-HasStimulus { display: grid; grid-template-columns: ${atLeast(52, 60)} minmax(0, 1fr); overflow: hidden; }
+  .SkilfulLayoutContainer-HasStimulus.isOpen { grid-template-columns: ${atLeast(320, 500)} minmax(0, 1fr); }
+  @media (max-width: 640px) { .SkilfulLayoutContainer-HasStimulus.isOpen { grid-template-columns: 100% 0; } }
 
   .SkilfulStimulus { position: relative; min-height: 0; }
   .SkilfulStimulus-panel { display: flex; flex-direction: column; height: 100%; margin-right: ${u(30)}; background: white; }
   .SkilfulStimulus-tabs { flex: none; display: grid; grid-template-columns: 1fr 1fr; }
   .Exercise .SkilfulStimulus-tabs button {
-    min-height: ${u(56)}; border: 0; color: #005c8c; background: var(--pale-blue); font-size: ${u(19)}; font-weight: 900; cursor: pointer;
+    min-height: ${target(56)}; border: 0; color: #005c8c; background: var(--pale-blue); font-size: ${text(19)}; font-weight: 900; cursor: pointer;
   }
   .Exercise .SkilfulStimulus-tabs button[aria-selected='true'] { color: white; background: var(--press); cursor: default; }
   .SkilfulStimulus-text {
-    flex: 1; overflow: hidden auto; margin-right: ${u(30)}; padding: ${u(24)} ${u(12)} ${u(32)} ${u(30)}; line-height: 1.6; user-select: text;
+    flex: 1; overflow: hidden auto; margin-right: ${atLeast(34, 30)}; padding: ${u(24)} ${u(12)} ${u(32)} ${u(30)}; line-height: 1.6; user-select: text;
   }
-  .Exercise .SkilfulStimulus-text .title { font-size: ${u(28)}; font-weight: 900; line-height: 1.25; }
+  .Exercise .SkilfulStimulus-text .title { font-size: ${text(28)}; font-weight: 900; line-height: 1.25; }
   .Exercise .SkilfulStimulus-text :is(p, img) { margin-top: ${u(14)}; }
   .SkilfulStimulus-text img { max-width: 90%; border-radius: ${u(14)}; }
   .Exercise .SkilfulStimulus-handle {
-    position: absolute; z-index: 2; right: ${u(10)}; top: calc(50% - ${u(40)}); display: grid; place-items: center; width: ${u(50)};
-    height: ${u(80)}; padding: 0; border: 0; border-radius: ${u(16)}; color: white; background: var(--press); font-size: ${u(30)};
+    position: absolute; z-index: 2; right: ${u(10)}; top: calc(50% - ${u(40)}); display: grid; place-items: center; width: ${target(50)};
+    height: ${target(80)}; padding: 0; border: 0; border-radius: ${u(16)}; color: white; background: var(--press); font-size: ${text(30)};
     box-shadow: 0 ${u(2)} ${u(8)} #062c4540; cursor: pointer;
   }
   .SkilfulStimulus-handle:hover { background: #005f90; }
 
   .SkilfulQuestion { position: relative; min-width: 0; min-height: 0; }
-  .SkilfulQuestion-card { position: absolute; inset: 0; display: grid; grid-template-rows: ${u(70)} minmax(0, 1fr) ${u(70)}; }
+  .SkilfulQuestion-card { position: absolute; inset: 0; display: grid; grid-template-rows: ${target(70)} minmax(0, 1fr) ${atLeast(52, 70)}; }
   .SkilfulQuestion-card[hidden] { display: none; }
   .SkilfulQuestion-header { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; ${cardEdges} }
   .Exercise .SkilfulQuestion-summary {
-    justify-self: start; display: grid; place-items: center; width: ${u(48)}; height: ${u(48)}; padding: 0; border: 0; color: var(--press);
-    background: none; font-size: ${u(34)}; cursor: pointer;
+    justify-self: start; display: grid; place-items: center; width: ${target(48)}; height: ${target(48)}; padding: 0; border: 0; color: var(--press);
+    background: none; font-size: ${text(34)}; cursor: pointer;
   }
   .SkilfulQuestion-progress { display: flex; align-items: center; gap: ${u(12)}; font-weight: 900; white-space: nowrap; }
   .ActivityProgressMeter { width: ${u(120)}; height: ${u(20)}; overflow: hidden; border-radius: ${u(10)}; background: #c8dce8; }
   .ActivityProgressMeter > span { display: block; height: 100%; border-radius: ${u(10)}; background: var(--press); transition: width 200ms; }
   .CorrectCount, .IncorrectCount {
-    display: flex; align-items: center; justify-content: center; gap: ${u(8)}; width: ${u(70)}; height: ${u(40)}; border-radius: ${u(12)}; background: white;
+    display: flex; align-items: center; justify-content: center; gap: ${u(8)}; width: ${atLeast(50, 70)}; height: ${atLeast(28, 40)}; border-radius: ${u(12)}; background: white;
   }
-  .CorrectCount .ExerciseIcon, .EndScreenTable .correct .ExerciseIcon { color: #17a00b; font-size: ${u(22)}; }
-  .IncorrectCount .ExerciseIcon, .EndScreenTable .wrong .ExerciseIcon { color: #e5383b; font-size: ${u(22)}; }
+  .CorrectCount .ExerciseIcon, .EndScreenTable .correct .ExerciseIcon { color: #17a00b; font-size: ${text(22)}; }
+  .IncorrectCount .ExerciseIcon, .EndScreenTable .wrong .ExerciseIcon { color: #e5383b; font-size: ${text(22)}; }
   .SkilfulQuestion-content {
     overflow: hidden auto; border-radius: ${u(20)}; background: white; box-shadow: 0 ${u(1)} ${u(4)} #062c4526; ${cardEdges}
   }
   .SkilfulMarkStatus {
-    display: grid; place-items: center; height: ${u(80)}; border: ${u(3)} solid; border-radius: ${u(20)} ${u(20)} 0 0; font-size: ${u(36)};
+    display: grid; place-items: center; height: ${u(80)}; border: ${u(3)} solid; border-radius: ${u(20)} ${u(20)} 0 0; font-size: ${text(36)};
   }
   .SkilfulMarkStatus.correct { color: #17a00b; background: var(--right-back); border-color: var(--right-edge); }
   .SkilfulMarkStatus.wrong { color: #e5383b; background: var(--wrong-back); border-color: var(--wrong-edge); }
@@ -81,40 +86,40 @@ export const skilfulStyle = block(
   .SkilfulQuestion-footer > :last-child { justify-self: end; }
   .SkilfulQuestion-footer > :first-child { justify-self: start; }
   .Exercise .SkilfulButton {
-    display: inline-flex; align-items: center; justify-content: center; gap: ${u(8)}; min-width: ${u(100)}; height: ${u(50)}; padding: 0 ${u(18)};
-    border: 0; border-radius: ${u(25)}; color: #005c8c; background: white; box-shadow: inset 0 0 0 ${u(2)} #a9cfe3; font-size: ${u(20)};
+    display: inline-flex; align-items: center; justify-content: center; gap: ${u(8)}; min-width: ${u(100)}; height: ${target(50)}; padding: 0 ${u(18)};
+    border: 0; border-radius: ${target(25)}; color: #005c8c; background: white; box-shadow: inset 0 0 0 ${u(2)} #a9cfe3; font-size: ${text(20)};
     font-weight: 900; white-space: nowrap; cursor: pointer;
   }
-  .SkilfulButton .ExerciseIcon { font-size: ${u(20)}; }
+  .SkilfulButton .ExerciseIcon { font-size: ${text(20)}; }
   .Exercise .SkilfulButton:hover { background: var(--pale-blue); }
-  .Exercise .SkilfulButton.MarkButton { width: ${u(120)}; color: white; background: var(--press); box-shadow: none; }
+  .Exercise .SkilfulButton.MarkButton { min-width: ${atLeast(88, 120)}; color: white; background: var(--press); box-shadow: none; }
   .Exercise .SkilfulButton.MarkButton:hover { background: #005f90; }
   .Exercise .SkilfulButton.MarkButton:disabled { color: #4c4c4c; background: #cccccc; cursor: default; }
-  .Exercise .ShowCorrectAnswerButton { width: ${u(220)}; padding: 0; font-size: ${u(19)}; }
+  .Exercise .ShowCorrectAnswerButton { width: ${atLeast(176, 220)}; padding: 0; font-size: ${text(19)}; }
 
   .SkilfulMultiChoice { display: grid; column-gap: ${u(25)}; padding: ${u(24)} ${u(30)}; }
-  .SkilfulStemHeading { display: flex; align-items: center; gap: ${u(12)}; font-size: ${u(22)}; }
-  .Exercise .SkilfulInstruction { font-size: ${u(22)}; font-weight: 900; line-height: 1.35; }
+  .SkilfulStemHeading { display: flex; align-items: center; gap: ${u(12)}; font-size: ${text(22)}; }
+  .Exercise .SkilfulInstruction { font-size: ${text(22)}; font-weight: 900; line-height: 1.35; }
   .SkilfulStemHeading .AudioQueryComponentButtonContainer {
-    flex: none; width: ${u(40)}; height: ${u(40)}; background: var(--press); font-size: ${u(24)};
+    flex: none; width: ${target(44)}; height: ${target(44)}; background: var(--press); font-size: ${text(24)};
   }
-  .SkilfulStemHeading:has(+ .SkilfulContent > .stem) .SkilfulInstruction { color: var(--ink-soft); font-size: ${u(18)}; }
+  .SkilfulStemHeading:has(+ .SkilfulContent > .stem) .SkilfulInstruction { color: var(--ink-soft); font-size: ${text(18)}; }
   .SkilfulContent { line-height: var(--line-height); word-spacing: ${u(2)}; }
-  .Exercise .SkilfulContent .stem { margin: ${u(8)} 0 ${u(18)}; font-size: ${u(22)}; font-weight: 900; line-height: 1.35; }
+  .Exercise .SkilfulContent .stem { margin: ${u(8)} 0 ${u(18)}; font-size: ${text(22)}; font-weight: 900; line-height: 1.35; }
   .Exercise .SkilfulContent .sentence { margin-top: ${u(12)}; }
   .SkilfulContent .stem strong { color: var(--press); }
   .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { display: block; margin-top: ${u(10)}; cursor: pointer; }
   .ResponseOptionContainer {
-    display: grid; grid-template-columns: ${u(30)} 1fr ${u(30)}; align-items: center; min-height: ${u(56)}; padding: ${u(8)} ${u(16)};
+    display: grid; grid-template-columns: ${atLeast(28, 30)} 1fr ${atLeast(24, 30)}; align-items: center; min-height: ${target(56)}; padding: ${u(8)} ${u(16)};
     border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); line-height: 1.35;
   }
   label:hover > .ResponseOptionContainer { background: var(--tint); }
   label:has(input:disabled) { cursor: default; }
   label:has(input:focus-visible) > .ResponseOptionContainer { outline: 3px solid var(--ink); outline-offset: 2px; }
-  .SkilfulOption-mark { display: grid; place-items: center; width: ${u(20)}; height: ${u(20)}; border: ${u(2)} solid var(--press); border-radius: 50%; background: white; }
+  .SkilfulOption-mark { display: grid; place-items: center; width: ${atLeast(18, 20)}; height: ${atLeast(18, 20)}; border: ${u(2)} solid var(--press); border-radius: 50%; background: white; }
   input[type='checkbox'] + .ResponseOptionContainer .SkilfulOption-mark { border-radius: ${u(5)}; }
-  .selected .SkilfulOption-mark::after { content: ''; width: ${u(10)}; height: ${u(10)}; border-radius: inherit; background: var(--press); }
-  .CorrectIcon, .IncorrectIcon { display: none; grid-column: 3; font-size: ${u(24)}; }
+  .selected .SkilfulOption-mark::after { content: ''; width: 62%; height: 62%; border-radius: inherit; background: var(--press); }
+  .CorrectIcon, .IncorrectIcon { display: none; grid-column: 3; font-size: ${text(24)}; }
   :is(.selected.correct, .selected.shown, .unselected.wrong) .CorrectIcon { display: block; color: #17a00b; }
   .selected.wrong .IncorrectIcon { display: block; color: #e5383b; }
   :is(.selected.correct, .selected.shown) > .ResponseOptionContainer { background: var(--right-back); box-shadow: inset 0 0 0 ${u(2)} var(--right-edge); }
@@ -129,27 +134,31 @@ export const skilfulStyle = block(
   .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
   .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
   .Exercise.Skilful .ClozeWord.isCopy { opacity: 0.3; cursor: pointer; }
+  @media (max-height: 560px), (max-width: 820px) {
+    .Exercise.Skilful { --line-height: 52px; }
+    .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-height: 44px; }
+  }
   .SkilfulDragPanelSticky {
     position: sticky; bottom: 0; z-index: 2; display: flex; flex-wrap: wrap; gap: ${u(12)}; margin: ${u(20)} ${u(-30)} ${u(-24)};
     padding: ${u(16)} ${u(30)}; border-top: ${u(2)} solid var(--line); background: white;
   }
   .SkilfulDragPanelSticky:empty { display: none; }
 
-  .Exercise .EndScreenHeader { align-self: center; text-align: center; font-size: ${u(26)}; font-weight: 900; }
+  .Exercise .EndScreenHeader { align-self: center; text-align: center; font-size: ${text(26)}; font-weight: 900; }
   .EndScreenFooter { display: grid; place-items: center; }
   .EndScreenTable {
-    width: min(${u(524)}, calc(100% - ${u(24)})); margin: ${u(2)} auto 0; border-spacing: 0 ${u(8)}; table-layout: fixed; text-align: left;
+    width: min(${atLeast(420, 524)}, calc(100% - ${u(24)})); margin: ${u(2)} auto 0; border-spacing: 0 ${u(8)}; table-layout: fixed; text-align: left;
   }
-  .EndScreenTable :is(td, th) { height: ${u(50)}; padding: 0; }
-  .EndScreenTable :is(td, th):is(:first-child, :last-child) { width: ${u(56)}; text-align: center; }
-  .EndScreenTable thead :is(td, th) { height: ${u(26)}; color: var(--ink-soft); font-size: ${u(16)}; font-weight: 900; }
+  .EndScreenTable :is(td, th) { height: ${target(50)}; padding: 0; }
+  .EndScreenTable :is(td, th):is(:first-child, :last-child) { width: ${atLeast(50, 56)}; text-align: center; }
+  .EndScreenTable thead :is(td, th) { height: ${u(26)}; color: var(--ink-soft); font-size: ${text(16)}; font-weight: 900; }
   .EndScreenTable tbody th { font-weight: 900; }
   .EndScreenTable tbody tr { position: relative; border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); }
   .EndScreenTable tbody tr:hover { background: var(--tint); }
   .EndScreenTable td > .ExerciseIcon { display: inline-block; margin-right: ${u(10)}; vertical-align: ${u(-4)}; }
   .Exercise .EndScreenPlayIcon {
-    display: inline-grid; place-items: center; width: ${u(40)}; height: ${u(40)}; padding: 0; border: 0; border-radius: 50%; color: white;
-    background: #1ecc11; font-size: ${u(22)}; vertical-align: middle; cursor: pointer;
+    display: inline-grid; place-items: center; width: ${atLeast(34, 40)}; height: ${atLeast(34, 40)}; padding: 0; border: 0; border-radius: 50%; color: white;
+    background: #1ecc11; font-size: ${text(22)}; vertical-align: middle; cursor: pointer;
   }
   .EndScreenPlayIcon::after { content: ''; position: absolute; inset: 0; border-radius: ${u(14)}; }
   .Skilful .EndScreenPlayIcon:focus-visible { outline: 0; }

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useRef } from 'react';
 import { ExerciseEventsContext, QuestionsContext, useExerciseStore, useMarker, writeState } from '../model';
 import { isRestOfDoubleClick } from '../presses';
-import { SinglePageExercise, SubmitContinueButton } from '../vanilla';
+import { ExerciseProgress, SinglePageExercise, SubmitContinueButton, sceneOf } from '../vanilla';
 import { ExampleSentenceStem, type Sentence, type Word } from './ExampleSentence';
 import { spellTestStyle } from './style';
 
@@ -17,42 +17,44 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
   return (
     <SinglePageExercise questionCount={words.length}>
       {(test) => (
-        <main className="ExerciseLayoutContainer SpellTest">
-          <div className="SpellTest-paper">
-            <h1 className="MultiChoiceInstruction">
-              Use the play button to listen to the word and type the spelling.
-            </h1>
-            <ol onKeyDown={goToNextWord}>
-              {words.map((word, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
-                <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
-                  <WordQuestion index={index} word={word}>
-                    <ExampleSentenceStem index={index} exampleSentence={sentenceOf(word)} word={word} />
-                  </WordQuestion>
-                </li>
-              ))}
-            </ol>
-          </div>
-          <nav className="ExerciseLayoutContainer-navigation NotMarked" aria-label="Test">
-            <SubmitContinueButton marked={test.isMarked} {...test} />
-            {test.isMarked && (
-              <div
-                id="ExerciseLayoutContainerShowAnswerButton"
-                className="ExerciseLayoutContainer-showAnswer"
-              >
-                <button
-                  type="button"
-                  className="ExerciseButton"
-                  // The second half of a double click on "Submit" isn't for it.
-                  onClick={(event) => !isRestOfDoubleClick(event) && test.onToggleShowAnswer(0)}
+        <>
+          <Progress count={words.length} isMarked={test.isMarked} />
+          <main className="ExerciseLayoutContainer SpellTest ExerciseScene" style={sceneOf(0)}>
+            <div className="SpellTest-paper">
+              <h1 className="MultiChoiceInstruction">
+                Use the play button to listen to the word and type the spelling.
+              </h1>
+              <ol onKeyDown={goToNextWord}>
+                {words.map((word, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
+                  <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
+                    <WordQuestion index={index} word={word}>
+                      <ExampleSentenceStem index={index} exampleSentence={sentenceOf(word)} word={word} />
+                    </WordQuestion>
+                  </li>
+                ))}
+              </ol>
+            </div>
+            <nav className="ExerciseLayoutContainer-navigation NotMarked" aria-label="Test">
+              <SubmitContinueButton marked={test.isMarked} {...test} />
+              {test.isMarked && (
+                <div
+                  id="ExerciseLayoutContainerShowAnswerButton"
+                  className="ExerciseLayoutContainer-showAnswer"
                 >
-                  {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
-                </button>
-              </div>
-            )}
-            <Score count={words.length} isMarked={test.isMarked} />
-          </nav>
-        </main>
+                  <button
+                    type="button"
+                    className="ExerciseButton"
+                    // The second half of a double click on "Submit" isn't for it.
+                    onClick={(event) => !isRestOfDoubleClick(event) && test.onToggleShowAnswer(0)}
+                  >
+                    {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
+                  </button>
+                </div>
+              )}
+            </nav>
+          </main>
+        </>
       )}
     </SinglePageExercise>
   );
@@ -85,15 +87,18 @@ function WordQuestion({ index, word: { id, name }, children }: QuestionProps) {
   return <h2 className="MultiChoiceStem">{children}</h2>;
 }
 
-/** For those who don't see the marks. */
-function Score({ count, isMarked }: { count: number; isMarked: boolean }) {
+/** How many words are written, and in the end how many are right. */
+function Progress({ count, isMarked }: { count: number; isMarked: boolean }) {
   const { getStep } = QuestionsContext.use();
-  const rights = Array.from({ length: count }, (_, index) => getStep(index)).filter(
-    ({ mark }) => mark?.questionCorrect,
-  );
+  const steps = Array.from({ length: count }, (_, index) => getStep(index));
+  const written = steps.filter(({ responses }) => responses?.some(({ text }) => text));
+  const rights = steps.filter(({ mark }) => mark?.questionCorrect);
   return (
-    <span role="status" className="ExerciseHiddenText">
-      {isMarked && `${rights.length} of ${count} words are right.`}
-    </span>
+    <>
+      <ExerciseProgress steps={steps} reached={(isMarked ? rights : written).length} />
+      <span role="status" className="ExerciseHiddenText">
+        {isMarked && `${rights.length} of ${count} words are right.`}
+      </span>
+    </>
   );
 }

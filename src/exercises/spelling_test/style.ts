@@ -7,7 +7,6 @@ export const spellTestStyle = block(
   () => `
   .SpellTest {
     position: fixed; inset: ${theme.SECONDARY_TOOLBAR_HEIGHT} 0 ${theme.SECONDARY_NAV_HEIGHT}; overflow: auto;
-    background: var(--tint);
   }
   .SpellTest::-webkit-scrollbar { width: 16px; background: var(--tint); }
   .SpellTest::-webkit-scrollbar-thumb { background: #a9cfe3; border: 4px solid var(--tint); border-radius: 8px; }

@@ -10,6 +10,7 @@ import {
 } from '../model';
 import { DrawerProvider } from '../reading';
 import { ExerciseNavigation } from './ExerciseNavigation';
+import { ExerciseProgress } from './ExerciseProgress';
 import { QuestionSummary } from './QuestionSummary';
 
 type Props = DataOfKind<'ExerciseLayoutContainer'> & { children: ReactNode };
@@ -29,6 +30,7 @@ export function ExerciseLayoutContainer({ questionCount, stimuliPresent = false,
   }
 
   const step = marking.getStep(questionIndex);
+  const steps = Array.from({ length: questionCount }, (_, index) => marking.getStep(index));
   const isWrong = step.mark?.questionCorrect === false;
   const questions = {
     ...marking,
@@ -39,6 +41,7 @@ export function ExerciseLayoutContainer({ questionCount, stimuliPresent = false,
     <QuestionsContext.Provider value={questions}>
       <DrawerProvider isOpenAtFirst={stimuliPresent}>
         <div className="ExerciseLayoutContainer" hidden={isAtEnd}>
+          <ExerciseProgress {...{ steps, questionIndex }} reached={questionIndex + 1} />
           {children}
           <ExerciseNavigation
             {...{ questionIndex, questionCount, step }}
@@ -55,7 +58,7 @@ export function ExerciseLayoutContainer({ questionCount, stimuliPresent = false,
       </DrawerProvider>
       {isAtEnd && (
         <QuestionSummary
-          steps={Array.from({ length: questionCount }, (_, index) => marking.getStep(index))}
+          steps={steps}
           isMarked={marking.isAllMarked}
           onChangeQuestion={changeQuestion}
           onMarkActivity={marking.markActivity}

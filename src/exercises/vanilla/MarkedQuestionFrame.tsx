@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ExerciseIcon } from '../icons';
 import { QuestionsContext } from '../model';
 import { DrawerContext } from '../reading';
+import { sceneOf } from './scenes';
 
 const looks = {
   unmarked: { badge: undefined, word: '' },
@@ -27,7 +28,8 @@ export function MarkedQuestionFrame({
   return (
     <section
       ref={frame}
-      className={`question ${state} ${isOpen ? 'openDrawer' : 'closeDrawer'}`}
+      className={`question ExerciseScene ${state} ${isOpen ? 'openDrawer' : 'closeDrawer'}`}
+      style={sceneOf(questionIndex)}
       hidden={!isVisible}
       tabIndex={-1}
       aria-label={`Question ${questionIndex + 1}`}

@@ -1,5 +1,5 @@
 /** Questions with a list of answers, one or several of them right. */
-import { type ReactNode, useId } from 'react';
+import { type MouseEvent, type ReactNode, useId, useState } from 'react';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
 import { SINGLE_RESPONSE, useMarker } from '../model';
@@ -25,15 +25,21 @@ export const ExactResponseRequired = (props: QuestionProps) => (
 
 type OptionProps = DataOfKind<'MC.SingleResponse'> & { children: ReactNode };
 
-/** Only the ring or the box chooses: the words beside it can be read, and touched, in peace. */
+/** Only the ring or the box chooses. It pulses for whoever presses the words beside it. */
 function Option({ type, ...props }: OptionProps & { type: 'radio' | 'checkbox' }) {
   const group = type === 'radio' ? SINGLE_RESPONSE : undefined;
   const { isSelected, isMarked, choose, className } = useOption(props, group);
   const textId = useId();
+  const [isPulsing, setPulsing] = useState(false);
+  const showRing = ({ target }: MouseEvent) => setPulsing(!isMarked && !(target instanceof HTMLInputElement));
   return (
-    <div className={`MultiChoiceOption ${className}`}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard goes to the ring itself
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the same
+    <div className={`MultiChoiceOption ${className}`} onClick={showRing}>
       <input
         type={type}
+        className={isPulsing ? 'isPulsing' : ''}
+        onAnimationEnd={() => setPulsing(false)}
         name={`question ${props.questionIndex}`}
         aria-labelledby={textId}
         checked={isSelected}

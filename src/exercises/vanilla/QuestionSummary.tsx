@@ -2,6 +2,7 @@ import type { MouseEvent } from 'react';
 import { ExerciseIcon } from '../icons';
 import type { Step } from '../model';
 import { SubmitContinueButton } from './SubmitContinueButton';
+import { sceneOf } from './scenes';
 
 type Props = {
   steps: Step[];
@@ -15,7 +16,11 @@ type Props = {
 /** After the last question: how each one went, with the way back to it and the way on. */
 export function QuestionSummary({ steps, isMarked, onMarkActivity, onActivityReachedEnd, ...props }: Props) {
   return (
-    <section className="QuestionSummary" aria-label="All questions">
+    <section
+      className="QuestionSummary ExerciseScene"
+      style={sceneOf(steps.length)}
+      aria-label="All questions"
+    >
       <ol>
         {steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
@@ -24,7 +29,9 @@ export function QuestionSummary({ steps, isMarked, onMarkActivity, onActivityRea
           </li>
         ))}
       </ol>
-      <SubmitContinueButton marked={isMarked} {...{ onMarkActivity, onActivityReachedEnd }} />
+      <div className="QuestionSummary-wayOn">
+        <SubmitContinueButton marked={isMarked} {...{ onMarkActivity, onActivityReachedEnd }} />
+      </div>
     </section>
   );
 }

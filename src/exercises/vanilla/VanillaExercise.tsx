@@ -3,6 +3,7 @@ import { ExerciseToolbarLayout } from '../activity';
 import { ExerciseIcon } from '../icons';
 import { ExerciseEventsContext } from '../model';
 import { exerciseStyle } from '../style';
+import { progressStyle } from './progressStyle';
 import { vanillaStyle } from './style';
 
 const SheetIcon = ({ className }: { className: string }) => (
@@ -12,6 +13,7 @@ const SheetIcon = ({ className }: { className: string }) => (
 /** An exercise under the activity's toolbar. */
 export function VanillaExercise({ title, children }: { title: string; children: ReactNode }) {
   exerciseStyle.useGlobal();
+  progressStyle.useGlobal();
   vanillaStyle.useGlobal();
   const { onExit } = ExerciseEventsContext.use();
   return (

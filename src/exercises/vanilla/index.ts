@@ -4,8 +4,10 @@ import { ExerciseLayoutContainer } from './ExerciseLayoutContainer';
 import { ExactResponseRequired, MultipleResponse, ResponseRequired, SingleResponse } from './MultiChoice';
 import { ShowContent, SideDrawer } from './SideDrawer';
 
+export { ExerciseProgress } from './ExerciseProgress';
 export { SinglePageExercise } from './SinglePageExercise';
 export { SubmitContinueButton } from './SubmitContinueButton';
+export { sceneOf } from './scenes';
 export { VanillaExercise } from './VanillaExercise';
 
 /** What the documents of this layout name. */

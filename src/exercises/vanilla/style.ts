@@ -1,4 +1,4 @@
-/** One question at a time, between the toolbar and the bar with the way on. */
+/** One question at a time, on a sheet of paper in front of a land, between the toolbar and the bar with the way on. */
 import { block } from '../../core_styles/style';
 import * as theme from '../../core_styles/theme';
 
@@ -12,31 +12,34 @@ export const vanillaStyle = block(
   () => `
   .Exercise { --drawer: 60vw; --edge-width: 10px; --bar-right: #76d691; --bar-wrong: #e16b73; }
   .ExerciseLayoutContainer { user-select: none; }
+  .ExerciseScene { background: #e9f6fb left bottom / max(100%, 900px) no-repeat; }
   .Toolbar-logo .ExerciseIcon { color: white; font-size: 26px; }
 
   .question {
     --edge: var(--missions); position: fixed; inset: ${toolbar} 0 ${nav}; overflow: hidden scroll; padding: 7px 0 0 22.68px;
-    border: solid var(--edge); border-width: 3px 0 0 var(--edge-width); background: white;
+    border: solid var(--edge); border-width: 3px 0 0 var(--edge-width);
   }
   .question.correct { --edge: var(--bar-right); --badge: var(--right); border-block-width: var(--edge-width); }
   .question.wrong { --edge: var(--bar-wrong); --badge: var(--wrong); border-block-width: var(--edge-width); }
   .question:is(.correct, .wrong) { padding-top: 0; } /* the edge has grown into it: the words stay where they were */
   .question.openDrawer { left: var(--drawer); transition: left ${OPENING}; }
-  .question.closeDrawer { transition: left ${CLOSING}; }
+  .question.closeDrawer { padding-right: 22.68px; transition: left ${CLOSING}; }
   .Exercise .question:focus-visible { outline-offset: -3px; }
   .question::-webkit-scrollbar { width: var(--edge-width); background: var(--edge); }
   .question::-webkit-scrollbar-thumb { background: white; border: 2px solid var(--edge); border-radius: 5px; }
   @media (pointer: coarse) { /* scroll bars lie over the page there, or don't show: the edge goes round without them */
     .question { border-right-width: var(--edge-width); }
-    .question.closeDrawer { padding-right: 22.68px; }
     .question::-webkit-scrollbar { width: 0; }
   }
   .question-badge {
-    display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -25px; color: white;
-    background: var(--badge); border-radius: 0 0 14px 14px; font-size: 17px;
+    position: relative; z-index: 1; display: grid; place-items: center; width: 72px; height: 25px; margin: 0 auto -25px;
+    color: white; background: var(--badge); border-radius: 0 0 14px 14px; font-size: 17px;
   }
-  .question-content { max-width: 1010px; margin: 0 auto; padding: 32px 16px; }
-  .openDrawer .question-content { padding: 24px 20px; }
+  .question-content {
+    width: min(840px, 100% - 32px); margin: 36px auto 32px; padding: 28px 40px 40px; background: white; border-radius: 20px;
+    box-shadow: 0 2px 12px #062c4529;
+  }
+  .openDrawer .question-content { padding: 20px 20px 28px; }
 
   .SideDrawer {
     position: fixed; z-index: 2; inset: ${toolbar} auto ${nav} 0; width: var(--drawer); overflow: auto;
@@ -88,9 +91,10 @@ export const vanillaStyle = block(
   .ExerciseLayoutContainer-next { justify-self: end; }
 
   .QuestionSummary {
-    position: fixed; inset: ${toolbar} 0 0; overflow: auto; padding: 32px 16px; background: var(--tint); text-align: center;
+    position: fixed; inset: ${toolbar} 0 0; overflow: auto; padding: 32px 16px 0; text-align: center;
   }
-  .Exercise .QuestionSummary ol { width: min(100%, 760px); margin: 0 auto 28px; padding: 0; display: grid; gap: 12px; }
+  .Exercise .QuestionSummary ol { width: min(100%, 760px); margin: 0 auto; padding: 0; display: grid; gap: 12px; }
+  .QuestionSummary-wayOn { position: sticky; bottom: 0; padding: 16px 0; }
   .QuestionSummary li { list-style: none; }
   .QuestionButton {
     width: 100%; min-height: 64px; padding: 0 24px; display: grid; align-items: center; gap: 0 8px; text-align: left;
@@ -109,9 +113,12 @@ export const vanillaStyle = block(
   .green .QuestionButton-mark { color: var(--right); }
   .red .QuestionButton-mark { color: var(--wrong); }
   @media (max-height: 560px) {
-    .QuestionSummary { padding: 12px 16px; }
-    .Exercise .QuestionSummary ol { gap: 6px; margin-bottom: 12px; }
-    .QuestionButton { min-height: 44px; }
+    .question-content, .openDrawer .question-content { width: calc(100% - 16px); margin: 8px auto; padding: 12px 16px 16px; }
+    .question-badge { height: 18px; margin-bottom: -18px; font-size: 13px; }
+    .QuestionSummary { padding: 12px 16px 0; background-size: 0 0; }
+    .Exercise .QuestionSummary ol { gap: 6px; }
+    .QuestionSummary-wayOn { margin: 6px -16px 0; padding: 4px 0; background: white; box-shadow: 0 -1px 0 var(--line); }
+    .QuestionButton { min-height: 48px; }
   }
   @media (max-width: 620px) {
     .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 92px 30px 22px; }
@@ -122,6 +129,7 @@ export const vanillaStyle = block(
   @media (max-width: 640px) {
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
+    .question-content { width: 100%; padding: 20px 12px; }
   }
   @media (prefers-reduced-motion: reduce) {
     .question, .Exercise .SideDrawer, .Exercise .SideDrawer-handle { transition: none; }

@@ -131,6 +131,16 @@ test.each<[kind: string, question: number, pressed: string[]]>([
   await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
 });
 
+test('a press on the words of an answer chooses nothing: its ring pulses', async () => {
+  const [, right, nodes] = questions[0] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const ring = page.getByRole('radio', { name: 'hen' });
+  await page.getByText('hen', { exact: true }).click();
+  await expect.element(ring).toHaveClass('isPulsing');
+  await expect.element(ring).not.toBeChecked();
+  await expect.element(ring).not.toHaveClass('isPulsing'); // and can pulse again
+});
+
 test('a held Enter submits, and leaves the mark on show', async () => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
