@@ -40,9 +40,9 @@ const text = (fontSize: number, textColour: string) => ({
   layer: UI_LAYER,
   style: textStyle(fontSize, textColour),
 });
-export const HEADER_TEXT_STYLE = text(28, '#FFFFFF');
-export const TITLE_STYLE = text(20, '#062c45');
-export const INSTR_STYLE = text(17, '#062c45');
+export const HEADER_TEXT_STYLE = text(34, '#FFFFFF');
+export const TITLE_STYLE = text(30, '#062c45');
+export const INSTR_STYLE = text(26, '#062c45');
 
 const backing = { width: BACKING_TOTAL_WIDTH, layer: BACKING_LAYER };
 export const HEADER_BACKING_STYLE = {

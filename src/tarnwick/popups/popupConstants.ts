@@ -13,7 +13,7 @@ export const POPUP_HEADER_MAX_W = POPUP_HEADER_W - 2 * POPUP_HEADER_X_MARGIN;
 export const POPUP_HEADER_X = 30;
 export const POPUP_HEADER_Y = 9;
 export const POPUP_BODY_W = 543;
-export const POPUP_BODY_WITH_BTNS_H = 100;
+export const POPUP_BODY_WITH_BTNS_H = 92; // three lines
 export const POPUP_BODY_WITHOUT_BTNS_H = 119;
 export const POPUP_BODY_X_MARGIN = 30;
 export const POPUP_BODY_MAX_W = POPUP_BODY_W - 2 * POPUP_BODY_X_MARGIN;
@@ -36,7 +36,8 @@ export const POPUP_HEADER_STYLE = {
 };
 export const POPUP_BODY_STYLE = {
   ...centred,
-  fontSize: 24,
+  fontSize: 28,
+  lineHeight: 1.1,
   wordWrap: true,
   maxWidth: POPUP_BODY_MAX_W,
   textColour: '#062c45',

@@ -1,21 +1,6 @@
 /** Texts of so many characters at most are written in that size; the shortest come first. */
 export type FontSizeRules = readonly (readonly [upTo: number, size: number])[];
 
-/** For a word on something as wide as a hand; what is longer still is written in the smallest size. */
-export const CARD_FONT_SIZES: FontSizeRules = [
-  [4, 30],
-  [8, 25],
-  [12, 20],
-  [14, 19.5],
-  [16, 19],
-  [18, 17],
-  [20, 15],
-  [22, 14],
-  [25, 13],
-  [27, 12.5],
-  [Number.POSITIVE_INFINITY, 12],
-];
-
 /**
  * One size for all of them. Ask while dealing the questions: a text that is too long then fails the launch, not the
  * picture.

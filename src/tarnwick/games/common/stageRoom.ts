@@ -5,43 +5,51 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 
 /** Below the progress bar. */
 const TOP = 9;
-/** At the top right: nobody finds a word behind these buttons. */
+/** At the top right, and at the top left of games that have it: nobody finds a word behind these buttons. */
 const TOOLBAR = { width: 146, height: 76 };
+const SPEAKER = { width: 92, height: 96 };
 /** Where one lies right behind another. Stage units for a sixtieth of a second. */
 const PUSH = 3;
 
 type Stage = Pick<Components['camera']['state'], 'virtualWidth' | 'virtualHeight'>;
 type Drifter = EntityView<'position' | 'movement'>;
 
-/** Where things of this size drift: wholly on the stage, clear of the toolbar, and not behind each other. */
-export function createStageRoom({ width, height }: { width: number; height: number }) {
+type Drifting = { width: number; height: number; hasSpeaker?: boolean };
+
+/** Where things of this size drift: wholly on the stage, clear of the buttons, and not behind each other. */
+export function createStageRoom({ width, height, hasSpeaker = false }: Drifting) {
   const reachOn = ({ virtualWidth, virtualHeight }: Stage): Point => ({
     x: virtualWidth - width,
     y: virtualHeight - height,
   });
-  const isBehindToolbar = ({ x, y }: Point, stage: Stage) =>
-    x > reachOn(stage).x - TOOLBAR.width && y < TOOLBAR.height;
+  /** For a place behind buttons: where it would be beside and below them. */
+  function wayOut({ x, y }: Point, stage: Stage): Point | undefined {
+    const beside = reachOn(stage).x - TOOLBAR.width;
+    if (x > beside && y < TOOLBAR.height) return { x: beside, y: TOOLBAR.height };
+    if (hasSpeaker && x < SPEAKER.width && y < SPEAKER.height) return { x: SPEAKER.width, y: SPEAKER.height };
+    return undefined;
+  }
 
   const room = {
     isInside(place: Point, stage: Stage) {
       const { x, y } = reachOn(stage);
       const isOnStage = place.x > 0 && place.x < x && place.y > TOP && place.y < y;
-      return isOnStage && !isBehindToolbar(place, stage);
+      return isOnStage && !wayOut(place, stage);
     },
     /** The nearest place inside. */
     hold(place: Point, stage: Stage): Point {
       const reach = reachOn(stage);
       const held = { x: clamp(place.x, 0, reach.x), y: clamp(place.y, TOP, reach.y) };
-      if (!isBehindToolbar(held, stage)) return held;
-      const beside = reach.x - TOOLBAR.width;
-      return held.x - beside < TOOLBAR.height - held.y
-        ? { x: beside, y: held.y }
-        : { x: held.x, y: TOOLBAR.height };
+      const free = wayOut(held, stage);
+      if (!free) return held;
+      return Math.abs(free.x - held.x) < free.y - held.y
+        ? { x: free.x, y: held.y }
+        : { x: held.x, y: free.y };
     },
     anywhere(stage: Stage): Point {
       const { x, y } = reachOn(stage);
       const place = { x: randomNumber(1, x - 1), y: randomNumber(TOP + 1, y - 1) };
-      return isBehindToolbar(place, stage) ? room.anywhere(stage) : place;
+      return wayOut(place, stage) ? room.anywhere(stage) : place;
     },
     /** Of a few places the one farthest from all others, so that nobody huddles. */
     apartFrom(others: readonly Point[], stage: Stage) {

@@ -25,7 +25,7 @@ const SIZE = { width: 300, height: 105 };
 export const TEXT_COLOUR = '#3C3E3F';
 const WORD_STYLE = {
   fontFamily: SCHOOL_FONT_AR,
-  fontSize: 50,
+  fontSize: 60,
   textColour: TEXT_COLOUR,
   alignH: 'center',
   alignV: 'center',

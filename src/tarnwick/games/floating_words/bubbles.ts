@@ -4,15 +4,17 @@ import { createCoreFactory, createMovement } from '../../core/componentFactories
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomNumber } from '../../core/helpers/randomUtils';
+import type { TextStyle } from '../../core/render/textStyle';
 import { SLEEP } from '../common/activity';
-import { CARD_FONT_SIZES, fontSizeFor } from '../common/fontSize';
 import { makePiece } from '../common/pieces';
-import { wordStyle } from '../common/word_choice';
+import { createWordStyles } from '../common/word_choice';
 import { BUBBLES } from './assets';
 import { justOutside, ROOM, TOUCHABLE } from './drift';
 
 const MOST_BUBBLES = 10;
 const FILM_SIZE = { width: 203, height: 132 };
+/** Above the passenger's cap. */
+const WORDS = { width: FILM_SIZE.width, height: 104, widest: 160, largest: 54 };
 
 /** Its parts, by name. */
 export const FILM = 'backing';
@@ -30,7 +32,7 @@ export const passengerOf = ({ state }: Components['fwBubble']) =>
 export const bubbles = (context: Context) => {
   const { entityApi } = context.engine;
 
-  function create(word: string, number: number, place: Point, fontSize: number) {
+  function create(word: string, number: number, place: Point, style: Partial<TextStyle>) {
     const id = createCoreFactory(context).createContainer({ id: `bubble_${number}`, ...place, layer: LAYER });
     makePiece(context, id, { name: word, ...TOUCHABLE, canBeDragged: false });
     entityApi.getComponent(id, 'hitTest').state.enabled = false; // until a word has been asked for
@@ -46,7 +48,7 @@ export const bubbles = (context: Context) => {
     const film = entityApi.getComponent(parts.spriteAnim(FILM, { frames: idle, ...at }), 'animation');
     film.play();
     film.state.currentFrame = randomNumber(0, idle.length - 2); // or all passengers would row in step
-    parts.text(WORD, { text: word, style: wordStyle({ ...FILM_SIZE, fontSize }), ...at, layer: 2 });
+    parts.text(WORD, { text: word, style, ...at, layer: 2 });
   }
 
   return defineSystem({
@@ -57,7 +59,7 @@ export const bubbles = (context: Context) => {
       { name: 'camera', component: 'camera' },
     ],
     entities: [{ name: 'bubbles', components: ['fwBubble', 'wordChoice', 'layer'] }],
-    state: { bubbleCount: 0 },
+    state: { bubbleCount: 0, styleOf: undefined as ReturnType<typeof createWordStyles> | undefined },
     system({ game, questions, camera, bubbles, state: memory }) {
       for (const [index, { wordChoice, layer }] of bubbles.entries()) {
         const isAsked = wordChoice.state.word === questions.getCurrentWordStr();
@@ -67,13 +69,13 @@ export const bubbles = (context: Context) => {
       if (bubbleState === SLEEP) return;
       game.state.bubbleState = SLEEP;
       const words = questions.state.data.map(({ wordObj }) => wordObj.name.trim());
-      const fontSize = fontSizeFor(words, CARD_FONT_SIZES);
+      memory.styleOf ??= createWordStyles(context, words, WORDS, camera);
       const places: Point[] = [];
       for (let afloat = bubbles.length; afloat < Math.min(MOST_BUBBLES, words.length); afloat += 1) {
         const word = words[(questions.state.questionIndex + afloat) % words.length] ?? '';
         const isFirst = bubbleState === 'init';
         const place = isFirst ? ROOM.apartFrom(places, camera.state) : justOutside(camera.state);
-        create(word, memory.bubbleCount, place, fontSize);
+        create(word, memory.bubbleCount, place, memory.styleOf(word));
         places.push(place);
         memory.bubbleCount += 1;
       }

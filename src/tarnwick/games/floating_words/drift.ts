@@ -8,7 +8,7 @@ const SPEED = 1; // stage units for a sixtieth of a second
 
 /** A finger may miss the film by a little. */
 export const TOUCHABLE = { width: 227, height: 156 };
-export const ROOM = createStageRoom(TOUCHABLE);
+export const ROOM = createStageRoom({ ...TOUCHABLE, hasSpeaker: true });
 
 type Stage = Components['camera']['state'];
 type Bubble = EntityView<'fwBubble' | 'position' | 'movement' | 'mousePress'>;

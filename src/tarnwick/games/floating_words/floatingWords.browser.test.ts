@@ -43,6 +43,16 @@ test('who chose wrong and waits hears the word once more', async () => {
   expect(play.spoken.slice(before)).toContain(`/words/${play.word()}.mp3`);
 });
 
+test('the speaker says the word again', async () => {
+  play = await playFloatingWords(activityProps({ words: ['ant', 'bee', 'cat'] }));
+  play.waitToChoose();
+  play.waitUntil(() => play.game.state.vocalState === 'sleep');
+  const before = play.spoken.length;
+  play.tap('speakerBtn');
+  play.run(0.1);
+  expect(play.spoken.slice(before)).toEqual([`/words/${play.word()}.mp3`]);
+});
+
 test('the next word is spoken when the last bubble has burst', async () => {
   play = await playFloatingWords(activityProps({ words: ['ant', 'bee', 'cat'] }));
   play.waitToChoose();
@@ -76,7 +86,8 @@ test('wherever it drifts, the word that is asked for can be seen and tapped', as
     const { x, y } = play.component(asked, 'position').state;
     expect(x >= 0 && x <= 1024 - 227 && y >= 0 && y <= 768 - 156).toBe(true);
     const isBehindToolbar = x > 1024 - 227 - 134 && y < 60;
-    expect(isBehindToolbar).toBe(false);
+    const isBehindSpeaker = x < 86 && y < 93;
+    expect(isBehindToolbar || isBehindSpeaker).toBe(false);
   }
 });
 

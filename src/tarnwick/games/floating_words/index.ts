@@ -22,6 +22,7 @@ export default frame.defineActivity({
     frame.createIntroPopup('fw', generateIntroPopup({ bodyStr: INSTRUCTION, character: ZOZIREZI })),
     frame.createVocals('fw', {
       playlists: { hearWord: (questions) => [questions.getCurrentWordAudioKey()] },
+      onSpeaker: 'hearWord',
       breath: 0.45, // while the last bubble bursts
     }),
     frame.createPrompt('fw', { seconds: 10, order: 'hearWord' }),
@@ -30,7 +31,7 @@ export default frame.defineActivity({
     createWordChoices('fw'),
     feedback,
     frame.createDriver('fw', { assets: ASSETS, terminateSeconds: 1.5 }),
-    frame.createHudLayout('fw'),
+    frame.createHudLayout('fw', { hasSpeaker: true }),
     frame.createDispatch('fw'),
   ],
   preloaderMessages: PRELOADER_MSGS,

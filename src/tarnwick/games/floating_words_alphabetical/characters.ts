@@ -4,10 +4,11 @@ import type { Point } from '../../common/pointHelpers';
 import { createCoreFactory, createMovement } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import type { TextStyle } from '../../core/render/textStyle';
 import { SLEEP } from '../common/activity';
 import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
 import { makePiece } from '../common/pieces';
-import { wordStyle } from '../common/word_choice';
+import { createWordStyles } from '../common/word_choice';
 import { TEAMS } from './assets';
 import { CHARACTER, ROOM } from './flight';
 
@@ -17,28 +18,13 @@ const LAYERS_EACH = 10;
 /** Its parts, by name. */
 export const BODY = 'backing';
 export const WORD = 'text';
-/** On the parachute. */
-const LABEL = { y: 27, width: CHARACTER.width, height: 36 };
+/** On the parachute, between its covers. */
+const LABEL = { y: 25, width: CHARACTER.width, height: 36, widest: 156 };
 
-const FONT_SIZES: FontSizeRules = [
-  [4, 30],
-  [8, 25],
-  [12, 20],
-  [14, 19.5],
-  [16, 19],
-  [18, 17],
-  [19, 14],
-  [22, 13.5],
-  [25, 13],
-  [27, 12.5],
-  [30, 12],
-];
+/** Words that would be too wide are written smaller. */
+const FONT_SIZES: FontSizeRules = [[30, 46]];
 /** A list with a word that no parachute can carry fails at its launch. */
-export const characterFontSize = (words: readonly { name: string }[]) =>
-  fontSizeFor(
-    words.map(({ name }) => name.trim()),
-    FONT_SIZES,
-  );
+export const largestSizeFor = (words: readonly string[]) => fontSizeFor(words, FONT_SIZES);
 
 /** Everybody with a word of the board jumps; the first in the alphabet hangs before all others. */
 export const characters = (context: Context) => {
@@ -49,7 +35,7 @@ export const characters = (context: Context) => {
     number: number,
     idle: readonly string[],
     at: Point & { layer: number },
-    fontSize: number,
+    style: Partial<TextStyle>,
   ) {
     const id = createCoreFactory(context).createContainer({ id: `character_${number}`, ...at });
     makePiece(context, id, { name: word, ...CHARACTER });
@@ -61,7 +47,7 @@ export const characters = (context: Context) => {
     ]);
     const parts = createPartsOf(context, id);
     entityApi.getComponent(parts.spriteAnim(BODY, { frames: idle }), 'animation').play();
-    parts.text(WORD, { text: word, style: wordStyle({ ...LABEL, fontSize }), y: LABEL.y, layer: 2 });
+    parts.text(WORD, { text: word, style, y: LABEL.y, layer: 2 });
   }
 
   return defineSystem({
@@ -76,15 +62,18 @@ export const characters = (context: Context) => {
     system({ game, questions, camera, state: memory }) {
       if (game.state.characterState !== 'setupNextBoard') return;
       game.state.characterState = SLEEP;
-      const fontSize = characterFontSize(questions.state.data.map(({ wordObj }) => wordObj));
       const { jumpers } = TEAMS[questions.state.team];
-      const words = questions.getWordsForThisBoard().slice(questions.getWordIndex());
+      const words = questions
+        .getWordsForThisBoard()
+        .slice(questions.getWordIndex())
+        .map(({ name }) => name.trim());
+      const styleOf = createWordStyles(context, words, { ...LABEL, largest: largestSizeFor(words) }, camera);
       const places: Point[] = [];
-      for (const [index, { name }] of words.entries()) {
+      for (const [index, word] of words.entries()) {
         const place = ROOM.apartFrom(places, camera.state);
         const layer = BOTTOM_LAYER + (words.length - 1 - index) * LAYERS_EACH;
         const { idle } = jumpers[memory.jumped % jumpers.length] ?? jumpers[0];
-        create(name.trim(), memory.jumped, idle, { ...place, layer }, fontSize);
+        create(word, memory.jumped, idle, { ...place, layer }, styleOf(word));
         places.push(place);
         memory.jumped += 1;
       }

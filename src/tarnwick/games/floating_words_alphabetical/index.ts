@@ -5,7 +5,7 @@ import * as frame from '../common/activity';
 import { piecesPackage } from '../common/pieces';
 import { createWordChoices, wordChoicePackage } from '../common/word_choice';
 import * as art from './assets';
-import { characterFontSize, characters } from './characters';
+import { characters, largestSizeFor } from './characters';
 import { components } from './components';
 import { feedback } from './feedback';
 import { flight } from './flight';
@@ -22,7 +22,7 @@ const byAlphabet = (a: Dealt, b: Dealt) => (keyOf(a) < keyOf(b) ? -1 : keyOf(a) 
 /** Shuffled boards, each in alphabetical order. A word knows the one before it: a prompt may name it. */
 function deal(content: Parameters<typeof frame.shuffledWords>[0], seed: number | string) {
   const words = frame.shuffledWords(content, seed);
-  characterFontSize(words.map(({ wordObj }) => wordObj));
+  largestSizeFor(words.map(({ wordObj }) => wordObj.name.trim()));
   const { fewest, most } = WORDS_ON_A_BOARD;
   const boards = words.length < fewest ? [words] : chunkEvenly(words, fewest, most);
   return frame.onBoards(

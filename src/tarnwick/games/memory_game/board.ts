@@ -1,7 +1,6 @@
 import { cubicEasing } from '../../common/easing';
 import { createMotions } from '../../common/motions';
 import { createPartsOf } from '../../common/parts';
-import { sizeForAll } from '../../common/textEstimator';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
@@ -11,7 +10,7 @@ import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { makePiece, PIECE } from '../common/pieces';
 import { createTurningCards } from '../common/turningCards';
-import { wordStyle } from '../common/word_choice';
+import { createWordStyles } from '../common/word_choice';
 import { CARD_BACK, CARD_FLIP, CARD_FRONT, TRUMPET } from './assets';
 import { cardName } from './texts';
 
@@ -22,15 +21,10 @@ export const MOST_PAIRS = (COLUMNS * ROWS) / 2;
 const CARD = { width: 194, height: 143 };
 const GAP = 10;
 const CARD_LAYER = 30;
-/** Of the card that is left free beside a word. */
-const MARGIN = 20;
-const WIDEST_WORD = CARD.width - 2 * MARGIN;
+const WORDS = { ...CARD, widest: 154, largest: 60 };
 const TRUMPET_SIZE = { width: 168, height: 141 };
 /** What a card shows besides words: it lies in the middle. */
 const PICTURE = { width: 134.4, height: 112.8, scale: 0.8 };
-
-/** All words of a board are as large as the longest allows; for the sake of one very long word nobody reads tiny ones. */
-const FONT = { smallest: 30, largest: 60 };
 
 /** Seconds. */
 const BLARE = { scale: 0.88, delay: 0.16, duration: 0.12, times: 2 };
@@ -44,8 +38,6 @@ export const createCards = (context: Pick<Context, 'engine'>) =>
 export function blare(context: Pick<Context, 'engine'>, card: string) {
   createMotions(context).pulse(`${card}_front_picture`, TRUMPET_SIZE, BLARE.scale, BLARE);
 }
-
-const styleAt = (fontSize: number) => wordStyle({ ...CARD, fontSize });
 
 /** As few rows as there can be, none shorter than its neighbours by more than a card, and each in the middle. */
 export function cellsFor(count: number, stage: { virtualWidth: number; virtualHeight: number }) {
@@ -80,18 +72,11 @@ export const board = (context: Context) => {
   const cards = createCards(context);
   const { popIn } = createMotions(context);
 
-  function draw(front: string, { word, shows }: Face, fontSize: number, camera: Components['camera']) {
+  function draw(front: string, { word, shows }: Face, styleOf: ReturnType<typeof createWordStyles>) {
     const parts = createPartsOf(context, front);
     if (shows === 'text') {
       const text = word.name.trim();
-      const ownSize = sizeForAll(
-        context,
-        [text],
-        styleAt,
-        { widest: WIDEST_WORD, largest: fontSize },
-        camera,
-      );
-      const id = parts.text('word', { text, style: styleAt(ownSize), layer: 1 });
+      const id = parts.text('word', { text, style: styleOf(text), layer: 1 });
       entityApi.getComponent(id, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
       return;
     }
@@ -104,14 +89,8 @@ export const board = (context: Context) => {
   }
 
   function deal(words: readonly WordRecord[], camera: Components['camera']) {
-    const commonSize = sizeForAll(
-      context,
-      words.map(({ name }) => name.trim()),
-      styleAt,
-      { widest: WIDEST_WORD, largest: FONT.largest },
-      camera,
-    );
-    const fontSize = Math.max(FONT.smallest, commonSize);
+    const names = words.map(({ name }) => name.trim());
+    const styleOf = createWordStyles(context, names, WORDS, camera);
     const faces = duplicateThenRandomise(words.flatMap(pairOf));
     const cells = cellsFor(faces.length, camera.state);
     for (const [index, face] of faces.entries()) {
@@ -120,7 +99,7 @@ export const board = (context: Context) => {
       makePiece(context, id, { name: cardName(row, column), ...CARD, canBeDragged: false });
       const clip = face.shows === 'sound' ? (face.word.audio?.source ?? '') : '';
       entityApi.addComponent(id, { type: 'memCard', params: { word: face.word.name.trim(), clip } });
-      draw(cards.dress(id), face, fontSize, camera);
+      draw(cards.dress(id), face, styleOf);
       popIn(id, CARD, { ...APPEAR, delay: index * STAGGER });
     }
   }

@@ -9,6 +9,7 @@ type Stage = Pick<Context, 'engine'>;
 
 export const TIN_SIZE = { width: 95, height: 65 };
 export const TIN_STEP = 108.625; // nine of them fill a shelf
+const EDGE = 9; // free of letters
 
 export const RIGHT = '#4cb963';
 export const RIGHT_AT_LAST = '#FBAC35';
@@ -16,7 +17,7 @@ export const WRONG = '#DE5454';
 
 export const LETTERS = {
   fontFamily: SCHOOL_FONT_AR,
-  fontSize: 30,
+  fontSize: 44,
   textColour: '#000000',
   alignH: 'center',
   alignV: 'center',
@@ -30,8 +31,9 @@ export function createTin(context: Stage, id: string, { text = '', ...tin }: Tin
   const { entityApi } = context.engine;
   createCoreFactory(context).createSprite({ id, texture: TIN, ...tin });
   entityApi.addComponent(id, createChild(KITCHEN));
-  const style = { ...LETTERS, maxWidth: TIN_SIZE.width, maxHeight: TIN_SIZE.height };
-  const label = createPartsOf(context, id).text('text', { text, style, layer: 2 });
+  const room = { maxWidth: TIN_SIZE.width - 2 * EDGE, maxHeight: TIN_SIZE.height, shrinkToFit: true };
+  const style = { ...LETTERS, ...room };
+  const label = createPartsOf(context, id).text('text', { text, style, x: EDGE, layer: 2 });
   entityApi.getComponent(label, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
 }
 

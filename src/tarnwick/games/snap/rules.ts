@@ -1,18 +1,10 @@
 import type { FontSizeRules } from '../common/fontSize';
 
-/** Of the poster and of all cards, by the longest word. */
+/** Of the poster and of all cards, by the longest word; one that is wider than its card is written smaller. */
 export const CARD_FONT_SIZE_RULES: FontSizeRules = [
   [7, 75],
   [9, 65],
-  [10, 55],
-  [11, 50],
-  [13, 45],
-  [14, 40],
-  [16, 35],
-  [18, 32],
-  [19, 30],
-  [25, 25],
-  [Number.POSITIVE_INFINITY, 20],
+  [Number.POSITIVE_INFINITY, 55],
 ];
 
 const MAX_PAIRS_WITHOUT_A_MATCH = 3;

@@ -5,11 +5,11 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement, duplicateThenRandomise } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
+import type { TextStyle } from '../../core/render/textStyle';
 import { entityQueries } from '../../ui';
 import { SLEEP } from '../common/activity';
-import { CARD_FONT_SIZES, fontSizeFor } from '../common/fontSize';
 import { makePiece } from '../common/pieces';
-import { wordStyle } from '../common/word_choice';
+import { createWordStyles } from '../common/word_choice';
 import { CRAB, CRAB_SOUNDS, type CrabMove, type CrabSkin, FIDGETS, SCUTTLE } from './assets';
 import { fadeTracks, makeTracks } from './footprints';
 
@@ -29,7 +29,7 @@ const PLACES: readonly Place[] = [
 ];
 /** Eyes and hat look over the card, and can be touched, too. */
 const EYES = 44;
-const CARD = { width: 257, height: 56 };
+const CARD = { width: 257, height: 56, widest: 170, largest: 46 }; // claws hold its ends
 const TOUCHABLE = { width: 257, height: 114 + EYES };
 
 /** Those in front lie above those behind them, and the one asked for above all. */
@@ -80,7 +80,7 @@ export const move = (
 export const crabs = (context: Context) => {
   const { entityApi } = context.engine;
 
-  function create(word: string, { x, y, skin }: Place, fontSize: number) {
+  function create(word: string, { x, y, skin }: Place, style: Partial<TextStyle>) {
     const id = createCoreFactory(context).createContainer({ x, y: y - EYES, layer: LAYER });
     makePiece(context, id, { name: word, ...TOUCHABLE, canBeDragged: false });
     entityApi.addComponent(id, [
@@ -90,7 +90,7 @@ export const crabs = (context: Context) => {
     const card = { x: 0, y: EYES };
     const parts = createPartsOf(context, id);
     parts.spine(BODY, { assetKey: CRAB, ...card });
-    const text = parts.text(WORD, { text: word, style: wordStyle({ ...CARD, fontSize }), ...card, layer: 2 });
+    const text = parts.text(WORD, { text: word, style, ...card, layer: 2 });
     entityApi.addComponent(text, createTween());
     makeTracks(context, parts, card);
     const body = bodyOf(context, id);
@@ -128,17 +128,21 @@ export const crabs = (context: Context) => {
       const { state } = game;
       if (state.crabState === 'setupNextBoard') {
         state.crabState = SLEEP;
-        const words = questions.state.data.map(({ wordObj }) => wordObj.name.trim());
-        const fontSize = fontSizeFor(words, CARD_FONT_SIZES);
         const places = duplicateThenRandomise([...PLACES.keys()]);
         const board = questions.getWordsForThisBoard().map(({ name }, index) => ({
           word: name.trim(),
           depth: places[index] ?? index,
         }));
+        const styleOf = createWordStyles(
+          context,
+          board.map(({ word }) => word),
+          CARD,
+          camera,
+        );
         for (const { word, depth } of board.sort((a, b) => a.depth - b.depth)) {
           const place = PLACES[depth] as Place;
           const x = camera.translateX(place.x) - RUN.distance;
-          run(create(word, { ...place, x, y: camera.translateY(place.y) }, fontSize));
+          run(create(word, { ...place, x, y: camera.translateY(place.y) }, styleOf(word)));
         }
         soundEffect.add({ assetKey: SCUTTLE, loopForever: true, volume: VOLUME, tag: CRAB_SOUND_TAG });
       } else if (state.crabState === 'cleanupBoardSection') {

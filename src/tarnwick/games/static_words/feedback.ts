@@ -9,7 +9,7 @@ import { move, TRACKS, WORD } from './crabs';
 
 /** Of what the word does, there and back; seconds. */
 const FLASHING = { duration: 0.2, times: 2 };
-const GROWING = { scale: 1.5, duration: 0.5 };
+const GROWING = { scale: 1.2, duration: 0.5 };
 const NODDING = { x: 0, y: -4, duration: 1 / 6, times: 3 };
 const SHAKING = { x: -4, y: 0, duration: 0.09, times: 4 };
 

@@ -59,8 +59,10 @@ export const createVocals =
         const wasSpeakerClicked = speakers.some(
           ({ uiButton }) => uiButton.state.enabled && uiButton.state.wasClicked,
         );
-        if (onSpeaker && wasSpeakerClicked && state.vocalState !== 'activityComplete')
+        if (onSpeaker && wasSpeakerClicked && state.vocalState !== 'activityComplete') {
           state.vocalState = onSpeaker;
+          memory.silence = breath; // who asks need not wait
+        }
 
         const listed = lists[state.vocalState];
         memory.silence = listed ? memory.silence + dt : 0;

@@ -58,12 +58,13 @@ export function layOutBundle(own: FieldStyle) {
     enteredText: {
       ...field,
       textX,
-      textY: field.textY + 24,
       textStyle: {
         ...textStyle,
         trim: false, // else a word without tall letters stands too high
         shrinkToFit: true,
-        maxWidth: width - textX - ICON_SPACE - 10,
+        alignV: 'center' as const,
+        maxHeight: height,
+        maxWidth: width - textX - ICON_SPACE - 20,
       },
       layer: layer + 1,
       visible: field.showDynamicText,

@@ -49,15 +49,15 @@ export const INPUT_TEXT_STYLE = {
   invertedColours: true,
 } as const;
 
-/** What the pieces of the bundle add to the style of the field. */
-export const BUNDLE_TEXT_STYLE = { maxChars: 20, alignH: 'left' } as const;
+/** What the pieces of the bundle add to the style of the field: the word is the largest thing to read. */
+export const BUNDLE_TEXT_STYLE = { maxChars: 20, alignH: 'left', fontSize: 50 } as const;
 export const BUNDLE_STYLE = { textX: 17, textY: 0, swatch: EMPTY_INPUT_SWATCH };
 
 export const FEEDBACK_STYLE = {
   deltaW: 105,
-  textStyle: { fontSize: 28, alignH: 'left', alignV: 'top', trim: false, shrinkToFit: true },
+  textStyle: { fontSize: 44, alignH: 'left', alignV: 'top', trim: false, shrinkToFit: true },
   visible: false,
-  pokeY: 40,
+  pokeY: 56,
 } as const;
 export const SPEAKER_BTN_STYLE = { icon: INPUT_TEXT_SPEAKER_ICON };
 export const CHECK_BTN_STYLE = {

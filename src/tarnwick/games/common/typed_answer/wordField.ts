@@ -20,13 +20,14 @@ function middleOf({ isTablet, isIOS }: TarnwickMeta) {
 }
 
 const SPARE_LETTERS = 5; // room for a mistake in a long word
+/** So many letters of size 1 fill the line. */
+const LINE = 500;
+const SMALLEST: number = INPUT_TEXT_STYLE.textStyle.fontSize;
 
-/** A long word has room in the field, and is seen as a whole while it is typed. */
-function styleFor({ length }: string) {
-  const { maxChars } = BUNDLE_TEXT_STYLE;
-  const { fontSize } = INPUT_TEXT_STYLE.textStyle;
-  if (length <= maxChars) return { maxChars, fontSize };
-  return { maxChars: length + SPARE_LETTERS, fontSize: (fontSize * maxChars) / length };
+/** One size for the whole list, or it would tell how long the word is; only a very long one is written smaller. */
+function letterSizeFor(word: string, words: readonly string[]) {
+  const longest = Math.max(...words.map(({ length }) => length));
+  return Math.min(BUNDLE_TEXT_STYLE.fontSize, Math.max(SMALLEST, LINE / longest), LINE / word.length);
 }
 
 type Field = {
@@ -55,14 +56,19 @@ export const createWordField =
 
     return defineSystem({
       id: `${prefix}_ui_layout`,
-      entities: [],
+      entities: [{ name: 'fields', components: ['inputText'] }],
+      state: { letterSize: SMALLEST },
       singleton: [
         { name: 'uiState', component: 'uiState' },
         { name: 'camera', component: 'camera' },
         { name: 'dispatch', component: 'dispatch' },
       ],
-      system({ uiState, camera, dispatch }) {
+      system({ uiState, camera, dispatch, fields, state: memory }) {
         const { state } = gameOf(engine, prefix);
+        for (const { inputText } of fields) {
+          const { value, style } = inputText.state;
+          style.fontSize = value ? memory.letterSize : SMALLEST; // the placeholder has to fit, too
+        }
         const step = state.uiLayoutState;
         state.uiLayoutState = SLEEP;
         if (step === 'init') build(camera, dispatch);
@@ -70,8 +76,11 @@ export const createWordField =
           const questions = questionsOf(engine, prefix);
           if (hasProgressBar) showProgress(uiState, questions);
           const word = questions.getCurrentWordStr();
-          const { style } = engine.entityApi.getComponent(`${tags.inputText}_text`, 'inputText').state;
-          Object.assign(style, styleFor(word));
+          const words = questions.state.data.map(({ wordObj }) => wordObj.name.trim());
+          memory.letterSize = letterSizeFor(word, words);
+          const { maxChars } = BUNDLE_TEXT_STYLE;
+          const room = word.length > maxChars ? word.length + SPARE_LETTERS : maxChars;
+          for (const { inputText } of fields) inputText.state.style.maxChars = room;
           resetTypedAnswer(uiState, !showsWord);
           if (!showsWord) return;
           uiState.notify(tags.enteredText, UPDATE_TEXT, word);

@@ -3,5 +3,5 @@ import { wordChoice } from './components';
 
 export { wordChoiceSteps } from './steps';
 export { createWordChoices, wordChoiceState } from './wordChoices';
-export { wordStyle } from './wordStyle';
+export { createWordStyles } from './wordStyle';
 export const wordChoicePackage = definePackage({ components: [wordChoice] });
