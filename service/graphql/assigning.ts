@@ -41,7 +41,8 @@ function give(context: Context, params: ToStudents & Dates, find: () => (KnownMi
 
 function take({ params }: Params<Missions>, context: Context) {
   const { students } = teach(context, params);
-  for (const { refId } of params.missions) for (const student of students) unassign(student, refId);
+  for (const { refId } of params.missions)
+    for (const student of students) unassign(context.school, student, refId);
   return true;
 }
 

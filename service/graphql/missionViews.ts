@@ -8,7 +8,7 @@ import {
   numCorrect,
   scoresOf,
 } from '../school/marks';
-import { assignmentOf, findActivity, findMission } from '../school/missions';
+import { assignmentOf, assignmentToday, findActivity, findMission } from '../school/missions';
 import type { Attempt, StudentActivity, StudentMission } from '../school/state';
 import { findPerson } from '../seeds/people';
 
@@ -53,10 +53,9 @@ const staffProfileOf = (teacherId: string | undefined) => {
   return teacher && teacher.kind !== 'student' ? { title: teacher.title, name: teacher.familyName } : null;
 };
 
-/** A student's mission as every page reads it; the two types of the schema share their fields. */
-export const missionView = (mission: StudentMission) => {
+/** The two types of the schema share their fields. */
+const viewWith = (mission: StudentMission, assignment: StudentMission['assignment']) => {
   const curriculum = findMission(mission.ref);
-  const assignment = assignmentOf(mission);
   return {
     __typename: 'StudentMission',
     id: mission.id,
@@ -86,7 +85,11 @@ export const missionView = (mission: StudentMission) => {
     autoAssigned: mission.isInSequence ?? mission.assignment === null,
     staffProfile: staffProfileOf(assignment?.teacherId),
     scheduleAt: dateTime(assignment?.startsAt ?? null),
-    expireAt: dateTime(assignment && mission.showsUntil),
+    expireAt: dateTime(assignment && mission.completedAt === null ? mission.showsUntil : null),
     activities: mission.activities.map(activityView),
   };
 };
+
+/** A student's mission as grown-ups read it, and as the student does. */
+export const missionView = (mission: StudentMission) => viewWith(mission, assignmentOf(mission));
+export const ownMissionView = (mission: StudentMission) => viewWith(mission, assignmentToday(mission));

@@ -3,7 +3,7 @@ import { type Cause, stream, type Topic } from '../school/pushes';
 import type { StudentRecord } from '../school/state';
 import { outfitView, playerItem } from './avatarViews';
 import { type Context, mustBeStudent } from './context';
-import { missionView } from './missionViews';
+import { ownMissionView } from './missionViews';
 import { diagnosticEvents } from './placementTest';
 import { tileGroupsView } from './student';
 
@@ -23,27 +23,35 @@ const onChange =
   };
 
 /**
- * On the page a push replaces the one before: each holds all missions added since it began to listen. Missions given
- * for a later day are pushed when that day comes.
+ * A push comes whenever the student's map is another one: missions are given or taken back, begin or run out. On the page
+ * it replaces the one before: each holds all missions added since it began to listen.
  */
 function missionsAdded({ userId }: OfUser, context: Context) {
-  const read = () => mustBeStudent(context, userId); // each time anew: the school does not keep every record at hand
-  const listed = new Set(openMissions(read()).map(({ id }) => id));
+  const onMap = () => openMissions(mustBeStudent(context, userId)).map(ownMissionView);
+  const looksOf = (missions: ReturnType<typeof onMap>) =>
+    JSON.stringify(
+      missions.map(({ id, teacherAssignmentId, expireAt }) => [id, teacherAssignmentId, expireAt]),
+    );
+  const listed = onMap();
   return stream<Record<string, unknown>>((add) => {
     let timer: NodeJS.Timeout | undefined;
-    let pushed: number[] = [];
+    let shown = looksOf(listed);
     const look = () => {
-      const added = openMissions(read()).filter(({ id }) => !listed.has(id));
-      if (added.some(({ id }) => !pushed.includes(id)))
-        add({ studentMissionsAddedNonOptional: added.map(missionView) });
-      pushed = added.map(({ id }) => id);
+      const missions = onMap();
+      const added = missions.filter(({ id }) => listed.every((each) => each.id !== id));
+      if (looksOf(missions) !== shown) add({ studentMissionsAddedNonOptional: added });
+      shown = looksOf(missions);
       waitForNext();
     };
     const waitForNext = () => {
       clearTimeout(timer);
       const next = Math.min(
-        ...read()
-          .missions.map(({ showsFrom }) => showsFrom)
+        ...mustBeStudent(context, userId) // each time anew: the school does not keep every record at hand
+          .missions.flatMap(({ showsFrom, showsUntil, assignment }) => [
+            showsFrom,
+            showsUntil ?? 0,
+            assignment?.startsAt ?? 0,
+          ])
           .filter((at) => at > Date.now()),
       );
       if (next < Date.now() + 24 * 60 * 60 * 1000) timer = setTimeout(look, next - Date.now() + 1);

@@ -8,7 +8,7 @@ import { kindOfTile, tileGroups } from '../school/tiles';
 import { findPerson, fullName } from '../seeds/people';
 import { outfitView, playerItems, playerSkins } from './avatarViews';
 import { type Context, inTurn, mustBeStudent, ownRecord } from './context';
-import { missionView } from './missionViews';
+import { ownMissionView } from './missionViews';
 
 /** Tiles as pages read them: each with its own id and the id of its kind. */
 export const tileGroupsView = (student: StudentRecord) =>
@@ -30,7 +30,7 @@ function chestView(chest: Chest, { missions }: StudentRecord) {
       })),
       ...(chest.gems > 0 ? [{ __typename: 'ChestGem', quantity: chest.gems }] : []),
     ],
-    source: source ? missionView(source) : null,
+    source: source ? ownMissionView(source) : null,
   };
 }
 
@@ -58,16 +58,17 @@ function studentView(student: StudentRecord, context: Context) {
       const open = openMissions(student);
       // Retry on the results screen looks for a mission that has just been completed.
       const missions = openedMission && !open.includes(openedMission) ? [...open, openedMission] : open;
-      return missions.map(missionView);
+      return missions.map(ownMissionView);
     },
     pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
-      page < 1 ? [] : completedOnPage(student, page, context).map(missionView),
+      page < 1 ? [] : completedOnPage(student, page, context).map(ownMissionView),
     findStudentMission({ studentMissionId }: { studentMissionId: number }) {
-      const mission = student.missions.find(({ id }) => id === studentMissionId);
+      const missions = [...openMissions(student), ...completedMissions(student)];
+      const mission = missions.find(({ id }) => id === studentMissionId);
       if (!mission) throw new Refusal('The student has no such mission.');
-      return missionView(mission);
+      return ownMissionView(mission);
     },
-    missions: () => student.missions.map(missionView),
+    missions: () => student.missions.map(ownMissionView),
     activityContent({ studentActivityId }: { studentActivityId: number }) {
       const found = findOwnActivity(student, studentActivityId);
       const activity = found && findActivity(found.activity.ref);

@@ -1,5 +1,5 @@
 import { uuidOf } from '../ids';
-import { assignmentOf, type KnownMission, missionsToCome, newMission } from './missions';
+import { type KnownMission, missionsToCome, openMissions, takeUp } from './missions';
 import { Refusal } from './refusal';
 import type { School } from './school';
 import type { StudentMission, StudentRecord } from './state';
@@ -22,37 +22,27 @@ type Task = { mission: KnownMission; teacherId: string; window: Window };
 export function assign(school: School, student: StudentRecord, { mission, teacherId, window }: Task) {
   const { startsAt, endsAt } = window;
   const now = Date.now();
-  let given = missionsToCome(student, now).find(({ ref }) => ref === mission.ref);
-  if (!given) {
-    // What has run out makes room for the new one.
-    student.missions = student.missions.filter(
-      ({ ref, completedAt }) => ref !== mission.ref || completedAt !== null,
-    );
-    given = newMission(mission, school.newId);
-    student.missions.push(given);
-  } else if (given.assignment === null) given.isInSequence = true;
-  const isOnShow = given.showsFrom <= now;
-  // Nothing that a child has begun disappears from its map.
-  if (!isOnShow || !hasBegun(given)) given.showsFrom = startsAt ?? Math.min(given.showsFrom, now);
+  const open = openMissions(student, now).find(({ ref }) => ref === mission.ref);
+  if (open?.assignment === null) open.isInSequence = true;
+  const given = takeUp(student, mission, school.newId);
+  // Nothing disappears from a child's map that the learning sequence gave or that the child has begun.
+  if (!open?.isInSequence && !(open && hasBegun(open))) given.showsFrom = startsAt ?? now;
   given.showsUntil = endsAt;
   given.assignment = {
-    id: assignmentOf(given, now)?.id ?? uuidOf(`assignment ${given.id} ${now}`),
+    id: given.assignment?.id ?? uuidOf(`assignment ${given.id} ${now}`),
     teacherId,
     startsAt,
   };
   school.pushes.announce(student.userId, 'missions', { source: 'teacher', action: 'added' });
 }
 
-/** Takes an open mission back. What the learning sequence gave stays the sequence's. */
-export function unassign(student: StudentRecord, ref: string) {
-  const taken = student.missions.find(
-    (mission) => mission.ref === ref && mission.completedAt === null && mission.assignment !== null,
-  );
-  if (taken?.isInSequence)
-    Object.assign(taken, {
-      assignment: null,
-      showsFrom: Math.min(taken.showsFrom, Date.now()),
-      showsUntil: null,
-    });
-  else if (taken) student.missions = student.missions.filter((mission) => mission !== taken);
+/** Takes an open mission back; what was played stays. What the learning sequence gave stays the sequence's. */
+export function unassign(school: School, student: StudentRecord, ref: string) {
+  const now = Date.now();
+  const taken = missionsToCome(student, now).find((mission) => mission.ref === ref && mission.assignment);
+  if (!taken) return;
+  taken.assignment = null;
+  taken.showsFrom = Math.min(taken.showsFrom, now);
+  taken.showsUntil = taken.isInSequence ? null : now;
+  school.pushes.announce(student.userId, 'missions', { source: 'teacher', action: 'removed' });
 }

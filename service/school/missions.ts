@@ -45,11 +45,17 @@ export const newMission = (
   ...more,
 });
 
-const hasEnded = ({ showsUntil }: StudentMission, now: number) => showsUntil !== null && showsUntil <= now;
+/** What is finished can't run out any more. */
+const hasEnded = ({ showsUntil, completedAt }: StudentMission, now: number) =>
+  completedAt === null && showsUntil !== null && showsUntil <= now;
 
 /** What a teacher asked for and has not run out. */
 export const assignmentOf = (mission: StudentMission, now = Date.now()) =>
   mission.assignment && !hasEnded(mission, now) ? mission.assignment : null;
+
+/** What students know of it: until the day that the teacher chose, the mission is for them what it was before. */
+export const assignmentToday = (mission: StudentMission, now = Date.now()) =>
+  (mission.assignment?.startsAt ?? 0) <= now ? assignmentOf(mission, now) : null;
 
 /** Missions to do now or on a later day, whose curriculum still stands. */
 export const missionsToCome = ({ missions }: StudentRecord, now = Date.now()) =>
@@ -70,8 +76,20 @@ export const completedMissions = ({ missions }: StudentRecord) =>
     .filter(({ ref, completedAt }) => findMission(ref) && completedAt !== null)
     .sort((a, b) => (b.completedAt ?? 0) - (a.completedAt ?? 0));
 
+/**
+ * The student's own record of a mission to do, new if there is none. One that has run out or was taken back is there
+ * again, with all that was played.
+ */
+export function takeUp(student: StudentRecord, mission: KnownMission, newId: NewId) {
+  const before = student.missions.find(({ ref, completedAt }) => ref === mission.ref && completedAt === null);
+  if (before) return before;
+  const added = newMission(mission, newId);
+  student.missions.push(added);
+  return added;
+}
+
 export const isLocked = (student: StudentRecord) =>
-  openMissions(student).some((mission) => assignmentOf(mission) !== null);
+  openMissions(student).some((mission) => assignmentToday(mission) !== null);
 
 type OwnActivity = { mission: StudentMission; activity: StudentActivity };
 
