@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { curriculum } from '../service/seeds/curriculum';
+import { signIn } from '../service/testing';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -89,4 +91,31 @@ test.concurrent('who has finished everything is told so, and looks back on all m
   expect((await page.getByRole('button', { name: 'Show completed missions' }).boundingBox())?.y).toBe(
     place?.y,
   );
+});
+
+test.concurrent('a mission that the teacher takes back leaves the map, and its page leads there', async () => {
+  const map = await school.signIn('journey');
+  const onMap = () =>
+    map.evaluate(() =>
+      window.views?.jms?.props.incompleteMissions.map((each: { missionTitle: string }) => each.missionTitle),
+    );
+  const mission = curriculum.find(({ title }) => title === 'Long a: rain and play');
+  await see.poll(onMap).toContain(mission?.title);
+  const own = await map.context().newPage();
+  await own.goto(school.origin);
+  await own.waitForFunction(() => window.views?.jms);
+  await own.evaluate(() => {
+    const { props, dispatch } = window.views?.jms ?? {};
+    dispatch?.onJourneyMissionSelected?.(props.incompleteMissions[0].missionId);
+  });
+  await own.waitForFunction(() => window.views?.jas);
+
+  const [teacher, child] = [await signIn(school.origin, 'teacher'), await signIn(school.origin, 'journey')];
+  const missions = [{ refId: mission?.ref, version: '0' }];
+  const taken = await teacher.ask(readFileSync('service/documents/assignment-unassign.graphql', 'utf8'), {
+    params: { id: '', assignerId: teacher.userId, userIds: [child.userId], missions },
+  });
+  expect(taken.errors).toBeUndefined();
+  await see.poll(onMap).not.toContain(mission?.title);
+  await see(own).toHaveURL(/journey\/missions$/);
 });

@@ -11,6 +11,7 @@ export {
 export * as QueryHook from './QueryHook';
 export { fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
+export { SOCKET_IS_BACK } from './socket';
 export { useLiveQuery } from './useLiveQuery';
 export { useNewest, useRequest } from './useRequest';
 export { useSend } from './useSend';

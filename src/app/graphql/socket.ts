@@ -12,6 +12,9 @@ export const tokensOf = ({ openId: { user } }: State) => ({
 const untilOnline = () =>
   new Promise<void>((resolve) => addEventListener('online', () => resolve(), { once: true }));
 
+/** The window tells it when the way for pushes is open again after a break. */
+export const SOCKET_IS_BACK = 'socket is back';
+
 /** The way for pushes. It connects with the first subscription and comes back by itself after every break. */
 export const createSocket = (getTokens: () => Record<string, unknown>): Client =>
   createClient({
@@ -20,6 +23,9 @@ export const createSocket = (getTokens: () => Record<string, unknown>): Client =
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
     retryWait: (tries) => Promise.race([wait(tries === 0 ? 0 : growingPause(tries)), untilOnline()]),
+    on: {
+      connected: (_socket, _answer, wasRetry) => wasRetry && dispatchEvent(new Event(SOCKET_IS_BACK)),
+    },
   });
 
 /** A connection speaks for the user who opened it: with new tokens, or none, it opens anew. */

@@ -17,12 +17,20 @@ function NoSuchMission() {
   return null;
 }
 
+/** A teacher has taken the mission back, or its time is over. */
+function BackToMap({ redirect }: Pick<Props, 'redirect'>) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: leaves once
+  useEffect(() => redirect({ name: 'JourneyMissions' }, 'replace'), []);
+  return null;
+}
+
 function ActivityScene({ redirect, studentMissionId }: Props) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   useEarlyView('jas');
   const props = useMission(Number(studentMissionId));
   useEarlyActivities(props?.activities.map(({ kind }) => kind) ?? []);
   useNoteOpened('mission', studentMissionId);
+  if (props === null) return <BackToMap redirect={redirect} />;
   if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {

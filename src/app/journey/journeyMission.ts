@@ -1,9 +1,10 @@
 /** One mission's activities, as the activity scene shows them. */
 import { ErrorKind } from '../errors';
-import { type DataOf, fail, g, ok, QueryHook, type Result } from '../graphql';
+import { type DataOf, g, ok, QueryHook } from '../graphql';
 import { UserContext } from '../session';
 import { avatar, chest, makeCurrentStudent, studentActivity, withoutEmpty } from './journeyRecords';
 import { useLastOpened } from './lastOpened';
+import { useNewestMissions } from './missionsAdded';
 import { type Referrer, useReferrer } from './referrer';
 
 const studentMission = g.object('NonOptionalStudentMission', {
@@ -45,7 +46,7 @@ const makeActivity = ({ id, complete, assessment, ...more }: StudentActivity) =>
   });
 
 function makeProps({ currentStudent: student }: MissionData, referrer: Referrer, lastActivityId?: string) {
-  if (!student) return undefined;
+  if (!student) return null;
   const { mission } = student;
   return {
     currentStudent: makeCurrentStudent(student),
@@ -57,19 +58,16 @@ function makeProps({ currentStudent: student }: MissionData, referrer: Referrer,
 }
 export type MissionProps = NonNullable<ReturnType<typeof makeProps>>;
 
-/** The activity scene's props, once they are there. */
-export function useMission(studentMissionId: number): MissionProps | undefined {
+/** The activity scene's props, once they are there; null if the student does not have the mission, or no longer. */
+export function useMission(studentMissionId: number): MissionProps | null | undefined {
   const { userId } = UserContext.use();
   const referrer = useReferrer();
   const lastActivityId = useLastOpened('activity');
-  const onData = (data: MissionData): Result<MissionProps | undefined, ErrorKind> => {
-    const props = makeProps(data, referrer, lastActivityId);
-    return props ? ok(props) : fail(ErrorKind.JourneyActivitiesError);
-  };
+  useNewestMissions(userId, missionQuery);
   return QueryHook.useWithError(
-    (): MissionProps | undefined => undefined,
+    (): MissionProps | null | undefined => undefined,
     (shown) => shown,
-    onData,
+    (data) => ok(makeProps(data, referrer, lastActivityId)),
     () => ErrorKind.JourneyActivitiesError,
     { userId, studentMissionId },
     missionQuery,

@@ -8,15 +8,9 @@ import { makeOptionalAvatar, playerEquipped } from './avatarData';
 import { diagnostic } from './diagnosticLookup';
 import { avatar, makeCurrentStudent, withoutEmpty } from './journeyRecords';
 import { useLastOpened } from './lastOpened';
-import {
-  appendMissions,
-  makeCompletedMissions,
-  makeIncompleteMissions,
-  type StudentMission,
-  studentMissions,
-} from './missionRecords';
+import { makeCompletedMissions, makeIncompleteMissions, studentMissions } from './missionRecords';
 import { useRequestMissionsHook } from './missionRequest';
-import { useMissionsAdded } from './missionsAdded';
+import { useNewestMissions } from './missionsAdded';
 
 export const missionsQuery = g.query(
   'missionsQuery',
@@ -65,22 +59,14 @@ const onResult = ({ currentStudent }: MissionsData): Result<JourneyMapProps | un
   currentStudent ? ok(makeProps(currentStudent)) : fail(ErrorKind.JourneyMissionsError);
 const onError = () => ErrorKind.JourneyMissionsError;
 
-export const mergeAsyncMissions = (props?: JourneyMapProps, pushed?: StudentMission[]) =>
-  props && pushed
-    ? { ...props, incompleteMissions: appendMissions(props.incompleteMissions, pushed) }
-    : props;
-
 /** The mission map's props, once they are there. Asks for new missions when none is left. */
 export function useJourneyMissions(): JourneyMapProps | undefined {
   const { userId, startingPoint } = UserContext.use();
   const variables = { userId, avatarUserIds: COMPANION_USER_IDS };
   const listed = QueryHook.useWithError(onLoading, onLoading, onResult, onError, variables, missionsQuery);
-  const pushed = useMissionsAdded(userId);
+  useNewestMissions(userId, missionsQuery);
   const lastMissionId = useLastOpened('mission');
-  const props = useMemo(() => {
-    const merged = mergeAsyncMissions(listed, pushed);
-    return merged && { ...merged, lastMissionId };
-  }, [listed, pushed, lastMissionId]);
+  const props = useMemo(() => listed && { ...listed, lastMissionId }, [listed, lastMissionId]);
   useRequestMissionsHook(userId, startingPoint, !props, props?.incompleteMissions.length === 0);
   return props;
 }

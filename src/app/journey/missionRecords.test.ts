@@ -1,10 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import {
-  appendMissions,
-  makeCompletedMissions,
-  makeIncompleteMissions,
-  type StudentMission,
-} from './missionRecords';
+import { makeCompletedMissions, makeIncompleteMissions, type StudentMission } from './missionRecords';
 import { toRelativeTime } from './relativeTime';
 
 /** "A*" is a mission that a teacher assigned. */
@@ -26,12 +21,9 @@ const show = (list: ReturnType<typeof makeIncompleteMissions>) =>
 test.each([
   { listed: 'B A* C', shown: 'A (B) (C)', why: "a teacher's mission comes first, the others wait" },
   { listed: 'B A C', shown: 'B A C', why: 'without one nothing is locked' },
-  { listed: 'B C', pushed: 'D* E', shown: 'D (B) (C) (E)', why: 'a pushed one locks what stands there' },
-  { listed: 'A*', pushed: 'B*', shown: 'A B', why: 'what a teacher assigned is never locked' },
-  { listed: 'B* C', pushed: 'C', shown: 'B (C)', why: 'a mission that is there is not added again' },
-])('$listed and then $pushed shows $shown: $why', ({ listed, pushed, shown }) => {
-  const list = makeIncompleteMissions(missions(listed));
-  expect(show(pushed ? appendMissions(list, missions(pushed)) : list)).toBe(shown);
+  { listed: 'A* B*', shown: 'A B', why: 'what a teacher assigned is never locked' },
+])('$listed shows $shown: $why', ({ listed, shown }) => {
+  expect(show(makeIncompleteMissions(missions(listed)))).toBe(shown);
 });
 
 test('completed missions are never locked', () => {

@@ -50,22 +50,7 @@ const pushLockedToFront = (missions: JourneyMapMission[]) => [
 export const makeCompletedMissions = (missions: StudentMission[]) =>
   missions.map((mission) => makeMission(false, mission));
 
-function makeMissions(missions: StudentMission[]) {
+export function makeIncompleteMissions(missions: StudentMission[]) {
   const hasAssigned = missions.some(isAssigned);
-  return missions.map((mission) => makeMission(hasAssigned, mission));
-}
-export const makeIncompleteMissions = (missions: StudentMission[]) =>
-  pushLockedToFront(makeMissions(missions));
-
-/** Adds pushed missions. What a teacher assigned is never locked. */
-export function appendMissions(existing: JourneyMapMission[], pushed: StudentMission[]) {
-  const locksOthers = pushed.some(isAssigned);
-  const held = existing.map((mission) => ({
-    ...mission,
-    locked: mission.locked || (locksOthers && !mission.teacherAssigned),
-  }));
-  const added = makeMissions(pushed).filter(({ missionId }) =>
-    existing.every((each) => each.missionId !== missionId),
-  );
-  return pushLockedToFront([...held, ...added]);
+  return pushLockedToFront(missions.map((mission) => makeMission(hasAssigned, mission)));
 }

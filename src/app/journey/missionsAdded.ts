@@ -1,7 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { ErrorKind } from '../errors';
-import { type DataOf, g, ok, SubscriptionHook } from '../graphql';
-import { type StudentMission, studentMissions } from './missionRecords';
-import { usePushedSoFar } from './usePushedSoFar';
+import { g, type Operation, ok, SOCKET_IS_BACK, SubscriptionHook } from '../graphql';
+import { studentMissions } from './missionRecords';
 
 export const missionsAdded = g.subscription(
   'missionsQuery',
@@ -9,13 +10,23 @@ export const missionsAdded = g.subscription(
   { studentMissionsAddedNonOptional: g.field('userId: $userId', studentMissions) },
 );
 
-const nothingYet = (): StudentMission[] | undefined => undefined;
-const onResult = (data: DataOf<typeof missionsAdded>) =>
-  ok<StudentMission[] | undefined>(data.studentMissionsAddedNonOptional);
+const nothing = () => undefined;
 const onError = () => ErrorKind.JourneyMissionsSubscriptionsError;
 
-/** All missions that have come since the page opened. */
-export const useMissionsAdded = (userId: string) =>
-  usePushedSoFar(
-    SubscriptionHook.useWithError(nothingYet, nothingYet, onResult, onError, { userId }, missionsAdded),
-  );
+/**
+ * Asks the page's question again whenever the student's missions have changed: new ones come, others are taken back or
+ * run out. What was pushed in an outage is lost, so it asks after each as well.
+ */
+export function useNewestMissions<V>(userId: string, { document }: Operation<unknown, V>) {
+  const client = useApolloClient();
+  const askAgain = () => {
+    client.refetchQueries({ include: [document] }).catch(console.warn); // the page shows what it has
+    return ok(undefined);
+  };
+  SubscriptionHook.useWithError(nothing, nothing, askAgain, onError, { userId }, missionsAdded);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page has one question
+  useEffect(() => {
+    addEventListener(SOCKET_IS_BACK, askAgain);
+    return () => removeEventListener(SOCKET_IS_BACK, askAgain);
+  }, []);
+}
