@@ -93,6 +93,18 @@ test('answers are kept question by question, whatever order they come in', async
   });
 });
 
+test('an older tab can add to an attempt that has ended, and spoils nothing', async () => {
+  const before = missionOf(await read(), 'Quick look back');
+  const activity = before.activities[0] as Activity;
+  const play = player(before, activity);
+  for (const questionIndex of [0, 1]) await play('question', 'passed', { questionIndex });
+  await play('task', 'complete');
+  for (const questionIndex of [0, 1]) await play('question', 'failed', { questionIndex });
+  await play('question', 'passed', { questionIndex: 2 });
+  const after = missionOf(await read(), before.title).activities[0];
+  expect(after?.previousAttempts).toMatchObject([{ numComplete: 3, numCorrect: 3 }]);
+});
+
 test('a device whose clock is behind goes on with the saved exercise', async () => {
   const mission = missionOf(await read(), 'The box that hums');
   const activity = mission.activities[0] as Activity;

@@ -40,8 +40,11 @@ function keepExercise({ activity, attempt }: Play, { details, at }: LearningEven
     attempt.exercise = { text: state, at };
 }
 
-function mark(attempt: Attempt, questionIndex: number, passed: boolean, at: number) {
-  if (at >= (attempt.results[questionIndex]?.at ?? 0)) attempt.results[questionIndex] = { passed, at };
+/** The latest answer counts. After the end of an attempt, another tab can only add what has no result yet. */
+function mark({ activity, attempt }: Play, questionIndex: number, passed: boolean, at: number) {
+  const before = attempt.results[questionIndex];
+  const isOpen = attempt === activity.current;
+  if (!before || (isOpen && at >= before.at)) attempt.results[questionIndex] = { passed, at };
 }
 
 export function questionStarted(student: StudentRecord, event: LearningEvent) {
@@ -52,7 +55,7 @@ export function questionStarted(student: StudentRecord, event: LearningEvent) {
 
 export function questionAnswered(student: StudentRecord, event: LearningEvent, passed: boolean) {
   const play = playOf(student, event);
-  mark(play.attempt, questionIndexOf(event.details.questionIndex), passed, event.at);
+  mark(play, questionIndexOf(event.details.questionIndex), passed, event.at);
   keepExercise(play, event);
 }
 
@@ -63,7 +66,7 @@ export function assessmentCompleted(school: School, student: StudentRecord, even
     index: questionIndexOf(questionIndex),
     passed: passed === true,
   }));
-  for (const { index, passed } of results) mark(play.attempt, index, passed, event.at);
+  for (const { index, passed } of results) mark(play, index, passed, event.at);
   keepExercise(play, event);
   endAttempt(school, student, play);
 }
