@@ -53,7 +53,7 @@ export const reportFields = {
     context: Context,
   ) {
     const reports = inTurn(context, ownStudents(context, userIds), (record) =>
-      missionRefs.flatMap((ref) => missionReport(record, ref) ?? []),
+      [...new Set(missionRefs)].flatMap((ref) => missionReport(record, ref) ?? []),
     );
     return (await Promise.all(reports)).flat();
   },
