@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { createRemoteJWKSet, jwtVerify } from 'jose';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { renew, signIn, startSchool } from '../testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
@@ -68,4 +68,18 @@ test('signing out ends the session and shows its reason as text', async () => {
   const page = await (await open(`logout?reason=${encodeURIComponent('<b>Bye</b>')}`, cookie)).text();
   expect(page).toContain('&#60;b&#62;Bye');
   expect((await renew(school.origin, cookie)).error).toBe('login_required');
+});
+
+test('a session ends 30 days after its last use', async () => {
+  const { cookie } = await signIn(school.origin, 'journey');
+  vi.useFakeTimers({ toFake: ['Date'] });
+  for (const [days, error] of [
+    [20, ''],
+    [20, ''],
+    [31, 'login_required'],
+  ] as const) {
+    vi.setSystemTime(Date.now() + days * 24 * 60 * 60 * 1000);
+    expect((await renew(school.origin, cookie)).error).toBe(error);
+  }
+  vi.useRealTimers();
 });

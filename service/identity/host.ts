@@ -8,9 +8,13 @@ import type { TokenOffice } from './keys';
 import { loginPage, logoutPage, sessionFrame } from './pages';
 
 const CLIENT_ID = 'qvsx1';
-const SESSION_LIFE_IN_MS = 30 * 24 * 60 * 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
+const SESSION_LIFE = 30 * DAY;
 
-/** `mark` is the public name of a session: pages watch it to notice a sign-out elsewhere. */
+/**
+ * `mark` is the public name of a session: pages watch it to notice a sign-out elsewhere. `since` is the day of its last
+ * use.
+ */
 export type Session = { userId: string; mark: string; since: number };
 
 type Options = {
@@ -33,14 +37,22 @@ export function identityHost({ origin, tokens, sessions, change, onSignIn }: Opt
     new Map(
       (request.headers.cookie ?? '').split('; ').map((cookie) => cookie.split('=', 2) as [string, string]),
     ).get(sessionCookie) ?? '';
-  const sessionOf = (request: IncomingMessage) => sessions.get(sessionIdOf(request));
+  const isOver = ({ since }: Session) => Date.now() - since > SESSION_LIFE;
+  function sessionOf(request: IncomingMessage) {
+    const session = sessions.get(sessionIdOf(request));
+    return session && !isOver(session) ? session : undefined;
+  }
+  /** Notes once a day that the session is in use. */
+  function keepSession(request: IncomingMessage, session: Session) {
+    if (Date.now() - session.since > DAY)
+      change(() => sessions.set(sessionIdOf(request), { ...session, since: Date.now() }));
+  }
 
   function startSession(response: ServerResponse, userId: string) {
     const id = randomUUID();
     const mark = randomUUID();
     change(() => {
-      for (const [old, { since }] of sessions.entries())
-        if (Date.now() - since > SESSION_LIFE_IN_MS) sessions.delete(old);
+      for (const [old, session] of sessions.entries()) if (isOver(session)) sessions.delete(old);
       sessions.set(id, { userId, mark, since: Date.now() });
       onSignIn?.(userId);
     });
@@ -107,6 +119,7 @@ export function identityHost({ origin, tokens, sessions, change, onSignIn }: Opt
         `${issuer}/login?return_to=${encodeURIComponent(address.pathname + address.search)}`,
       );
 
+    keepSession(request, session);
     const accessToken = await tokens.signAccessToken(person.userId);
     const half = createHash('sha256').update(accessToken).digest().subarray(0, 16);
     const idToken = await tokens.signIdToken(
