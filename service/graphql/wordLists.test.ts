@@ -133,6 +133,39 @@ test('what students have been given keeps its words', async () => {
   expect((await me.find(id)).words).toBe('cat hat map bag');
 });
 
+test("a colleague's list stays open when a parent gives it, and the child plays the words that were given", async () => {
+  const [owner, parent, child] = [await open('teacher'), await open('parent'), await open('journey')];
+  const [wordListRef, refId] = [randomUUID(), randomUUID()];
+  await owner.save(wordListRef, 'cat hat map bag', { status: 'Shared' });
+  const templateRef = 'short-and-sweet';
+  const given = await parent.ask(
+    readFileSync('service/documents/assignment-schedule-custom.graphql', 'utf8'),
+    {
+      ...{ customAssignmentRef: refId, missionTemplateId: templateRef, customWordListId: wordListRef },
+      assignInput: {
+        ...{ wordListRef, templateRef, userIds: [child.userId], assignerId: parent.userId },
+        mission: { refId, subject: '', title: '', activities: [] },
+      },
+    },
+  );
+  expect(given.errors).toBeUndefined();
+  expect((await owner.save(wordListRef, 'dog log frog pond')).errors).toBeUndefined();
+
+  type Missions = {
+    currentStudent: { missions: { mission: { refId: string }; activities: { id: number }[] }[] };
+  };
+  const { data } = await child.ask<Missions>(
+    'query($userId: String!) { currentStudent(userId: $userId) { missions { mission { refId } activities { id } } } }',
+    { userId: child.userId },
+  );
+  const mission = data.currentStudent.missions.find((each) => each.mission.refId === refId);
+  const content = await child.ask(readFileSync('service/documents/activity-content.graphql', 'utf8'), {
+    ...{ userId: child.userId, studentActivityId: mission?.activities[1]?.id },
+    ...{ locale: 'en_GB', accent: 'British' },
+  });
+  expect(JSON.stringify(content.data)).toContain('sentence-hat');
+});
+
 test.each<[what: string, list: { id?: string; words?: string; name?: string }]>([
   ['three words', { words: 'cat hat map' }],
   ['an unknown word', { words: 'cat hat map zzz' }],

@@ -89,6 +89,9 @@ export type OwnWordList = {
   isAssigned: boolean;
 };
 
+/** A template with the words of a list, as the list was when they were given. Those of before read them in the list. */
+export type WordListMission = { templateId: string; listId: string; name?: string; words?: string[] };
+
 /** A sheet that a teacher prints for a student. The texts are as they stand on it. */
 export type Certificate = {
   kind: 'LEADERBOARD' | 'PARTICIPATION';
@@ -108,7 +111,7 @@ export type SchoolState = {
   students: Records<StudentRecord>;
   wordLists: Records<OwnWordList>;
   wordRequests: Records<WordRequest>;
-  /** The template and the word list that a reference stands for, once it was assigned. */
-  wordListMissions: Records<{ templateId: string; listId: string }>;
+  /** By the reference of their assignment. */
+  wordListMissions: Records<WordListMission>;
   certificates: Records<Certificate>;
 };

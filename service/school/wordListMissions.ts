@@ -3,7 +3,7 @@ import { isUuid } from '../ids';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { addMission, findMission } from './missions';
 import { notAllowed, Refusal } from './refusal';
-import type { SchoolState } from './state';
+import type { SchoolState, WordListMission } from './state';
 import { FEWEST_WORDS, readList } from './wordLists';
 
 export function findTemplate(id: string) {
@@ -12,24 +12,25 @@ export function findTemplate(id: string) {
   return found;
 }
 
-type Parts = { templateId: string; listId: string };
+type Parts = Pick<WordListMission, 'templateId' | 'listId'>;
 
 /** Tells the school's other rooms of the mission: students play it like one of the curriculum. */
-export function learnMission(ref: string, { templateId, listId }: Parts, { wordLists }: SchoolState) {
+export function learnMission(ref: string, mission: WordListMission, { wordLists }: SchoolState) {
+  const { templateId, listId } = mission;
   const template = findTemplate(templateId);
-  const list = wordLists.get(listId);
-  if (!list) throw new Refusal('There is no such word list.');
+  const { name, words } = { ...wordLists.get(listId), ...mission };
+  if (name === undefined || words === undefined) throw new Refusal('There is no such word list.');
   addMission({
     ref,
     strand: template.strand,
-    title: list.name,
+    title: name,
     chest: 'COMMON',
-    activities: template.activities.map(({ id, kind, name, mode }) => ({
+    activities: template.activities.map(({ id, kind, name: title, mode }) => ({
       ref: `${ref}-${id}`,
       kind,
-      title: name,
+      title,
       isAssessment: mode === 'Test',
-      list: list.words,
+      list: words,
     })),
     madeOf: { templateId, listId },
   });
@@ -44,10 +45,11 @@ export function makeMission(state: SchoolState, ref: string, parts: Parts, userI
   if (!known && !isUuid(ref)) throw new Refusal('A word-list mission goes by a UUID.');
   const list = readList(state, parts.listId, userId);
   if (!list) throw new Refusal('There is no such word list.');
+  if (known) return findMission(ref);
   // Its words can be taken out before the others are saved: no game could be played with what is left.
   if (list.words.length < FEWEST_WORDS) throw new Refusal(`A word list needs ${FEWEST_WORDS} words.`);
-  const mission = learnMission(ref, parts, state);
-  state.wordListMissions.set(ref, parts);
-  list.isAssigned = true;
-  return mission;
+  const mission = { ...parts, name: list.name, words: list.words };
+  state.wordListMissions.set(ref, mission);
+  if (list.ownerId === userId) list.isAssigned = true; // nobody else closes it
+  return learnMission(ref, mission, state);
 }
