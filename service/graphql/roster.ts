@@ -87,16 +87,13 @@ function enroleeView(record: StudentRecord, person: Student) {
   };
 }
 
-/** Half a year back, so that reports since its beginning have something to tell on any day. */
-const schoolYearCommencesMonth = () => ((new Date().getMonth() + 7) % 12) + 1;
-
 export const rosterFields = {
   currentTeacher({ userId }: { userId: string }, context: Context) {
     const adult = mustTeach(context, userId);
     return {
       userId,
       staff: {
-        schoolYearCommencesMonth,
+        schoolYearCommencesMonth: context.school.state.settings.get('own')?.schoolYearCommencesMonth ?? null,
         schoolYears: ({ format }: Format) => Object.values(schoolYears).map((year) => year[format]),
         learningLevels: Object.values(schoolYears).map(({ level }) => level),
         locale: 'en_GB',

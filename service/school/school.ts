@@ -15,11 +15,15 @@ import { learnMission } from './wordListMissions';
 /** Ten classes: those that are at work, and those that teachers read about. */
 const STUDENTS_IN_MEMORY = 300;
 
+/** The month in which the sample school's year begins: all that its students have done lies within the year. */
+const halfAYearAgo = () => ((new Date().getMonth() + 6) % 12) + 1;
+
 /** The running school: what it knows, how it tells the pages, how it remembers. */
 export async function openSchool(dataFolder: string, isFresh: boolean) {
   const database = openDatabase(dataFolder, isFresh);
   const state: SchoolState = {
     signingKeys: records(database, 'signingKeys'),
+    settings: records(database, 'settings'),
     sessions: records(database, 'sessions'),
     counters: records(database, 'counters'),
     students: records(database, 'students', STUDENTS_IN_MEMORY),
@@ -55,6 +59,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   const signingKey = ownKey ?? old?.signingKey ?? (await makeSigningKey());
   school.change(() => {
     state.signingKeys.set('own', signingKey);
+    if (!state.settings.has('own')) state.settings.set('own', { schoolYearCommencesMonth: halfAYearAgo() });
     if (old) takeOver(old, school);
     for (const person of people)
       if (person.kind === 'student' && !state.students.has(person.userId))

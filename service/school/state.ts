@@ -103,9 +103,13 @@ export type Certificate = {
 /** A word that a teacher misses in the word store. */
 export type WordRequest = { userId: string; name: string; sentence: string; at: number };
 
+/** What holds for the whole school. */
+export type Settings = { schoolYearCommencesMonth: number };
+
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {
   signingKeys: Records<JWK>;
+  settings: Records<Settings>;
   sessions: Records<Session>;
   counters: Records<{ next: number }>;
   students: Records<StudentRecord>;
