@@ -1,7 +1,7 @@
 /** The teacher's side: what the pages ask, who may ask it, and figures that agree. */
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { uuidOf } from '../ids';
 import { signIn, startSchool } from '../testing';
 
@@ -245,4 +245,16 @@ test('a word list becomes a mission that is played with its words', async () => 
     (await me.ask(read('assignment-unassign-custom'), params(me.userId, poppy, ref))).errors,
   ).toBeUndefined();
   expect((await mapOf('poppy')).find(ref)).toBeUndefined();
+});
+
+test('the school year begins in the same month, whatever month it is', async () => {
+  const ask = async () => {
+    const { ask, userId } = await signIn(school.origin, 'teacher');
+    return ask(`{ currentTeacher(userId: "${userId}") { staff { schoolYearCommencesMonth } } }`);
+  };
+  const today = await ask();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 40 * DAY });
+  expect(await ask()).toEqual(today);
+  vi.useRealTimers();
+  expect(today.errors).toBeUndefined();
 });
