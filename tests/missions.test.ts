@@ -117,5 +117,6 @@ test.concurrent('a mission that the teacher takes back leaves the map, and its p
   });
   expect(taken.errors).toBeUndefined();
   await see.poll(onMap).not.toContain(mission?.title);
+  await see(own.getByText('This mission is closed now.')).toBeVisible();
   await see(own).toHaveURL(/journey\/missions$/);
 });

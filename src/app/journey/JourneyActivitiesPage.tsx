@@ -4,7 +4,7 @@ import { ErrorKind, useErrorModal } from '../errors';
 import { LocaleContext } from '../locale';
 import type { PageProps } from '../student/pageProps';
 import { useEarlyActivities } from '../student/useEarlyActivities';
-import { Waiting } from '../student/Waiting';
+import { Notice, Waiting } from '../student/Waiting';
 import { useMission } from './journeyMission';
 import { useNoteOpened } from './lastOpened';
 
@@ -17,11 +17,21 @@ function NoSuchMission() {
   return null;
 }
 
-/** A teacher has taken the mission back, or its time is over. */
-function BackToMap({ redirect }: Pick<Props, 'redirect'>) {
+const TIME_TO_READ_MS = 4000;
+
+/** A teacher has taken the mission back, or its time is over: says so, and goes to the map. */
+function MissionIsOver({ redirect }: Pick<Props, 'redirect'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: leaves once
-  useEffect(() => redirect({ name: 'JourneyMissions' }, 'replace'), []);
-  return null;
+  useEffect(() => {
+    const timer = setTimeout(() => redirect({ name: 'JourneyMissions' }, 'replace'), TIME_TO_READ_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <>
+      <Waiting />
+      <Notice>This mission is closed now. Let's find another one!</Notice>
+    </>
+  );
 }
 
 function ActivityScene({ redirect, studentMissionId }: Props) {
@@ -30,7 +40,7 @@ function ActivityScene({ redirect, studentMissionId }: Props) {
   const props = useMission(Number(studentMissionId));
   useEarlyActivities(props?.activities.map(({ kind }) => kind) ?? []);
   useNoteOpened('mission', studentMissionId);
-  if (props === null) return <BackToMap redirect={redirect} />;
+  if (props === null) return <MissionIsOver redirect={redirect} />;
   if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {

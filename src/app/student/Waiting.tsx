@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Spinner } from '../../core_styles/Spinner';
 import { css } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
@@ -32,6 +32,13 @@ const button = css({
   cursor: 'pointer',
 });
 
+/** A word to whoever waits. */
+export const Notice = ({ children }: { children: ReactNode }) => (
+  <div className={notice} role="status">
+    {children}
+  </div>
+);
+
 /** Nothing at first; when the service takes long, what to do about it. */
 export function SlowNotice() {
   const [isLong, setIsLong] = useState(false);
@@ -41,12 +48,12 @@ export function SlowNotice() {
   }, []);
   if (!isLong) return null;
   return (
-    <div className={notice} role="status">
+    <Notice>
       This is taking longer than usual. Check that you are connected to the internet, then try again.
       <button type="button" className={button} onClick={() => window.location.reload()}>
         Try again
       </button>
-    </div>
+    </Notice>
   );
 }
 
