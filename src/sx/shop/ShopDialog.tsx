@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { CrossDisc, Drawing } from '../../core_styles/icons/glyphs';
 import { thumbnailOf } from './Picture';
 import type { PlayerItem } from './shopQuery';
@@ -26,22 +26,34 @@ type Props = {
   onClose: () => void;
 };
 
+/** Milliseconds in which the dialog takes no press: the second of a double tap is not meant for it. */
+const DEAF_AT_FIRST = 700;
+
 /** Lies over the items alone: the avatar and the other places stay in reach. */
 export function ShopDialog({ item, isGood, children, foot, onClose }: Props) {
   const dialog = useRef<HTMLElement>(null);
+  const [isListening, setIsListening] = useState(false);
   useEffect(() => {
     const before = document.activeElement;
-    dialog.current?.querySelector('button')?.focus();
+    const timer = setTimeout(() => setIsListening(true), DEAF_AT_FIRST);
     return () => {
+      clearTimeout(timer);
       if (before instanceof HTMLElement) setTimeout(() => before.focus({ preventScroll: true })); // once it is in reach
     };
   }, []);
+  useEffect(() => {
+    if (isListening) dialog.current?.querySelector('button')?.focus();
+  }, [isListening]);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: what a click beside the dialog does, Escape does too
     <div
       className="ShopDialog-shade"
+      inert={!isListening}
       onClick={({ target, currentTarget }) => target === currentTarget && onClose()}
-      onKeyDown={({ key }) => key === 'Escape' && onClose()}
+      onKeyDown={(event) => {
+        if (event.key === 'Escape') onClose();
+        if (event.key === 'Enter' && event.repeat) event.preventDefault(); // held down since the item was chosen
+      }}
     >
       <section
         ref={dialog}
