@@ -4,7 +4,7 @@ import { createLoader } from './loaderFactory';
 
 /** Loads any number of batches, at any time after the loading screen stands. */
 export const create = (context: Context) => {
-  const files = createLoader(context);
+  const files = createLoader(context, { isOptional: true });
   return defineSystem({
     id: 'backgroundLoader',
     entities: [],

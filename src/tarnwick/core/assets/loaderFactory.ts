@@ -12,8 +12,11 @@ import { type Loaded, loadAsset } from './loadAsset';
 
 type Singletons = Pick<Components, 'assets' | 'loader'>;
 
-/** Loads batches of assets into the `assets` singleton. Each loader system has one of its own. */
-export function createLoader({ tarnwick }: Context) {
+/**
+ * Loads batches of assets into the `assets` singleton. Each loader system has one of its own. What is optional, the
+ * view does without when it is missing.
+ */
+export function createLoader({ tarnwick }: Context, { isOptional = false } = {}) {
   let art: Art | undefined;
   let run = new AbortController();
   let pending = 0;
@@ -37,7 +40,7 @@ export function createLoader({ tarnwick }: Context) {
   function noteFailure({ name, url, metadata }: AssetDescriptor, error: unknown, singletons: Singletons) {
     const { type, isCriticalFile } = metadata;
     const { assets, loader } = singletons;
-    if (isCriticalFile)
+    if (isCriticalFile && !isOptional)
       loader.state.criticalFilesThatFailedToLoad.push(error instanceof FileError ? error.url : url);
     if (type === TYPE_SFX) assets.state.sfx[name] = NON_CRITICAL_FILE_PLACEHOLDER;
     else if (type === TYPE_VOCAL) assets.state.vocal[name] = NON_CRITICAL_FILE_PLACEHOLDER;

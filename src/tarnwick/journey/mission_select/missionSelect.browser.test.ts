@@ -57,6 +57,15 @@ test('an open mission is told once by its id, and then nothing is', async () => 
   expect(map.page()).toEqual(['a1', 'a2', 'a3']);
 });
 
+test("a friend's hat whose picture is missing keeps nobody from the map", async () => {
+  const hat = { slot: { name: 'head' }, textures: ['no_such_hat'], tint: [] };
+  const extraUsers = friends.map((friend) => ({ ...friend, avatar: { ...friend.avatar, items: [hat] } }));
+  const files = { 'no_such_hat.png': null };
+  map = await openMap({ extraUsers, incompleteMissions: missions('a', 2) }, { files });
+  expect(map.host.names()).not.toContain('onFailed');
+  expect(map.page()).toEqual(['a1', 'a2']);
+});
+
 test('on a slow computer the cards float no lower than their home', async () => {
   map = await openMap({ incompleteMissions: missions('a', 3) }, { frameRate: 1 });
   const { homeY } = map.component(map.idOf('a1'), 'jmsMission').state;
