@@ -24,6 +24,10 @@ export const silentRenewError = (error: Error) => ({ type: SILENT_RENEW_ERROR, p
 export const sessionTerminated = () => ({ type: SESSION_TERMINATED });
 export const userSignedOut = () => ({ type: USER_SIGNED_OUT });
 
+const endings = [USER_NOT_FOUND, USER_EXPIRED, SILENT_RENEW_ERROR, SESSION_TERMINATED, USER_SIGNED_OUT];
+/** Whether nobody is signed in any more: what the store keeps for a user goes then, too. */
+export const endsUser = ({ type }: UnknownAction) => endings.includes(type);
+
 export type OpenIdState = {
   user: User | null;
   isLoadingUser: boolean;
@@ -34,6 +38,7 @@ export type OpenIdState = {
 const noUser: OpenIdState = { user: null, isLoadingUser: false };
 
 export function openId(state: OpenIdState = noUser, action: UnknownAction): OpenIdState {
+  if (endsUser(action)) return { ...state, ...noUser };
   switch (action.type) {
     case LOCATION_CHANGE: {
       const { pathname, query } = action.payload as Location;
@@ -49,12 +54,6 @@ export function openId(state: OpenIdState = noUser, action: UnknownAction): Open
       return { ...state, isLoadingUser: true };
     case SILENT_RENEW_STARTED:
       return { ...state, user: null, isLoadingUser: true };
-    case USER_NOT_FOUND:
-    case USER_EXPIRED:
-    case SILENT_RENEW_ERROR:
-    case SESSION_TERMINATED:
-    case USER_SIGNED_OUT:
-      return { ...state, ...noUser };
     default:
       return state;
   }

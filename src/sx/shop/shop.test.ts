@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GRAPHQL_QUERY_INIT, GRAPHQL_QUERY_RESULT } from '../../app/graphql';
 import { LOCATION_CHANGE } from '../../app/router';
+import { userExpired } from '../../app/store';
 import shopReducer, { type ShopAction, type ShopState, wardrobeOf } from './shopReducer';
 import { payTiles } from './wardrobe';
 
@@ -88,6 +89,12 @@ test.each([
     steps: [buy('hat'), confirm('hat'), question, answer(4, ['cap', 'hat'], ['hat'])],
     wears: 'hat',
     gems: 4,
+  },
+  {
+    why: 'another child has signed in',
+    steps: [buy('hat'), userExpired()],
+    wears: undefined,
+    gems: undefined,
   },
   {
     why: 'an answer without data',

@@ -7,6 +7,7 @@ import {
 } from '../../app/graphql';
 import { type Avatar, defaultSkin } from '../../app/journey';
 import { LOCATION_CHANGE, type Location } from '../../app/router';
+import { endsUser } from '../../app/store';
 import { type PlayerItem, shopQuery } from './shopQuery';
 import { apply, type Change, readWardrobe, type Wardrobe } from './wardrobe';
 
@@ -88,8 +89,9 @@ function answer(state: ShopState, { result }: Pick<OperationResultAction, 'resul
   return data.isOk ? dress({ ...state, served: readWardrobe(data.value) }) : state;
 }
 
-/** The avatar shop. It outlives the page, but nobody leaves it in clothes that are not theirs. */
+/** The avatar shop. It outlives the page but not its user, and nobody leaves it in clothes that are not theirs. */
 export default function shopReducer(state = initialState, anyAction: UnknownAction): ShopState {
+  if (endsUser(anyAction)) return initialState;
   const action = anyAction as ShopAction;
   switch (action.type) {
     case 'SHOP_ITEM_TRY_ON': {
