@@ -63,6 +63,18 @@ test('in a window higher than the stage, the stage stands in the middle', () => 
   expect(canvas.getBoundingClientRect().top - container.getBoundingClientRect().top).toBe(310);
 });
 
+test('a button that gets the focus beyond the edge leaves the stage in its place', () => {
+  show({});
+  const [container, overlay] = ['container', 'html'].map((part) =>
+    document.getElementById(`jig-tarnwick-${part}`),
+  ) as [HTMLElement, HTMLElement];
+  container.style.height = '300px';
+  const button = overlay.appendChild(document.createElement('button'));
+  Object.assign(button.style, { position: 'absolute', top: '400px' });
+  button.focus();
+  expect(container.scrollTop).toBe(0);
+});
+
 test('the view calls the newest callbacks', () => {
   const [old, newest] = [vi.fn(), vi.fn()];
   show({}, { onExit: old });

@@ -29,7 +29,7 @@ const container = css({
   justifyContent: 'center',
   width: '100%',
   height: '100%',
-  overflow: 'hidden',
+  overflow: 'clip', // where the focus goes, nothing scrolls
 });
 const canvas = css({ flexShrink: 0, margin: '0 auto' });
 const growing = keyframes({ from: { transform: 'scale(0.4)' } });
