@@ -37,8 +37,9 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   const page = await school.signIn('secondary');
   const locked = page.getByRole('button', { name: 'Words of science' });
   await see(locked).toHaveText(/Locked/);
-  await locked.press('Enter');
-  await see(page.getByRole('heading', { level: 3 })).toHaveCount(0);
+  await locked.click();
+  await page.getByText('You need to finish your assigned Missions').click();
+  await see(page.getByRole('dialog')).toHaveCount(0);
 
   await play(page, mission);
   await tell(page, 'fc', ['onQuestionPassed', { question: 1, answers: 'a' }], ['onExit']);

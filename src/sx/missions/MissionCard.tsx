@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { LockedNotice } from '../../app/student/LockedNotice';
 import { LockIcon } from '../../core_styles/icons/FrameIcons';
 import { ActivityRows } from './ActivityRows';
 import type { Mission } from './missionCards';
@@ -49,7 +50,7 @@ function Progress({ mission, isCompleted }: Props) {
   );
 }
 
-/** Opens into its activities; those of a completed mission are for looking back only. */
+/** Opens into its activities, or into what unlocks it; those of a completed mission are for looking back only. */
 export function MissionCard({ mission, isCompleted = false }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const panelId = useId();
@@ -60,10 +61,10 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
         <button
           type="button"
           className="MissionItem"
-          aria-disabled={isLocked || undefined}
+          aria-haspopup={isLocked ? 'dialog' : undefined}
           aria-expanded={isLocked ? undefined : isOpen}
-          aria-controls={isOpen ? panelId : undefined}
-          onClick={() => !isLocked && setIsOpen(!isOpen)}
+          aria-controls={isOpen && !isLocked ? panelId : undefined}
+          onClick={() => setIsOpen(!isOpen)}
         >
           <span className="ChestPanel">
             <img src={pictureOfChest(mission.chest)} alt="" />
@@ -79,7 +80,8 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
           <Progress mission={mission} isCompleted={isCompleted} />
         </button>
       </h2>
-      {isOpen && <ActivityRows id={panelId} groups={mission.groups} isPlayable={!isCompleted} />}
+      {isOpen && isLocked && <LockedNotice onClose={() => setIsOpen(false)} />}
+      {isOpen && !isLocked && <ActivityRows id={panelId} groups={mission.groups} isPlayable={!isCompleted} />}
     </li>
   );
 }

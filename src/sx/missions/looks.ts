@@ -54,7 +54,6 @@ const head = `
   padding-left: 57u; text-align: left;
   @media (hover: hover) { &:hover { background: rgba(59, 157, 226, 0.1); } }
   &:focus-visible { outline: 4u solid rgb(12, 156, 229); outline-offset: -4u; border-radius: 8u; }
-  &[aria-disabled] { cursor: default; background: none; }
 }
 .ChestPanel {
   display: grid; place-items: center; width: 93u; height: 89u; margin: auto;
