@@ -37,6 +37,9 @@ test.concurrent.each([
   await see(page).toHaveURL(at(home));
   await see(item(page, items[0] as string)).toHaveAttribute('aria-current', 'page');
   await see(page.locator('html')).toHaveCSS('font-size', '10px'); // all sizes count on it
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'My Words' }).click();
+  await see(page).toHaveURL(at('/sx/my_words'));
 });
 
 test.concurrent('a locked student learns why, and a typed address leads back to the missions', async () => {

@@ -16,6 +16,7 @@ export const makeRoutes = (
   goToShop: () => redirect(shop),
   goToArcade: () => redirect({ name: 'Arcade' }),
   goToLibrary: () => redirect({ name: 'StudentLibrary' }),
+  goToMyWords: () => redirect({ name: 'MyWordsLists' }),
   isWordTempleLocked: isPageBlacklisted({ name: 'WordTemple' }),
   areCollectionsLocked: isPageBlacklisted({ name: 'StudentCollections' }),
   isShopLocked: isPageBlacklisted(shop),

@@ -12,7 +12,7 @@ test('a long name stays clear of the close button', async () => {
     <InitialsMenu
       {...{ userName, userInitials: 'B.W.', collectionNotificationCount: 0 }}
       {...{ showClassicLink: true, showHexlarkLink: true }}
-      {...{ onClickQvClassic() {}, onClickHexlark() {}, onClickLogout() {} }}
+      {...{ onClickMyWords() {}, onClickQvClassic() {}, onClickHexlark() {}, onClickLogout() {} }}
     />,
   );
   await page.getByRole('button', { name: 'B.W. Menu' }).click();

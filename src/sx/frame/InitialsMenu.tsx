@@ -2,7 +2,7 @@
 import { type ComponentType, useState } from 'react';
 import { MenuOpenIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
-import { ClassicIcon, CloseIcon, HexlarkIcon, LogoutIcon } from './icons/SectionIcons';
+import { ClassicIcon, CloseIcon, HexlarkIcon, LogoutIcon, MyWordsIcon } from './icons/SectionIcons';
 import * as modern from './styles/modernStyles';
 import * as nav from './styles/navStyles';
 import * as palette from './styles/palette';
@@ -12,6 +12,7 @@ export type MenuProps = {
   collectionNotificationCount: number;
   userName: string;
   userInitials: string;
+  onClickMyWords: () => void;
   showClassicLink: boolean;
   onClickQvClassic: () => void;
   showHexlarkLink: boolean;
@@ -38,6 +39,15 @@ const OpenMenu = ({ onClose, ...props }: MenuProps & { onClose: () => void }) =>
   <ModalDialog className={modern.navigationContainer} label="Menu" onClose={onClose}>
     <h2 className={modern.navigationName}>{props.userName}</h2>
     <div className={modern.navigationLinksContainer}>
+      <MenuLink
+        icon={MyWordsIcon}
+        text="My Words"
+        colours={palette.myWords}
+        onClick={() => {
+          onClose(); // who is there already stays
+          props.onClickMyWords();
+        }}
+      />
       {props.showHexlarkLink && (
         <MenuLink
           icon={HexlarkIcon}

@@ -27,7 +27,7 @@ export function getInitial(name: string) {
   return first ? `${first}.` : '';
 }
 
-function StudentMenu() {
+function StudentMenu({ onClickMyWords }: Pick<MenuProps, 'onClickMyWords'>) {
   const hasFlag = FeatureFlags.use();
   const { name, givenName, familyName } = UserContext.use();
   const menu = useMenu();
@@ -35,6 +35,7 @@ function StudentMenu() {
     collectionNotificationCount: 0,
     userName: name,
     userInitials: getInitial(givenName) + getInitial(familyName),
+    onClickMyWords,
     showClassicLink: !hasFlag('StudentIsNextOnly'),
     onClickQvClassic: openClassic,
     showHexlarkLink: hasFlag('StudentCanAccessHX'),
@@ -69,7 +70,8 @@ function StudentNavBar({ redirect, page, isPageBlacklisted }: Omit<FrameProps, '
     showWordTemple: false,
     showArcade: hasFlag('StudentHasArcade'),
     showLibraryLink: hasFlag('StudentCanUseLibrary'),
-    menu: <StudentMenu key={pageToUrl(page)} />, // the browser's way back closes it, too
+    // the browser's way back closes it, too
+    menu: <StudentMenu key={pageToUrl(page)} onClickMyWords={routes.goToMyWords} />,
   };
   if (navBar === NavBar.Barless) return props.menu;
   if (navBar === NavBar.Bubble) return <BubbleNavBar {...props} />;

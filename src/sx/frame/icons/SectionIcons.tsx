@@ -7,6 +7,7 @@ import {
   Drawing,
   Face,
   Joystick,
+  line,
   OpenBook,
   Rocket,
   StorageBox,
@@ -53,6 +54,13 @@ export const Arcade = ({ className }: Props) => (
   <Sign className={className}>
     <Joystick />
   </Sign>
+);
+/** A list on a sheet of paper. */
+export const MyWordsIcon = ({ className }: Props) => (
+  <Drawing className={className} viewBox="0 0 100 100" scale={1}>
+    {line('M24 8H76Q84 8 84 16V84Q84 92 76 92H24Q16 92 16 84V16Q16 8 24 8Z', 8)}
+    {line('M34 32H66M34 50H66M34 68H52', 8)}
+  </Drawing>
 );
 export const CloseIcon = ({ className }: Props) => (
   <div className={className}>
