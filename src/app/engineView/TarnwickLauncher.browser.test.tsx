@@ -75,6 +75,17 @@ test('a button that gets the focus beyond the edge leaves the stage in its place
   expect(container.scrollTop).toBe(0);
 });
 
+test('a page can be enlarged with two fingers, a stage can not', () => {
+  const viewport = document.createElement('meta');
+  Object.assign(viewport, { name: 'viewport', content: 'width=device-width' });
+  document.head.prepend(viewport);
+  show({});
+  expect(viewport.content).toContain('user-scalable=no');
+  flushSync(() => root.unmount());
+  expect(viewport.content).toBe('width=device-width');
+  viewport.remove();
+});
+
 test('the view calls the newest callbacks', () => {
   const [old, newest] = [vi.fn(), vi.fn()];
   show({}, { onExit: old });

@@ -5,6 +5,7 @@ import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
 import { SlowNotice } from '../student/Waiting';
+import { useFixedSize } from './useFixedSize';
 
 type Props = {
   /** The view's code. */
@@ -71,6 +72,7 @@ export function TarnwickLauncher(props: Props) {
 }
 
 function Host({ view, name = view, width = 1280, height = 768, transparent, props, onDispatch }: Props) {
+  useFixedSize();
   const [isRunning, setIsRunning] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const { onSetErrorWithMessage } = useErrorModal();
