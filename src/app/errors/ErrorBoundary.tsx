@@ -13,12 +13,23 @@ type Props = {
   children: ReactNode;
 };
 
-/** Catches what fails while the page renders, reports it and shows the error page in its place. */
+/**
+ * Catches what fails while the page renders, reports it and shows the error page in its place. An error belongs to its
+ * page: it goes when the browser does, back or forward.
+ */
 export class ErrorBoundary extends Component<Props, { caught?: { error: unknown } }> {
   state: { caught?: { error: unknown } } = {};
 
   static getDerivedStateFromError(error: unknown) {
     return { caught: { error } };
+  }
+
+  clear = () => this.state.caught && this.setState({ caught: undefined });
+  componentDidMount() {
+    addEventListener('popstate', this.clear);
+  }
+  componentWillUnmount() {
+    removeEventListener('popstate', this.clear);
   }
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
@@ -33,7 +44,7 @@ export class ErrorBoundary extends Component<Props, { caught?: { error: unknown 
         style={style}
         message={message}
         onClickHome={onClickHome}
-        onClearError={() => this.setState({ caught: undefined })}
+        onClearError={this.clear}
         onShowReportDialog={() => errorReporting.hasReported() && errorReporting.showReportDialog()}
       />
     );

@@ -79,7 +79,10 @@ function FragilePage() {
   return <p>The page</p>;
 }
 
-test('a page that fails to draw can be tried again', async () => {
+test.each([
+  ['"Retry"', () => page.getByRole('button', { name: 'Retry' }).click()],
+  ["the browser's Back", () => window.dispatchEvent(new PopStateEvent('popstate'))],
+])('a page that fails to draw is tried again with %s', async (_, tryAgain) => {
   const printed = vi.spyOn(console, 'error').mockImplementation(() => {});
   isBroken = true;
   root.render(
@@ -87,10 +90,9 @@ test('a page that fails to draw can be tried again', async () => {
       <FragilePage />
     </ErrorBoundary>,
   );
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect.element(retry).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   isBroken = false;
-  await retry.click();
+  await tryAgain();
   await expect.element(page.getByText('The page')).toBeVisible();
   printed.mockRestore();
 });

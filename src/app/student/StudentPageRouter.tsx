@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
 import { studentArea } from '../../core_styles/theme';
 import { App, ErrorBoundary, Modal } from '../errors';
 import { LocaleOverride } from '../locale';
 import { dictToQueryString, type RouteProps } from '../router';
 import { KeyValueContext, StudentSession } from '../session';
+import type { State } from '../store';
 import { Provider as ExperienceProvider } from './ExperienceContext';
 import { LockedNotice } from './LockedNotice';
 import { LockGate } from './LockGate';
@@ -23,6 +25,7 @@ export function createStudentPageRouter(loadFrame: () => Promise<{ default: Stud
   // biome-ignore lint/correctness/noComponentHookFactories: the routes are made once
   return function StudentPageRouter({ router, location }: RouteProps) {
     studentArea.useGlobal();
+    const userId = useSelector(({ openId }: State) => openId.user?.profile.sub);
     const page = pathToPage(toSegments(location.pathname));
     /** Who has moved on still sees this page until the next one has loaded: it leads them nowhere any more. */
     const redirect: Redirect = (next, how = 'push') => {
@@ -38,7 +41,7 @@ export function createStudentPageRouter(loadFrame: () => Promise<{ default: Stud
     };
     return (
       <KeyValueContext.Provider>
-        <ErrorBoundary onClickHome={goHome}>
+        <ErrorBoundary userId={userId} onClickHome={goHome}>
           <App address={location.pathname}>
             <Modal onClickHome={goHome}>
               {() => (
