@@ -73,6 +73,29 @@ test.concurrent('a page left open follows the next child, and signs nobody out',
   await see(menuOf(page, 'T.O.')).toBeVisible();
 });
 
+test.concurrent('a tab that comes back after the next child has signed in never shows the last one', async () => {
+  const page = await school.signIn('journey');
+  await see(menuOf(page, 'A.S.')).toBeVisible();
+  await page.goto('about:blank');
+  const next = await page.context().newPage();
+  await next.goto(signInAddress(school.origin, 'secondary'));
+  await see(menuOf(next, 'T.O.')).toBeVisible();
+
+  let isLastSeen = false;
+  menuOf(page, 'A.S.')
+    .waitFor()
+    .then(
+      () => {
+        isLastSeen = true;
+      },
+      () => {},
+    );
+  await page.goto(`${school.origin}/#/sx/collections`);
+  await see(menuOf(page, 'T.O.')).toBeVisible();
+  await see(page).toHaveURL(`${school.origin}/#/sx/secondary`);
+  expect(isLastSeen).toBe(false);
+});
+
 test.concurrent('a page that wakes with old tokens follows the next child, and signs nobody out', async () => {
   const window = await school.openWindow();
   const [left, page] = [await window.newPage(), await window.newPage()];

@@ -29,14 +29,15 @@ export async function askInHiddenFrame(address: string, timeout: number): Promis
   }
 }
 
-/** Asks the identity host's own page every two seconds whether this session is still the same. */
-export function watchSession(address: string, question: string, onChanged: () => void) {
+/** Asks the identity host's own page, at once and every two seconds, whether this session is still the same. */
+export function watchSession(address: string, question: string, onAnswer: (isSame: boolean) => void) {
   const frame = openFrame(address);
   const { origin } = new URL(address);
-  const timer = setInterval(() => frame.contentWindow?.postMessage(question, origin), 2000);
+  const ask = () => frame.contentWindow?.postMessage(question, origin);
+  frame.addEventListener('load', ask);
+  const timer = setInterval(ask, 2000);
   const onMessage = (event: MessageEvent) => {
-    if (event.source === frame.contentWindow && event.origin === origin && event.data === 'changed')
-      onChanged();
+    if (event.source === frame.contentWindow && event.origin === origin) onAnswer(event.data !== 'changed');
   };
   addEventListener('message', onMessage);
   return () => {

@@ -1,4 +1,4 @@
-import { growingPause } from '../growingPause';
+import { growingPause, wait } from '../growingPause';
 import { hasExpired, secondsNow, type User } from '../user';
 import { askInHiddenFrame, watchSession } from './hiddenFrame';
 import { createIdentityHost, SignInRefused } from './identityHost';
@@ -26,6 +26,7 @@ type Pending = { nonce: string; at: number };
 
 const STATE_PREFIX = 'oidc.state:';
 const STALE_AFTER = 15 * 60_000;
+const LONGEST_DOUBT = 2000; // milliseconds
 
 export type UserManager = ReturnType<typeof createUserManager>;
 
@@ -89,8 +90,8 @@ export function createUserManager(settings: Settings) {
     let stop = () => {};
     let isOver = false;
     let isAsking = false;
-    async function onChanged() {
-      if (isAsking) return;
+    async function onAnswer(isSame: boolean) {
+      if (isSame || isAsking) return;
       isAsking = true;
       try {
         await signinSilent();
@@ -102,7 +103,7 @@ export function createUserManager(settings: Settings) {
     if (session_state)
       host.sessionFrame().then(
         (address) => {
-          if (address && !isOver) stop = watchSession(address, `${client_id} ${session_state}`, onChanged);
+          if (address && !isOver) stop = watchSession(address, `${client_id} ${session_state}`, onAnswer);
         },
         () => {}, // the renewal notices a sign-out too, only later
       );
@@ -110,6 +111,19 @@ export function createUserManager(settings: Settings) {
       isOver = true;
       stop();
     };
+  }
+
+  /** Whether the browser's session is still this user's. Without an answer in time it counts as such. */
+  async function isStillSignedIn({ session_state }: User) {
+    const tooLate = wait(LONGEST_DOUBT);
+    const found = host.sessionFrame().catch(() => undefined);
+    const address = session_state && (await Promise.race([found, tooLate]));
+    if (!address) return true;
+    let stop = () => {};
+    const answer = new Promise<boolean>((resolve) => {
+      stop = watchSession(address, `${client_id} ${session_state}`, resolve);
+    });
+    return Promise.race([answer, tooLate.then(() => true)]).finally(stop);
   }
 
   function startSignIn(parameters: Record<string, string>) {
@@ -169,6 +183,7 @@ export function createUserManager(settings: Settings) {
       if (user && !hasExpired(user) && !stopKeepingFresh) keepFresh(user);
       return user;
     },
+    isStillSignedIn,
     /** Storing nothing forgets the user without an event. */
     storeUser: writeUser,
     removeUser() {
