@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
 import { defaultFonts } from './styles/palette';
 
@@ -26,10 +26,28 @@ const backgroundCss = (dark: boolean, address: string) =>
   );
 const backgroundColor = (colour: string) => cx(commonStyles, css({ backgroundColor: `#${colour}` }));
 
+/** What makes a new address of the picture's own, whenever it was asked for without a network and that is back. */
+function useAttempt(image?: string) {
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    if (!image) return;
+    const tryAgain = () => setAttempt(attempt + 1);
+    const picture = new Image();
+    picture.onerror = () => addEventListener('online', tryAgain, { once: true });
+    picture.src = image;
+    return () => {
+      picture.onerror = null;
+      removeEventListener('online', tryAgain);
+    };
+  }, [image, attempt]);
+  return attempt > 0 ? `#${attempt}` : '';
+}
+
 /** The layer behind a student's page. The page scrolls inside it; the picture stays. */
-export const BackgroundComponent = ({ background, dark, children }: Props) =>
-  'image' in background ? (
-    <div id="backgroundComponentSrc" className={backgroundCss(dark, background.image)}>
+export function BackgroundComponent({ background, dark, children }: Props) {
+  const attempt = useAttempt('image' in background ? background.image : undefined);
+  return 'image' in background ? (
+    <div id="backgroundComponentSrc" className={backgroundCss(dark, background.image + attempt)}>
       {children}
     </div>
   ) : (
@@ -37,3 +55,4 @@ export const BackgroundComponent = ({ background, dark, children }: Props) =>
       {children}
     </div>
   );
+}
