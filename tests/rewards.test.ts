@@ -140,9 +140,10 @@ test.concurrent('a purchase without a network is taken back and said; one whose 
   await page.context().setOffline(true);
   await buy(/Bobble Hat/);
   await see(gemsOf(page)).toHaveText('4');
-  await see(failure(page)).toBeVisible();
+  await see(page.getByText("We'll see if this is yours")).toBeVisible();
   await see(gemsOf(page)).toHaveText('12');
   await page.context().setOffline(false);
+  await see(failure(page)).toBeVisible();
   await button(page, /^OK$/).click();
 
   let losesAnswers = true;

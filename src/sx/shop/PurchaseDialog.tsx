@@ -58,13 +58,17 @@ export function PurchaseDialog({ item, wardrobe, currency, onBuy, onCancel }: Pr
   );
 }
 
-/** A purchase that the service did not take: it has been taken back, and nothing was paid. */
-export const FailedDialog = ({ item, onClose }: { item: PlayerItem['item']; onClose: () => void }) => (
+type FailedProps = { item: PlayerItem['item']; isSure: boolean; onClose: () => void };
+
+/** A purchase that was taken back. Whether it was paid is sure only once the service has said so. */
+export const FailedDialog = ({ item, isSure, onClose }: FailedProps) => (
   <ShopDialog item={item} isGood={false} foot={<SvgButton text="OK" onClick={onClose} />} onClose={onClose}>
     <div className="PurchaseItem-details" role="alert">
       <h2 className="PurchaseItem-title">{item.name}</h2>
       <p className="PurchaseItem-description">
-        That did not work, so it is back on its shelf. You have not paid anything. Please try again later.
+        {isSure
+          ? 'That did not work, so it is back on its shelf. You have not paid anything. Please try again later.'
+          : "The internet went away. We'll see if this is yours as soon as it is back."}
       </p>
     </div>
   </ShopDialog>

@@ -56,7 +56,7 @@ export default function ShopPage({
     const find = (itemId?: string) => wardrobe.items.find(({ item }) => item.id === itemId);
     const mirror = mirrorOf(wardrobe, shop);
     const triedOn = find(shop.tryingOn[slot]);
-    const failed = find(shop.failedItemId);
+    const failed = find(shop.failed?.itemId);
     const isTakenBack = failed && !failed.owned && !triedOn; // the service may have had it after all
     return (
       <>
@@ -81,7 +81,11 @@ export default function ShopPage({
           />
         )}
         {isTakenBack && (
-          <FailedDialog item={failed.item} onClose={() => dispatch(shopActions.failureSeen())} />
+          <FailedDialog
+            item={failed.item}
+            isSure={shop.failed?.isSure === true}
+            onClose={() => dispatch(shopActions.failureSeen())}
+          />
         )}
       </>
     );

@@ -65,7 +65,11 @@ const buy = (itemId: string): ShopAction => ({
   change: { kind: 'buy', itemId, currency: 'gems' },
 });
 const confirm = (itemId: string): ShopAction => ({ type: 'SHOP_CHANGE_CONFIRMED', id: `buy ${itemId}` });
-const fail = (itemId: string): ShopAction => ({ type: 'SHOP_CHANGE_FAILED', id: `buy ${itemId}` });
+const fail = (itemId: string): ShopAction => ({
+  type: 'SHOP_CHANGE_FAILED',
+  id: `buy ${itemId}`,
+  isRefused: true,
+});
 const goTo = (pathname: string) => ({ type: LOCATION_CHANGE, payload: { pathname } });
 
 const after = (...actions: { type: string }[]) =>

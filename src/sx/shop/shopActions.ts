@@ -1,4 +1,5 @@
 import { makeUuid } from '../../app/events';
+import { EventRefused } from '../../app/events/eventQueue';
 import type { AsyncAction } from '../../app/extra';
 import { sendXapiAction } from '../../app/sendXapiAction';
 import type { State } from '../../app/store';
@@ -26,15 +27,16 @@ export const loadShop =
 /** Shows a change at once, and takes it back when the service does not want it. */
 const make =
   (change: Change, report: AsyncAction<Promise<void>>): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, { userManager }) => {
     const id = makeUuid();
     dispatch(act({ type: 'SHOP_CHANGE', id, change }));
     try {
       await dispatch(report);
       dispatch(act({ type: 'SHOP_CHANGE_CONFIRMED', id }));
-    } catch {
-      dispatch(act({ type: 'SHOP_CHANGE_FAILED', id }));
-      // Another tab may have been shopping, too.
+    } catch (error) {
+      dispatch(act({ type: 'SHOP_CHANGE_FAILED', id, isRefused: error instanceof EventRefused }));
+      // What got no answer may have arrived all the same, and another tab may have been shopping, too.
+      await userManager.whenReachable();
       const userId = getState().openId.user?.profile.sub ?? '';
       await dispatch(loadShop(userId)).catch(console.warn);
     }

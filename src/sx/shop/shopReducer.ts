@@ -18,8 +18,8 @@ export type ShopState = {
   changes: readonly { id: string; change: Change; isConfirmed: boolean }[];
   /** Ids of items that are worn before they are bought, by slot. */
   tryingOn: Readonly<Record<string, string>>;
-  /** The purchase that was taken back. */
-  failedItemId?: string;
+  /** The purchase that was taken back. Without an answer it may have been paid: the service is asked again. */
+  failed?: { itemId: string; isSure: boolean };
   /** The engine plays a pose once, when it comes with new props. */
   avatarProps?: Avatar & { pendingPoseObj: { pose: string; delay: number } | null };
 };
@@ -28,7 +28,8 @@ export type ShopAction =
   | { type: 'SHOP_ITEM_TRY_ON'; item: PlayerItem['item'] }
   | { type: 'SHOP_ITEM_CANCEL_PURCHASE'; slot: string }
   | { type: 'SHOP_CHANGE'; id: string; change: Change }
-  | { type: 'SHOP_CHANGE_CONFIRMED' | 'SHOP_CHANGE_FAILED'; id: string }
+  | { type: 'SHOP_CHANGE_CONFIRMED'; id: string }
+  | { type: 'SHOP_CHANGE_FAILED'; id: string; isRefused: boolean }
   | { type: 'SHOP_FAILURE_SEEN' };
 
 /** What the student has now. */
@@ -68,10 +69,11 @@ function change(state: ShopState, { id, change }: ShopAction & { type: 'SHOP_CHA
   return dress({ ...state, changes, tryingOn }, change.isWorn ? 'shopTryItem' : undefined);
 }
 
-function fail(state: ShopState, id: string) {
-  const failed = state.changes.find((each) => each.id === id)?.change;
+function fail(state: ShopState, { id, isRefused }: ShopAction & { type: 'SHOP_CHANGE_FAILED' }) {
+  const change = state.changes.find((each) => each.id === id)?.change;
   const changes = state.changes.filter((each) => each.id !== id);
-  return dress({ ...state, changes, ...(failed?.kind === 'buy' && { failedItemId: failed.itemId }) });
+  const failed = change?.kind === 'buy' ? { itemId: change.itemId, isSure: isRefused } : state.failed;
+  return dress({ ...state, changes, failed });
 }
 
 /** Before the service answers anew, what it has confirmed belongs to what it told. */
@@ -86,7 +88,9 @@ function ask(state: ShopState): ShopState {
 
 function answer(state: ShopState, { result }: Pick<OperationResultAction, 'result'>) {
   const data = QueryHook.readAnswer(shopQuery, result.data);
-  return data.isOk ? dress({ ...state, served: readWardrobe(data.value) }) : state;
+  if (!data.isOk) return state;
+  const failed = state.failed && { ...state.failed, isSure: true };
+  return dress({ ...state, served: readWardrobe(data.value), failed });
 }
 
 /** The avatar shop. It outlives the page but not its user, and nobody leaves it in clothes that are not theirs. */
@@ -109,13 +113,13 @@ export default function shopReducer(state = initialState, anyAction: UnknownActi
       return { ...state, changes };
     }
     case 'SHOP_CHANGE_FAILED':
-      return fail(state, action.id);
+      return fail(state, action);
     case 'SHOP_FAILURE_SEEN':
-      return { ...state, failedItemId: undefined };
+      return { ...state, failed: undefined };
   }
   if (anyAction.type === LOCATION_CHANGE) {
     const { pathname } = anyAction.payload as Location;
-    return pathname.includes('shop') ? state : dress({ ...state, tryingOn: {}, failedItemId: undefined });
+    return pathname.includes('shop') ? state : dress({ ...state, tryingOn: {}, failed: undefined });
   }
   if (anyAction.operationName !== shopQuery.name) return state;
   if (anyAction.type === GRAPHQL_QUERY_INIT) return ask(state);
