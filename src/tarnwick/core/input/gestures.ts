@@ -1,6 +1,5 @@
 const PAN_DISTANCE = 20; // pixels
 const TAP_DISTANCE = 15; // pixels
-const TAP_TIME = 500; // milliseconds
 const SWIPE_SPEED = 0.3; // pixels in a millisecond
 const SWIPE_TIME = 100; // milliseconds at the end of a pan that decide on its speed
 
@@ -80,7 +79,7 @@ export function listenForGestures(
     const { start, recent, isPanning } = pointer;
     const { velocityX, velocityY } = velocityAt(at, recent);
     if (isPanning && Math.hypot(velocityX, velocityY) > SWIPE_SPEED) tell('swipe', at);
-    const isTap = at.time - start.time <= TAP_TIME && distance(at, start) <= TAP_DISTANCE;
+    const isTap = distance(at, start) <= TAP_DISTANCE; // however long it took: small children press slowly
     tell(isPanning ? 'panend' : isTap ? 'tap' : 'pressup', at);
     pointer = undefined;
   }

@@ -43,6 +43,17 @@ test('a tap reaches the top one of what lies under it, for one frame', () => {
   expect(clicked()).toEqual(['asHigh']);
 });
 
+test('a slow tap is a tap, too; one that slips away is none', () => {
+  square('one', 100, 1);
+  const tapFor = (seconds: number, slip: number) => {
+    view.press({ x: 150, y: 150 });
+    view.run(seconds);
+    view.release({ x: 150 + slip, y: 150 });
+    return view.component('one', 'click').state.clicked;
+  };
+  expect([tapFor(3, 14), tapFor(0.1, 17)]).toEqual([true, false]);
+});
+
 test.each([
   ['hidden', () => Object.assign(view.component('one', 'visible').state, { visible: false })],
   ['disabled', () => Object.assign(view.component('one', 'hitTest').state, { enabled: false })],

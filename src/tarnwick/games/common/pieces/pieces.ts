@@ -80,7 +80,7 @@ export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolea
 /** One that is still popping up is not yet where it seems to be. */
 export const hasPoppedUp = ({ scale }: EntityView<'scale'>) => scale.state.x > 0.8;
 
-/** A small child's tap may take its time; it may slip, too, where that is no drag. */
+/** A small child's tap may slip, where that is no drag. */
 const wasLetGo = ({ mousePress, hitTest, drag }: Piece) =>
   mousePress.state.released && hitTest.state.topMost && !drag.state.released;
 
