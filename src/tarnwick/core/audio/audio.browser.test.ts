@@ -191,11 +191,12 @@ test('a sound asked for just before a pause stays silent until the engine goes o
   await until(isHeard);
 });
 
-test('muting silences at once; unmuting brings back what plays, however loud it was made', async () => {
-  effects.add({ assetKey: 'long', volume: 1.5 });
+test('muting silences at once, whatever fades in; unmuting brings back what plays, however loud', async () => {
+  effects.add({ assetKey: 'long', instanceName: 'music', volume: 1.5 });
   await until(isHeard);
   effects.state.areSoundEffectsMuted = true;
   await listen(0.1);
+  effects.fadeVolume('music', 1, 0.1);
   expect(await listen(0.2)).toBe(false);
   effects.state.areSoundEffectsMuted = false;
   await until(isHeard);

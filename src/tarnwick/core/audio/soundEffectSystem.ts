@@ -49,10 +49,11 @@ function fulfil(bit: SoundBit, frame: Frame) {
   else if (bit.needsToResume) frame.sounds.get(bit)?.resume();
 
   const sound = frame.sounds.get(bit);
+  const isMuted = frame.soundEffect.state.areSoundEffectsMuted; // then it gets its volume when that ends
   if (bit.needsToUpdateRate) sound?.setRate(bit.rate);
-  if (bit.needsToUpdateVolume) sound?.setVolume(bit.volume);
+  if (bit.needsToUpdateVolume && !isMuted) sound?.setVolume(bit.volume);
   if (bit.needsToUpdateStereo) sound?.setStereo(bit.stereo);
-  if (bit.needsToFade) sound?.fade(bit.fadeDestVolume ?? bit.volume, bit.fadeDuration ?? 0);
+  if (bit.needsToFade && !isMuted) sound?.fade(bit.fadeDestVolume ?? bit.volume, bit.fadeDuration ?? 0);
 
   bit.needsToPlay = bit.needsToPause = bit.needsToResume = false;
   bit.needsToUpdateRate = bit.needsToUpdateVolume = bit.needsToUpdateStereo = bit.needsToFade = false;
