@@ -93,6 +93,16 @@ test('memory pairs begin anew, and so do their counts', () => {
   expect(play(response, right(1), right(2), right(3))).toMatchObject({ numComplete: 3, numCorrect: 3 });
 });
 
+test('the kitchen asks for each sound of a word, and forgets none on the way back', () => {
+  const phonemes = ['c', 'a', 't'].map((name) => ({ name, audio }));
+  const words = [{ ...word('cat'), phonemes, distractorPhonemes: [] }];
+  const response = answerWith({
+    content: { __typename: 'MonsterChefData', words },
+    attempt: { numComplete: 2, numCorrect: 2 },
+  });
+  expect(play(response, right(3)).tarnwickResultProps?.results.percentCorrect).toBe(100);
+});
+
 test('whole per cents stay whole', () => {
   expect(calcPercent(7, 25)).toBe(28);
 });

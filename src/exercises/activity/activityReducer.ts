@@ -142,7 +142,7 @@ export function runActivity(
   if (!isEngineKind(kind)) return { ...resumed, wordList: wordGameContent };
   const done = startsAnew(kind) ? { numComplete: 0, numCorrect: 0 } : currentAttempt;
   const { numComplete } = done;
-  const numCorrect = numCorrectToResume(done, wordGameContent.words.length);
+  const numCorrect = numCorrectToResume(done, countQuestions(kind, wordGameContent));
   return {
     ...filled,
     numComplete,
@@ -152,11 +152,15 @@ export function runActivity(
   };
 }
 
-/** Left between its last answer and its end, a game asks the last word again: that word counts anew. */
+/** The kitchen asks for each sound of a word. */
+const countQuestions = ({ name }: ActivityKind, { words }: ReturnType<typeof makeWordGameContent>) =>
+  name === 'MONSTER_CHEF' ? words.flatMap(({ phonemes }) => phonemes).length : words.length;
+
+/** Left between its last answer and its end, a game asks its last question again: that one counts anew. */
 const numCorrectToResume = (
   { numComplete, numCorrect }: Pick<ActivityState, 'numComplete' | 'numCorrect'>,
-  wordCount: number,
-) => (wordCount > 0 && numComplete >= wordCount ? Math.min(numCorrect, wordCount - 1) : numCorrect);
+  questions: number,
+) => (questions > 0 && numComplete >= questions ? Math.min(numCorrect, questions - 1) : numCorrect);
 
 export function populateDataFromQuery(
   state: ActivityState,
