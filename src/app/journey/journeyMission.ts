@@ -45,14 +45,20 @@ const makeActivity = ({ id, complete, assessment, ...more }: StudentActivity) =>
     assessment,
   });
 
+/** The sound whack tells nobody whether it was won: who comes from there is welcomed, not praised. */
+const greetingAfter = (referrer: Referrer, kind?: string): Referrer =>
+  referrer === 'activityComplete' && kind === 'wam' ? 'pageRefresh' : referrer;
+
 function makeProps({ currentStudent: student }: MissionData, referrer: Referrer, lastActivityId?: string) {
   if (!student) return null;
   const { mission } = student;
+  const activities = mission.activities.map(makeActivity);
+  const last = activities.find(({ id }) => id === lastActivityId);
   return {
     currentStudent: makeCurrentStudent(student),
-    activities: mission.activities.map(makeActivity),
+    activities,
     mission: { title: mission.mission.title ?? '', chest: mission.chest },
-    referrer,
+    referrer: greetingAfter(referrer, last?.kind),
     lastActivityId,
   };
 }

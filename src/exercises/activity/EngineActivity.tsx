@@ -24,7 +24,10 @@ export function EngineActivity({ onExit, onGoToMissions, onMaybeGotoCollections,
     <ParentUuidProvider>
       {(parentUuid) => (
         <EngineActivityView
-          onDispatchActivityEvents={EngineActivityEvents.onDispatch({ ...player, parentUuid }, onExit)}
+          onDispatchActivityEvents={EngineActivityEvents.onDispatch(
+            { ...player, parentUuid },
+            { onExit, onGoToMissions },
+          )}
           onDispatchResultsEvents={EngineResultsEvents.onDispatch({ ...player, parentUuid }, exits)}
           tarnwickActivityProps={state.tarnwickActivityProps}
           tarnwickResultProps={state.tarnwickResultProps}

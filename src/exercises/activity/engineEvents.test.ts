@@ -10,9 +10,11 @@ function openSpellingTest(names: string[], numComplete = 0) {
     ...initialState,
     kind: { name: 'SPELLING_DIAGNOSTICS' },
     tarnwickActivityProps: { wordGameContent: { words } },
+    tarnwickCurrentStudentProps: { id: 'ari', name: 'Ari', avatar: null },
     numComplete,
   } as unknown as ActivityState;
   const told: string[] = [];
+  const exits: string[] = [];
   const note = (statement?: Statement) => {
     const { verb, context } = JSON.parse(JSON.stringify(statement));
     const [details] = Object.values(context.extensions) as { questionIndex?: number }[];
@@ -30,10 +32,14 @@ function openSpellingTest(names: string[], numComplete = 0) {
         onSendXapi: note,
         onSetError: () => {},
       },
-      () => {},
+      { onExit: () => exits.push('left'), onGoToMissions: () => exits.push('finished') },
     );
   return {
     told,
+    leave() {
+      callbacks().onExit();
+      return exits;
+    },
     answer(name: string, isRight: boolean) {
       const word = { id: `id-${name}`, name };
       callbacks().onQuestionStarted(word);
@@ -61,4 +67,13 @@ test('left between its last answer and its end, it asks the last word again', ()
   const { answer, told } = openSpellingTest(['cat', 'dog'], 2);
   expect(answer('dog', true)).toBe('finished');
   expect(told).toEqual(['start 1', 'passed 1', 'complete']);
+});
+
+test.each([
+  { answers: 1, exit: 'left' },
+  { answers: 2, exit: 'finished' },
+])('who goes after $answers of 2 words has $exit', ({ answers, exit }) => {
+  const { answer, leave } = openSpellingTest(['cat', 'dog']);
+  for (const word of ['cat', 'dog'].slice(0, answers)) answer(word, false);
+  expect(leave()).toEqual([exit]);
 });

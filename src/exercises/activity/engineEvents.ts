@@ -23,9 +23,11 @@ function numberOf({ question, id }: Told, { tarnwickActivityProps, numComplete }
 }
 
 export const EngineActivityEvents = {
-  onDispatch(playing: Playing, onExit: () => void) {
+  onDispatch(playing: Playing, { onExit, onGoToMissions }: Omit<ResultsExits, 'onMaybeGotoCollections'>) {
     const { dispatch, state } = playing;
-    const { ids, send, events } = eventsOfAll(playing, onExit);
+    // Some games end without results: who leaves them then has finished.
+    const leave = state.tarnwickResultProps ? onGoToMissions : onExit;
+    const { ids, send, events } = eventsOfAll(playing, leave);
     const questionOf = ({ question }: Question) => ({ ...ids, questionIndex: question - 1, state: '' });
 
     function onActivityCompleted() {
