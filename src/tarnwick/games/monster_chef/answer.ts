@@ -1,7 +1,8 @@
+import { quadEasing } from '../../common/easing';
 import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { goHome, handled, lift, PIECE, setOpen } from '../common/pieces';
+import { goHome, handled, lift, PIECE, type Piece, setOpen } from '../common/pieces';
 import { sound } from './assets';
 import { currentSquare, placeOfSquare } from './squares';
 import { TIN_SIZE } from './tins';
@@ -14,8 +15,19 @@ const TINK = { assetKey: sound('tink'), volume: 0.5 };
 const CALL = { scale: 1.1, duration: 0.2 };
 const WHILE_HELD = 300; // times: longer than anybody holds a can
 const AFTER_TAP = 3;
+const HOP = { height: 60, duration: 0.25 };
 
-/** A tapped can says its sound; one that is put on the stove is the answer. */
+/** Towards the stove and back: that is where it wants to be put. */
+function hop({ piece, position, layer, tween }: Piece) {
+  if (tween.hasTweenForComp('position')) return;
+  layer.state.layer = piece.state.homeLayer + 1;
+  piece.state.isLanding = true;
+  const props = { repeatCount: 2, reflect: true, ease: quadEasing.easeOut };
+  const values = { y: position.state.y - HOP.height };
+  tween.add({ target: position, duration: HOP.duration, values, props });
+}
+
+/** A tapped can says its sound and shows the way; one that is put on the stove is the answer. */
 export const answer = (context: Context) => {
   const motions = createMotions(context);
   function rest(questions: Components['mcQuestionData']) {
@@ -47,6 +59,7 @@ export const answer = (context: Context) => {
         questions.state.canClip = tapped.mcLetterCan.state.clip;
         game.state.vocalState = 'hearCan';
         call(questions, AFTER_TAP);
+        hop(tapped);
       }
       if (lifted) {
         lift(lifted, HELD_SCALE);

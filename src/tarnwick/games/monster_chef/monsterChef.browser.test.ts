@@ -73,12 +73,16 @@ test('two silent e in one word: each can be answered, and the e stays', async ()
   expect(['a_e', 'i_e', 'd'].map(isOpen)).toEqual([false, false, true]);
 });
 
-test('a can that is tapped says its sound, one dropped elsewhere goes home', async () => {
+test('a can that is tapped says its sound and hops to the stove and back, one dropped elsewhere goes home', async () => {
   play = await playKitchen(kitchenProps({ words: [CAKE] }));
   play.skipOpening();
   const can = canWith(play, 'k');
   const { x, y } = play.component(can, 'position').state;
   play.tap(can);
+  play.run(0.2);
+  expect(play.component(can, 'position').state.y).toBeLessThan(y - 50);
+  play.run(0.4);
+  expect(play.component(can, 'position').state).toMatchObject({ x, y });
   play.drag(can, { x: 1000, y: 740 });
   play.run(1);
   expect(play.spoken.at(-1)).toBe('/sounds/k.mp3');
