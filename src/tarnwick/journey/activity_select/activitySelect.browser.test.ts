@@ -149,15 +149,25 @@ test.each([
 });
 
 test.each([
-  { last: '4', x: 30, why: 'the first page shows it' },
-  { last: '8', x: 30 - 1090, why: 'it lies on the second' },
-  { last: 'gone', x: 30, why: 'it is not of this mission' },
-])('the row begins at $x for a student who comes back from activity $last: $why', async ({ last, x }) => {
-  const activities = Array.from({ length: 10 }, (_, i) => activity(`${i}`));
+  { done: 4, last: '0', x: 30, why: 'the next game lies on the first page' },
+  { done: 8, last: '0', x: 30 - 1090, why: 'it lies on the second' },
+  { done: 10, last: '8', x: 30 - 1090, why: 'the last one does, and all are done' },
+  { done: 10, last: 'gone', x: 30, why: 'all are done, the last one elsewhere' },
+])('with $done of 10 activities done, the row begins at $x: $why', async ({ done, last, x }) => {
+  const activities = Array.from({ length: 10 }, (_, i) => activity(`${i}`, { complete: i < done }));
   scene = await openScene({ activities, lastActivityId: last });
   expect(scene.component('navContainer', 'position').state.x).toBe(x);
   scene.run(1);
   expect(scene.component('navContainer', 'position').state.x).toBeCloseTo(x);
+});
+
+test('the hand points at the next game, not at a finished one', async () => {
+  const activities = [activity('1', { complete: true }), activity('2', { locked: true }), activity('3')];
+  scene = await openScene({ activities });
+  scene.run(11);
+  const [hand = ''] = scene.engine.getIDsOfFilteredEntities('glovePointer');
+  const { x } = scene.component('3', 'display').state;
+  expect(scene.component(hand, 'position').state.x - x).toBeCloseTo(100, -2);
 });
 
 test('a title that is too long shows its end and comes back', async () => {

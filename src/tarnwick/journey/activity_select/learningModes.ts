@@ -44,3 +44,6 @@ export function groupByLearningMode(activities: readonly JourneyActivityTile[]) 
     .filter((group) => group.length > 0);
 }
 export type GroupedActivity = ReturnType<typeof groupByLearningMode>[number][number];
+
+/** The first of them is the next game: the strip opens there, and the hand points at it. */
+export const isToPlay = ({ complete, locked }: GroupedActivity) => !complete && !locked;

@@ -29,6 +29,6 @@ export type ActivitySelectProps = {
   activities: readonly JourneyActivityTile[];
   /** Where the student comes from: "mission", "activityAbort", "activityComplete" or "pageRefresh". */
   referrer?: string | null;
-  /** The activity that the student opened last, here or elsewhere: the strip begins where it lies. */
+  /** The activity that the student opened last, here or elsewhere: once all are done, the strip begins where it lies. */
   lastActivityId?: string;
 };

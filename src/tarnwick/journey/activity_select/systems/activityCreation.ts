@@ -14,7 +14,12 @@ import { defineSystem } from '../../../core/declare';
 import { createKeyChoice } from '../../../ui';
 import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, INIT, NAV_CONTAINER } from '../../common';
 import { ACTIVITY_H, ACTIVITY_W, ACTIVITY_X_BUFFER } from '../constants';
-import { type GroupedActivity, groupByLearningMode, LEARNING_MODE_BACKING_COLOURS } from '../learningModes';
+import {
+  type GroupedActivity,
+  groupByLearningMode,
+  isToPlay,
+  LEARNING_MODE_BACKING_COLOURS,
+} from '../learningModes';
 import { LOCKED_ACTIVITY_POPUP_BODY } from '../texts';
 
 const ACTIVITY_LAYER = 10;
@@ -80,10 +85,10 @@ export const activityCreation = ({ engine }: Context) => {
     for (const part of [backing, text]) addComponent(part, createChild(group));
   }
 
-  /** Gives the width of the whole row, and where the tile ends that the student opened last. */
-  function createGroups(groups: readonly GroupedActivity[][], lastActivityId?: string) {
+  /** Gives the width of the whole row, and where the tile ends on whose page the strip opens. */
+  function createGroups(groups: readonly GroupedActivity[][], idToShow?: string) {
     let offset = 0;
-    let endOfLast = 0;
+    let endToShow = 0;
     for (const [index, activities] of groups.entries()) {
       if (index > 0) {
         offset += DIVIDER_X_BUFFER;
@@ -98,11 +103,11 @@ export const activityCreation = ({ engine }: Context) => {
         const x = place * (ACTIVITY_W + ACTIVITY_X_BUFFER);
         createTile(activity, x, group);
         createLabel(activity, x, group);
-        if (activity.id === lastActivityId) endOfLast = offset + x + ACTIVITY_W;
+        if (activity.id === idToShow) endToShow = offset + x + ACTIVITY_W;
       }
       offset += activities.length * (ACTIVITY_W + ACTIVITY_X_BUFFER) - ACTIVITY_X_BUFFER;
     }
-    return { contentWidth: offset, endOfLast };
+    return { contentWidth: offset, endToShow };
   }
 
   return defineSystem({
@@ -120,13 +125,15 @@ export const activityCreation = ({ engine }: Context) => {
       game.state.activityState = CHECK_FOR_CLICK;
 
       const { activities, lastActivityId } = data.state;
-      const { contentWidth, endOfLast } = createGroups(groupByLearningMode(activities), lastActivityId);
+      const groups = groupByLearningMode(activities);
+      const next = groups.flat().find(isToPlay);
+      const { contentWidth, endToShow } = createGroups(groups, next?.id ?? lastActivityId);
       const cameraWidth = camera.state.virtualWidth;
       nav.state.contentWidth = contentWidth;
       nav.state.isScrollNeeded = contentWidth > cameraWidth;
       if (nav.state.isScrollNeeded) {
         nav.setContentWidth({ cameraWidth, contentWidth });
-        const turned = nav.openAt(nav.pageThatShows(endOfLast, cameraWidth));
+        const turned = nav.openAt(nav.pageThatShows(endToShow, cameraWidth));
         strip.position.move({ x: nav.state.xPosOfFirst - turned });
         game.state.navContainerState = CHECK_FOR_DRAG;
       } else strip.position.move({ x: (cameraWidth - contentWidth) / 2 });

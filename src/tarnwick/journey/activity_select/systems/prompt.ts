@@ -3,8 +3,9 @@ import { defineSystem } from '../../../core/declare';
 import { createGlovePointerFactory, TAP } from '../../../glove_pointer';
 import { runPromptTimer } from '../../common';
 import { GLOVE_POINTER_LAYER } from '../constants';
+import { isToPlay } from '../learningModes';
 
-/** Shows a student who does nothing an activity on the page, again and again. */
+/** Shows a student who does nothing the next activity on the page, again and again. */
 export const prompt = ({ engine }: Context) =>
   defineSystem({
     id: 'jas_prompt',
@@ -17,10 +18,11 @@ export const prompt = ({ engine }: Context) =>
     system({ game, camera, tiles, state, isPaused }, dt) {
       if (isPaused) return;
       runPromptTimer(game.state, state, dt, () => {
-        const first = tiles.find(({ jasActivity, display: { state: drawn } }) => {
-          const isOnStage = drawn.x > 0 && drawn.x < camera.state.virtualWidth;
-          return isOnStage && !jasActivity.state.activityObj.locked;
-        });
+        const open = tiles.filter(({ jasActivity: { state } }) => !state.activityObj.locked);
+        const toPlay = open.filter(({ jasActivity: { state } }) => isToPlay(state.activityObj));
+        const first = (toPlay.length > 0 ? toPlay : open).find(
+          ({ display: { state: drawn } }) => drawn.x > 0 && drawn.x < camera.state.virtualWidth,
+        );
         if (!first) return;
         const { x, y } = first.display.state;
         createGlovePointerFactory({ engine }).createGlovePointer({
