@@ -5,7 +5,13 @@ import { logWarning } from '../logger';
 const STEPS_PER_SECOND = 60;
 const EARLY_ENOUGH = 0.002; // seconds: frames of the browser come a little before or after their time
 
-/** Swaps the textures of animated sprites: at most one frame further at a time. */
+/** A slow computer leaves frames out, but never the one at which an animation ends or turns. */
+function stepsDue({ currentFrame, end, direction }: Components['animation']['state'], due: number) {
+  const toEnd = (end - currentFrame) * direction;
+  return Math.max(1, Math.min(Math.floor(due), toEnd));
+}
+
+/** Swaps the textures of animated sprites. */
 export const create = () =>
   defineSystem({
     id: 'animation',
@@ -16,9 +22,11 @@ export const create = () =>
         if (state.finished || state.paused || state.pausedByPauseMenu) continue;
         const perSecond = state.speed * STEPS_PER_SECOND;
         state.accumulation += perSecond * dt;
-        if (state.accumulation + perSecond * EARLY_ENOUGH < 1) continue;
-        state.accumulation = 0;
-        state.currentFrame += state.direction;
+        const due = state.accumulation + perSecond * EARLY_ENOUGH;
+        if (due < 1) continue;
+        const steps = stepsDue(state, due);
+        state.accumulation = Math.max(0, state.accumulation - steps) % 1;
+        state.currentFrame += steps * state.direction;
         const frame = state.frames[state.currentFrame];
         if (frame) texture.state.texture = frame;
         else logWarning('That frame of animation does not exist.', id, state.currentFrame, state.frames);

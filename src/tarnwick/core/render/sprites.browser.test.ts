@@ -119,3 +119,19 @@ test('frame animation keeps its pace though real frames come a little early', ()
   });
   expect(shown.join('')).toBe('01122330');
 });
+
+test.each<{ record: AnimationRecord; shows: string }>([
+  { record: { playback: 'playbackOnce' }, shows: '1344' },
+  { record: { playback: 'playbackYoyo' }, shows: '13421013' },
+])('drawn twenty times a second, frame animation $record leaves out frames, but never its end', (drawn) => {
+  const view = startStage();
+  const { texture } = view.singleton('assets').state;
+  for (const name of '01234') texture[name] = texture.red as NonNullable<typeof texture.red>;
+  view.createSpriteAnim({ id: 'moth', frames: [...'01234'] });
+  view.component('moth', 'animation').play({ speed: 0.5, ...drawn.record });
+  const shown = Array.from(drawn.shows, () => {
+    view.engine.update(1 / 20);
+    return view.component('moth', 'texture').state.texture;
+  });
+  expect(shown.join('')).toBe(drawn.shows);
+});
