@@ -30,7 +30,7 @@ const ENGINEER = { x: 100, y: 150, layer: 1 };
 /** Of a cart's wheels at regular speed, in radians for a sixtieth of a second: slower than they would, or nobody saw it. */
 const SPOKES_TURN = 0.24;
 
-const TRAIN = 'trainEngine';
+export const TRAIN = 'trainEngine';
 const SPARKLER = `${TRAIN}_sparks`;
 
 export function createEngine(context: Context, { translateX, translateY }: Components['camera']) {

@@ -116,21 +116,21 @@ test('a sign asks, a tap lets a cart speak, and a wrong one is talked about', as
   expect(play.spoken.slice(before + 1)).toEqual(['/sounds/a.mp3', '/sounds/a.mp3']);
 });
 
-test('let go beside the train, a cart rolls home; a loaded place takes no second picture', async () => {
+test('let go beside the train, a cart rolls home; anywhere on the train, it takes the next empty place', async () => {
   play = await playTrain(props);
   play.skipOpening();
   const { id } = play.cartWith(true);
   const home = { ...play.component(id, 'position').state };
-  play.drag(id, { x: 1000, y: 600 });
+  play.drag(id, { x: 1000, y: 440 });
   play.run(0.5);
   expect(play.component(id, 'position').state).toMatchObject({ x: home.x, y: home.y });
-  play.load(true);
+  play.drag(id, 'trainEngine');
   play.waitForCarts();
+  expect(play.loads()).toEqual(['sun', undefined]);
   const [loaded = ''] = play.engine.getIDsOfFilteredEntities('stBottomCart');
   play.drag(play.cartWith(true).id, loaded);
   play.run(0.5);
-  expect(play.loads()).toEqual(['sun', undefined]);
-  expect(calls()).toHaveLength(3);
+  expect(play.loads()).toEqual(['sun', 'moon']);
 });
 
 test('held, the engine goes fast until it is let go, and it says so', async () => {
