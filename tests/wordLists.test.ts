@@ -224,7 +224,7 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await button(page, 'Save List').click();
 
   await see(page.getByRole('heading', { name: 'Cats & dogs #1' })).toBeVisible();
-  await button(page, "Ruzu Zudude' Rozarira").click();
+  await button(page, 'Look, Say, Cover, Write').click();
   const tell = (view: 'fc' | 'results', ...calls: [callback: string, question?: number][]) =>
     page.waitForFunction(
       ([shown, told]) => {

@@ -1,3 +1,4 @@
+import { gameTitles } from '../../src/tarnwick/games/titles';
 import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
 import type { TrainSet } from './train';
@@ -34,19 +35,7 @@ export type CurriculumMission = {
 
 export const activityTitles = {
   Instructional: 'Watch',
-  fc: 'Look, Say, Cover, Write',
-  smc: 'Find the Vaveriza',
-  fw: 'Bubbles',
-  mem: 'Memory Game',
-  ss: 'Vaveriza School',
-  fwm: 'Feed the Word Monster',
-  sw: 'Abra Crab Dabra',
-  wb: 'Cannon Chaos',
-  cp: 'Code Phrase',
-  stw: 'Spell This Word',
-  st: 'Sound Train',
-  wam: 'Whack-a-Munk',
-  mc: 'Viraruv Ivaz',
+  ...gameTitles,
   sd: 'Spelling Check',
   spell_test: 'Spelling Test',
   tupperware: 'Exercise',
@@ -121,7 +110,7 @@ export const curriculum: CurriculumMission[] = [
     'The grand tour of sh and ch',
     'MYTHIC',
     'sh and ch',
-    'smc fc fw mem ss fwm sw wb cp wam mc st stw*',
+    'smc fc fw mem ss fwm sw wb wam mc st stw*',
     'sh and ch',
   ),
   mission('Year2', 'SightWords', 'Words for telling stories', 'GEM', 'sight words two', 'fc smc mem'),
@@ -192,7 +181,7 @@ export const curriculum: CurriculumMission[] = [
     'silent letters',
   ),
   mission('Year3', 'Grammar', 'More than one', 'COMMON', 'more than one', 'smc fc mem'),
-  mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc sw stw*'),
+  mission('Year3', 'Spelling', 'Plants and animals', 'MYTHIC', 'plants and animals', 'fc smc cp stw*'),
   mission(
     'Year3',
     'Comprehension',

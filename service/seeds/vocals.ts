@@ -26,9 +26,11 @@ export const vocals: Record<string, Record<string, string>> = {
   stw: game('Spell the words you hear to defeat Rocket.'),
   fw: game('Pop the bubble of the word you hear.'),
   ss: game('Drag the word to its place in the sentence.'),
-  cp: game('Infiltrate the enemy base by correctly writing the phrase you hear.'),
+  cp: game(
+    'Infiltrate the enemy base by correctly writing the phrase you hear. Capitals and full stops count.',
+  ),
   mem: game('Choose a card then find the one that matches it.'),
-  fwm: game('Feed the monster the word you hear.'),
+  fwm: game('Feed the Word Monster the word you hear.'),
   sw: game('Find the words you hear.'),
   wb: game('Spell the words you hear to load the cannon.'),
   sd: game('Spell the words you hear.'),

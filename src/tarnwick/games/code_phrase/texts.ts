@@ -1,7 +1,8 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Infiltrate the enemy base by correctly writing the phrase you hear.';
+export const INSTRUCTION =
+  'Infiltrate the enemy base by correctly writing the phrase you hear. Capitals and full stops count.';
 export const INPUT_TEXT_PROMPT_STR = 'Write the code phrase here';
 
 export const PRELOADER_MSGS: PreloaderMessages = {

@@ -1,7 +1,7 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Vara Raru Zovezod the word you hear.';
+export const INSTRUCTION = 'Feed the Word Monster the word you hear.';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
@@ -20,6 +20,6 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Dodo Vidured is waiting!',
     'Dodo Vidured is ready!',
     'Dodo Vidured is starving!',
-    'Time to vara Raru Zovezod!',
+    'Time to feed the Word Monster!',
   ],
 };

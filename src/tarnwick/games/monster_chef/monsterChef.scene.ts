@@ -1,4 +1,5 @@
 import { type Moments, pressOn, type Step, wait } from '../../testing/scene';
+import { gameTitles } from '../titles';
 import { kitchenProps, kitchenWord, putOnStove } from './fixtures';
 
 export const options = { soundSeconds: 0.6 };
@@ -7,7 +8,7 @@ export const props = kitchenProps({
     kitchenWord('shake', 'sh a_e k', 'm ch t i_e oa l b o th u_e n ee r ck e'),
     kitchenWord('picnic', 'p i c n i c', 'b e t m a g d u'),
   ],
-  activityMetadata: { title: 'Viraruv Ivaz' },
+  activityMetadata: { title: gameTitles.mc },
   seed: 1,
 });
 

@@ -20,7 +20,7 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Dodo Vidured is waiting!',
     'Dodo Vidured is ready!',
     'Dodo Vidured is starving!',
-    'Time to vara Raru Zovezod!',
+    'Time to feed the Word Monster!',
     'The kitchen is now open!',
     'Order up!',
     'Time to begin cooking!',
