@@ -108,7 +108,7 @@ test('left alone it repeats its wish, falls asleep and snores, until somebody ta
 test.each([
   { words: ['ant'], shown: 1 },
   { words: ['ant', 'incomprehensible'], shown: 2 },
-  { words: [' ant ', 'ant', 'bee'], shown: 3 },
+  { words: [' ant ', 'ant', 'bee'], shown: 2 },
 ])('$words: $shown cards, and it ends', async ({ words, shown }) => {
   play = await playFeeding(activityProps({ words }));
   for (const _ of words) {

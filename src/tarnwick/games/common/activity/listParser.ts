@@ -34,8 +34,9 @@ type Parser<Question extends Dealt> = {
   mayBeEmpty?: boolean;
 };
 
+/** A blank at a word's edge is a slip of the list, and no child could see it. */
 export const shuffledWords = ({ words }: WordGameContent, seed: Seed) =>
-  randomiseWithSeed(words ?? [], seed).map((wordObj) => ({ wordObj }));
+  randomiseWithSeed(words ?? [], seed).map((word) => ({ wordObj: { ...word, name: word.name.trim() } }));
 /** Deals the words that come with a sentence: the others have no place to go to. */
 export const wordsWithSentence = (content: WordGameContent, seed: Seed) =>
   shuffledWords(content, seed).filter(({ wordObj: { name, exampleSentence } }) => {

@@ -36,9 +36,10 @@ function lineUp({ engine }: Context, letters: readonly string[], { size, style }
 const toLine = ({ engine }: Context, letter: string, style: LetterTable['style']) =>
   -getHTMLTextYOffset(letter, style, engine.getSingleton('studentData').state.schoolFont);
 
-/** The letters close up into the word that was spelt. */
+/** The letters close up into the word that was spelt, at the height of their slots: the last may still be on its way. */
 export function closeUp(context: Context, letters: readonly Letter[], { size, style }: LetterTable) {
   const { getComponent } = context.engine.entityApi;
+  const { slots, slotScale } = context.engine.getSingleton('letterPlaces').state;
   const word = lettersInRow(letters);
   const places = lineUp(
     context,
@@ -47,7 +48,7 @@ export function closeUp(context: Context, letters: readonly Letter[], { size, st
   );
   word.forEach(({ id, slotLetter, position, scale, tween }, i) => {
     const props = { ease: backEasing.easeInOut };
-    const y = position.state.y - (size.height * (1 - scale.state.y)) / 2;
+    const y = (slots[slotLetter.state.slot ?? 0]?.y ?? 0) - (size.height * (1 - slotScale)) / 2;
     tween.clearAll();
     tween.add({ target: position, duration: CLOSE_UP, values: { x: places[i], y }, props });
     tween.add({ target: scale, duration: CLOSE_UP, values: { x: 1, y: 1 }, props });

@@ -17,7 +17,7 @@ test.each([
 
 test('a word of 20 letters has room, one of 21 is left out; blanks at its edges do not count', () => {
   const words = [20, 21].map((length) => ({ id: '', name: ` ${'a'.repeat(length)} ` }));
-  expect(spellableWords({ words }, 7)).toEqual([{ wordObj: words[0] }]);
+  expect(spellableWords({ words }, 7)).toEqual([{ wordObj: { id: '', name: 'a'.repeat(20) } }]);
 });
 
 test.each([
