@@ -22,6 +22,7 @@ export const game = createStepMachine('sw', {
     },
     enable({ state }) {
       state.choiceState = 'enable';
+      state.speakerState = 'enableSpeakerBtn'; // the first word of a board may have been cut short
       state.promptState = 'startPromptTimer';
     },
     cleanupWordSection({ state, next }) {

@@ -76,6 +76,15 @@ test('a word that has been found stays on the beach, and is wrong from then on',
   ]);
 });
 
+test('a wrong tap cuts the word short, and the speaker can be asked for it', async () => {
+  play = await playStaticWords(activityProps({ words: ['ant', 'bee', 'cat'] }), { soundSeconds: 3 });
+  play.choose(false);
+  play.waitToChoose();
+  const { length } = play.spoken;
+  play.enter('Listen');
+  expect(play.spoken.slice(length)).toEqual([`/words/${play.word()}.mp3`]);
+});
+
 test('it can be played by keyboard, and the word heard again', async () => {
   play = await playStaticWords(activityProps({ words: ['ant', 'bee', 'cat'] }));
   play.waitToChoose();

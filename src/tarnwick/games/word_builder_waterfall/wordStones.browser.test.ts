@@ -70,3 +70,13 @@ test('a stone that is let go above the frogs goes back to where it lay, and a pr
   play.run(0.1);
   expect(play.spoken[length]).toBe('/words/river.mp3');
 });
+
+test('Enter right after the last tap: that stone stands in line with the others', async () => {
+  play = await launch(['vine']);
+  waitForWord();
+  spell(play, 'vin');
+  play.tap(letterIn(play, 'e'));
+  play.key('Enter');
+  play.run(1);
+  expect(new Set(heights()).size).toBe(1);
+});

@@ -32,7 +32,7 @@ export default frame.defineActivity({
     feedback,
     sorting,
     frame.createHudLayout('ws'),
-    frame.createPrompt('ws', { seconds: 20, order: 'hearPrompt' }),
+    frame.createPrompt('ws', { seconds: 20, order: 'hearPrompt', countsFromStart: true }),
     frame.createVocals('ws', { playlists: { hearPrompt: (questions) => questions.getPrompt() } }),
     createAmbience('ws', AMBIENCE),
     frame.createDispatch('ws'),

@@ -47,7 +47,7 @@ export const sorting = (context: Context) => {
         flights.lift(context, lifted);
         if (slot) pulse(slot.id, slot.display.state, PULSE.scale, PULSE);
       }
-      if (left.some(entityQueries.isDragging)) state.promptState = 'startPromptTimer';
+      if (tapped || left.some(entityQueries.isDragging)) state.promptState = 'startPromptTimer';
       if (dropped && slot) {
         slot.tween.clearAll();
         slot.position.move(slot.wsSlot.state);

@@ -80,8 +80,10 @@ test('a wrong card comes back; after the second one the right card goes by itsel
   expect(play.component(one.id, 'position').state.x).toBeCloseTo(home.x);
   expect(play.word()).toBe(word);
   const two = play.cardWith(false);
+  play.run(19);
   play.tap(two.id);
   play.waitUntil(() => play.word() !== word);
+  expect(play.spoken).toEqual([]); // no prompt speaks while it is red
   play.run(1);
   expect(play.sorted()).toEqual([word]);
   expect(answers()).toEqual([
@@ -116,8 +118,8 @@ test('it can be played by keyboard, and prompts in turn', async () => {
   play.waitUntil(isOver);
 });
 
-test('words that differ in capitals alone serve for each other, and the longest stays on its card', async () => {
-  play = await playWordSort({ props: propsOf(['cat', 'Cat', 'a'.repeat(45)]) });
+test('words that differ in capitals or in a blank at the edge serve for each other, and the longest stays on its card', async () => {
+  play = await playWordSort({ props: propsOf(['cat', 'Cat', 'cat ', 'a'.repeat(45)]) });
   play.cardWith(true);
   play.run(0.1);
   for (const { id } of play.open())
@@ -127,5 +129,5 @@ test('words that differ in capitals alone serve for each other, and the longest 
     play.run(1);
   }
   play.waitUntil(isOver);
-  expect(answers().filter(([name]) => name === 'onQuestionPassed')).toHaveLength(3);
+  expect(answers().filter(([name]) => name === 'onQuestionPassed')).toHaveLength(4);
 });
