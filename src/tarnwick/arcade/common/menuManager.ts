@@ -1,3 +1,4 @@
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { CLICK, ENTER_PRESSED } from '../../ui';
@@ -45,7 +46,7 @@ export const createMenuManager =
         showSecretCodes(context, screens.showOtherMenu());
       },
       checkIfCanAfford({ state }) {
-        state.purchaseState = 'checkIfCanAfford';
+        if (state.purchaseState === SLEEP) state.purchaseState = 'checkIfCanAfford'; // else it is being asked already
       },
       showGame({ state }) {
         screens.close();

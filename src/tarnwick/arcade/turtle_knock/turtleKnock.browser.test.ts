@@ -109,12 +109,13 @@ test('without enough gems nothing is spent and nothing begins', async () => {
 
   game.render({ ...props, myGemCount: 5 });
   game.tap('playGameBtn');
+  game.tap('playGameBtn'); // twice, as children press
   game.run(0.5);
   const yes = 'arcadeConfirmPurchasePopup_popupYesBtn';
   const place = game.component(yes, 'display').state;
   const spot = { x: place.x + 20, y: place.y + 15 };
   game.tap(spot);
-  game.tap(spot); // twice, as children press
+  game.tap(spot);
   game.run(0.5);
   expect(game.host.payloadsOf('onArcadeSpendGems')).toEqual([{ numGemsToSpend: 5 }]);
   expect(game.singleton('arcadeData').state.myGemCount).toBe(0);
