@@ -21,7 +21,11 @@ import * as texts from './texts';
 export const CONFIRM_PURCHASE_POPUP: PopupSpec = {
   id: 'arcadeConfirmPurchasePopup',
   headerStr: texts.CONFIRM_PURCHASE_HEADER,
-  buttons: [POPUP_YES_BTN, POPUP_NO_BTN],
+  // the filled one is the one that is wanted
+  buttons: [
+    { ...POPUP_YES_BTN, invertedColours: false },
+    { ...POPUP_NO_BTN, invertedColours: true },
+  ],
   fadeDarkCoverIn: false,
 };
 export const CAN_NOT_AFFORD_POPUP: PopupSpec = {
