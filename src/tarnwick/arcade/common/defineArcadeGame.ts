@@ -19,7 +19,6 @@ import { createInstructions, type Slide } from './instructions';
 import { createMenuButtons, createMenuManager } from './menuManager';
 import type { MenuPictures } from './menuScreens';
 import { purchasePopup } from './purchase';
-import { secretCodes } from './secretCodes';
 import type { CreateSystem } from './steps';
 import { EXIT_GAME, PAUSE_WARNING } from './texts';
 
@@ -65,7 +64,6 @@ export function defineArcadeGame(game: ArcadeGame): ViewEntry<ArcadeProps> {
       createDriver([...COMMON_ARCADE_ASSETS, ...game.assets]),
       createMenuButtons(game.menu),
       instructions.system,
-      secretCodes,
       purchasePopup,
       ...game.systems.map(onlyInPlay),
     ],

@@ -4,7 +4,6 @@ import { defineSystem } from '../../core/declare';
 import { CLICK, ENTER_PRESSED } from '../../ui';
 import type { createInstructions } from './instructions';
 import { BACK, createMenuScreens, MENU_BTNS, type MenuPictures } from './menuScreens';
-import { showSecretCodes } from './secretCodes';
 import { createSteps } from './steps';
 
 const BACKGROUND_COLOUR = '#000000';
@@ -40,10 +39,6 @@ export const createMenuManager =
       showInstructions({ state }) {
         state.isOnMainMenu = false;
         instructions.show(context, screens.showOtherMenu());
-      },
-      showSecretCodes({ state }) {
-        state.isOnMainMenu = false;
-        showSecretCodes(context, screens.showOtherMenu());
       },
       checkIfCanAfford({ state }) {
         if (state.purchaseState === SLEEP) state.purchaseState = 'checkIfCanAfford'; // else it is being asked already
