@@ -31,4 +31,6 @@ export const BUTTON_NAMES = {
   sfxOnBtn: 'Turn the sounds off',
   sfxOffBtn: 'Turn the sounds on',
   pauseBtn: 'Pause',
+  arcadePreviousBtn: 'Previous page',
+  arcadeNextBtn: 'Next page',
 };

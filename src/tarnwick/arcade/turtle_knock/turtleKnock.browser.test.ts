@@ -171,8 +171,16 @@ test('on a tablet one thumb fires while the other aims', async () => {
   expect(game.component('gameCrosshair', 'position').state.x).toBeGreaterThan(aim);
 });
 
-test('without a pointer: arrows aim, Enter fires', async () => {
+test('without a pointer: the instructions turn their pages, arrows aim, Enter fires', async () => {
   game = await launchTurtleKnock();
+  game.enter('Instructions');
+  game.run(0.5);
+  for (let page = 1; page < 5; page += 1) game.enter('Next page');
+  expect(textOf('arcadeSlideCount')).toBe('5 / 5');
+  game.enter('Previous page');
+  expect(textOf('arcadeSlideCount')).toBe('4 / 5');
+  game.enter('Back');
+  game.run(0.5);
   game.enter('Play Game');
   game.run(0.5);
   game.enter('Yes');
