@@ -70,6 +70,7 @@ function dropAt(aim: number, distance: number) {
 }
 
 const HAND = 14; // pixels by which a child misses the place it means
+const HIGHEST_POINT = 70; // the strip with the points lies above it, and takes no shots
 const HIT = 25; // pixels within which a ball should have hit
 const MOVED = 6; // pixels: another ball may do it
 const LOB_MISS = 0.05; // radians to either side
@@ -110,7 +111,8 @@ export function playLikeAChild(level: Level, dice: Dice) {
     }
     const above = isMissed && last ? last.above + missedBy : fall * wayTo(at) ** 2;
     if (isMissed) fall = above / wayTo(at) ** 2;
-    const aim = aimAt({ x: at.x + spread(HAND), y: at.y - above + spread(HAND) });
+    const y = Math.max(HIGHEST_POINT, at.y - above + spread(HAND));
+    const aim = aimAt({ x: at.x + spread(HAND), y });
     last = { id: target.id, at, aim, above };
     return aim;
   });
