@@ -17,11 +17,9 @@ type Drag = {
   onEnd(place?: string): void;
 };
 
+/** Only what can be seen there: a place may lie beneath something else. */
 const placeAt = (x: number, y: number) =>
-  document
-    .elementsFromPoint(x, y)
-    .find((element): element is HTMLElement => element instanceof HTMLElement && !!element.dataset.place)
-    ?.dataset.place;
+  document.elementFromPoint(x, y)?.closest<HTMLElement>('[data-place]')?.dataset.place;
 
 function copyOf(source: HTMLElement) {
   const copy = source.cloneNode(true) as HTMLElement;
@@ -40,6 +38,7 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
   let copy: HTMLElement | undefined;
   let over: string | undefined;
   let frame = 0;
+  let hasLeftEdge = false;
 
   function follow() {
     if (copy)
@@ -51,9 +50,10 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
   function scrollAtEdges() {
     follow();
     const { top = 0, bottom = 0 } = scroller?.getBoundingClientRect() ?? {};
+    const direction = Number(pointer.clientY > bottom - EDGE) - Number(pointer.clientY < top + EDGE);
+    hasLeftEdge ||= direction === 0; // what is lifted near an edge scrolls nothing on its way out
     const isAtPlace = over !== undefined; // which must not slip away from under the pointer
-    if (!isAtPlace && pointer.clientY < top + EDGE) scroller?.scrollBy(0, -SCROLL_STEP);
-    if (!isAtPlace && pointer.clientY > bottom - EDGE) scroller?.scrollBy(0, SCROLL_STEP);
+    if (hasLeftEdge && !isAtPlace) scroller?.scrollBy(0, direction * SCROLL_STEP);
     frame = requestAnimationFrame(scrollAtEdges);
   }
   function onMove(event: PointerEvent) {

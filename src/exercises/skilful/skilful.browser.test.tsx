@@ -1,6 +1,6 @@
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { block, showExercise, text } from '../fixtures';
 import { skilfulPieces } from '.';
 
@@ -76,4 +76,16 @@ test('a word leaves a copy that takes it back; one too many is wrong in every ga
   await expect.element(gapOf('sea')).toHaveTextContent('sea');
   await click('Show My Answer');
   await expect.element(gapOf('sea')).toHaveTextContent('hat');
+});
+
+test('a word let go on its panel reaches no gap beneath it', async () => {
+  const gaps = Array.from({ length: 100 }, (_, i) => gap(`${i}`));
+  const words = block('SkilfulDragPanelSticky', {}, word('sea'), word('sky'));
+  const cloze = block('V2ClozeChoiceProvider', ofFirst, ...gaps, words);
+  root = showExercise([question(cloze)], { components: skilfulPieces }).root;
+  const chip = (name: string) => page.getByRole('button', { name, exact: true });
+  await userEvent.dragAndDrop(chip('sea'), chip('sky'));
+  expect(document.querySelector('.ClozeDropContainer.dropped')).toBeNull();
+  await userEvent.dragAndDrop(chip('sea'), gapOf('0'));
+  await expect.element(gapOf('0')).toHaveTextContent('sea');
 });
