@@ -5,7 +5,7 @@ import { narrationOf } from './bookQueries';
 import { IconButton } from './IconButton';
 import { NarrationButton } from './NarrationButton';
 
-/** As high as its place is wide: pages are square. */
+/** Its place is as high as it is wide. */
 function useWidth() {
   const place = useRef<HTMLDivElement>(null);
   const [width, setWidth] = useState(0);
@@ -67,7 +67,7 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
         ) : book && width > 0 ? (
           <BookPdf
             pdf={book.pdf}
-            size={{ height: width }}
+            size={{ width, height: width }}
             onLoad={setPageCount}
             {...{ page, loading, onFailed }}
           />

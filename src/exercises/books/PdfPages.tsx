@@ -17,8 +17,8 @@ export type PdfPagesProps = {
   pdf: string;
   /** Counted from 0. */
   page: number;
-  /** One side; the other follows from the page's shape. */
-  size: { width: number } | { height: number };
+  /** Each page fits into it. A side that is left out has no end. */
+  size: { width?: number; height?: number };
   loading: ReactNode;
   onLoad(pageCount: number): void;
   onFailed(): void;
@@ -74,6 +74,8 @@ type DrawnPageProps = Pick<PdfPagesProps, 'size'> & {
 
 function DrawnPage({ place, size, isShown, onDrawn, onGone }: DrawnPageProps) {
   const proxy = useRef<PDFPageProxy>(undefined);
+  const [shape, setShape] = useState(1); // its width by its height: most books are square
+  const { width = Number.POSITIVE_INFINITY, height = Number.POSITIVE_INFINITY } = size;
   useEffect(
     () => () => {
       proxy.current?.cleanup(); // its pictures are many times larger than the file
@@ -87,12 +89,13 @@ function DrawnPage({ place, size, isShown, onDrawn, onGone }: DrawnPageProps) {
       <ClickToHearWord>
         <Page
           pageNumber={place + 1}
-          {...size}
+          width={Math.min(width, height * shape)}
           renderAnnotationLayer={false}
           loading={null}
           error={null}
           onLoadSuccess={(page) => {
             proxy.current = page;
+            setShape(page.originalWidth / page.originalHeight);
           }}
           onLoadError={finish}
           onRenderSuccess={finish}

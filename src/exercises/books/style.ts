@@ -64,7 +64,8 @@ export const bookStyle = block(
   .OpenBookButton + .QuestionContent { padding-left: ${u(84)}; }
   .QuestionContent > .Show { display: contents; }
   .QuestionContent.isAboveBook {
-    position: absolute; inset: 0 ${u(84)} auto; gap: 0; height: ${u(120)}; min-height: 0; padding: ${u(6)} 0 ${u(10)};
+    position: absolute; inset: 0 ${u(84)} auto; align-content: safe center; gap: 0; height: ${u(120)}; min-height: 0;
+    padding: ${u(6)} 0 ${u(10)}; overflow: hidden auto;
   }
   .isAboveBook .StemHeading { gap: ${u(8)}; }
   .isAboveBook .StemHeading .K2Stem { font-size: ${u(26)}; }
@@ -144,7 +145,7 @@ export const bookStyle = block(
   .PieceOfCake .FullPageBook-minimize { position: absolute; right: ${u(24)}; top: ${u(24)}; }
   .BookContent { display: grid; gap: ${u(20)}; width: ${u(480)}; }
   .FullPageBook .BookContent { width: ${u(600)}; }
-  .BookContent-page { position: relative; aspect-ratio: 1; }
+  .BookContent-page { position: relative; display: grid; align-items: center; aspect-ratio: 1; }
   .BookContent-controls { display: grid; grid-template-columns: 1fr auto 1fr; min-height: ${u(60)}; }
   .BookContent-controls > :last-child { justify-self: end; }
   .PieceOfCake .PlayBookAudioButton {
@@ -160,7 +161,7 @@ export const bookStyle = block(
   }
   .BookContent .BookPages { position: static; }
   .BookPages-lastSight canvas {
-    position: absolute; inset: 0; width: 100%; height: 100%; border-radius: 6px; box-shadow: 0 3px 12px rgb(90 60 0 / 0.35);
+    position: absolute; inset: 0; width: 100%; height: 100%; object-fit: contain; filter: drop-shadow(0 3px 6px rgb(90 60 0 / 0.35));
   }
   .BookPages-notice {
     position: absolute; inset: 0; display: grid; place-content: center; justify-items: center; gap: ${u(20)}; padding: ${u(40)};
