@@ -76,6 +76,7 @@ test.concurrent('answers wait for their child on every computer, and each questi
   const third = await openExercise('journey', exercise);
   for (let question = 1; question <= 7; question += 1) await third.click('Next');
   await third.click('Submit');
+  await third.click('Submit anyway'); // five questions are open
   await third.click('Continue');
   const results = await third.page.waitForFunction(() => window.views?.results?.props);
   expect((await results.jsonValue()).results.percentCorrect).toBe(15); // one of seven
@@ -89,6 +90,7 @@ test.concurrent('an assessment marks all questions at its end', async () => {
   await see(page.getByRole('button', { name: 'Submit' })).toHaveCount(0);
   for (let question = 1; question <= 7; question += 1) await click('Next');
   await click('Submit');
+  await click('Submit anyway');
   await see(page.getByText('Incorrect')).toHaveCount(6);
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 15 });
 });
@@ -119,6 +121,7 @@ test.concurrent('older students look at the right answer in practice; their asse
   await see(page.getByRole('button', { name: 'Submit' })).toHaveCount(0);
   for (let question = 1; question <= 8; question += 1) await click('Next');
   await click('Submit');
+  await click('Submit anyway');
   await see(page.getByText('Incorrect', { exact: true })).toHaveCount(7);
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 13 });
   expect(told).toEqual(['complete']);

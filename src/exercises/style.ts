@@ -49,6 +49,8 @@ export const exerciseStyle = block(
   .Exercise .ExerciseButton { font-size: 19px; font-weight: 700; }
   .Exercise .ExerciseButton--main { padding: 0 28px; color: white; background: var(--missions); box-shadow: none; }
   .Exercise .ExerciseButton--main:hover { background: var(--missions-deep); }
+  .Exercise .ExerciseButton--main:disabled { color: var(--ink-soft); background: var(--line); }
+  .SubmitWarning:not(:empty) { margin: 0 12px; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-weight: 700; }
   .ExerciseButton-spinner {
     width: 20px; height: 20px; border: 3px solid; border-right-color: transparent; border-radius: 50%;
     animation: exerciseSpinner 1s linear infinite;

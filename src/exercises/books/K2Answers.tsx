@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { ActivityContext, QuestionMarkClass } from '../one_by_one';
-import { ignoreHeldKey } from '../presses';
+import { ignoreHeldKey, onePress } from '../presses';
 
 /** The answers, how they came out, and the next step: the only strong colour on the page. */
 export function K2Answers({ children }: { children: ReactNode }) {
@@ -61,7 +61,7 @@ function Steps() {
           className="Button NextButton"
           disabled={activityEnded}
           onKeyDown={ignoreHeldKey}
-          onClick={isComplete ? activity.onSetActivityEnd : activity.onNextQuestion}
+          onClick={onePress(isComplete ? activity.onSetActivityEnd : activity.onNextQuestion)}
         >
           {isComplete ? 'Complete' : 'Next'}
           <ExerciseIcon icon="arrowRight" />

@@ -2,6 +2,7 @@ export { type ExerciseEvents, ExerciseEventsContext } from './exerciseEvents';
 export { type ExerciseState, initialState, type Mode } from './exerciseState';
 export { ExerciseStoreProvider, useExerciseStore } from './exerciseStore';
 export {
+  isAnswered,
   isChosen,
   isRight,
   type MarkType,
@@ -15,3 +16,4 @@ export * from './responses';
 export { readState, writeState } from './stateSerialization';
 export { useMarking } from './useMarking';
 export { useShownAnswers } from './useShownAnswers';
+export { useSubmitAll } from './useSubmitAll';

@@ -60,6 +60,9 @@ export function markOfChoice(step: Step, optionIds: string[]): MarkType {
   return marks.find((mark) => mark === 'Incorrect') ?? marks[0] ?? 'Unmarked';
 }
 
+/** A field that was emptied again holds no answer. */
+export const isAnswered = ({ responses }: Step) =>
+  responses?.some(({ text }) => text?.trim() !== '') ?? false;
 export const isChosen = ({ responses }: Step, optionId: string) =>
   extractAnswers(responses).includes(optionId);
 export const isRight = ({ isFuzzy }: Step, correctAnswer: string[], optionId: string) =>

@@ -1,13 +1,14 @@
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ExerciseIcon } from '../icons';
-import { QuestionsContext, type Step } from '../model';
+import { QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+import { ignoreHeldKey, onePress } from '../presses';
 
 /** All questions at a glance, over the card. Here an assessment is marked, and every exercise ends. */
 export function SkilfulEndScreen() {
   const { questionCount, onChangeQuestion } = ActivityContext.use();
   const { getStep } = QuestionsContext.use();
+  const steps = Array.from({ length: questionCount }, (_, index) => getStep(index));
   return (
     <div className="SkilfulQuestion-card">
       <h2 className="EndScreenHeader">Progress Summary</h2>
@@ -22,9 +23,9 @@ export function SkilfulEndScreen() {
             </tr>
           </thead>
           <tbody>
-            {Array.from({ length: questionCount }, (_, index) => (
+            {steps.map((step, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
-              <QuestionRow key={index} number={index + 1} step={getStep(index)}>
+              <QuestionRow key={index} number={index + 1} step={step}>
                 <button
                   type="button"
                   className="EndScreenPlayIcon"
@@ -39,7 +40,7 @@ export function SkilfulEndScreen() {
         </table>
       </div>
       <div className="EndScreenFooter">
-        <LastStep />
+        <LastStep steps={steps} />
       </div>
     </div>
   );
@@ -59,22 +60,24 @@ const QuestionRow = ({ number, step: { responses, mark }, children }: RowProps) 
 );
 
 /** "Submit" marks what is not marked yet; then "Continue" stands in its place, and not for the same double click. */
-function LastStep() {
+function LastStep({ steps }: { steps: Step[] }) {
   const { finishedLastQuestion, activityEnded, onMarkActivity, onSetActivityEnd } = ActivityContext.use();
   const isMarked = finishedLastQuestion || activityEnded;
-  const press = (event: MouseEvent) => {
-    if (!isMarked) onMarkActivity();
-    else if (!isRestOfDoubleClick(event)) onSetActivityEnd();
-  };
+  const { label, warning, submit } = useSubmitAll(steps, onMarkActivity);
   return (
-    <button
-      type="button"
-      className="SkilfulButton MarkButton"
-      disabled={activityEnded}
-      onClick={press}
-      onKeyDown={ignoreHeldKey}
-    >
-      {isMarked ? 'Continue' : 'Submit'}
-    </button>
+    <div>
+      <span role="status" className="SubmitWarning">
+        {warning}
+      </span>
+      <button
+        type="button"
+        className="SkilfulButton MarkButton"
+        disabled={activityEnded}
+        onClick={isMarked ? onePress(onSetActivityEnd) : submit}
+        onKeyDown={ignoreHeldKey}
+      >
+        {isMarked ? 'Continue' : label}
+      </button>
+    </div>
   );
 }

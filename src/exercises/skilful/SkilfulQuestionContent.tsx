@@ -1,9 +1,9 @@
-import { type MouseEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
-import { useExerciseStore } from '../model';
+import { isAnswered, useExerciseStore } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+import { ignoreHeldKey, onePress } from '../presses';
 import { SkilfulEndScreen } from './SkilfulEndScreen';
 
 /** The card: above it where the student is, in it the question, below it the next step. */
@@ -91,16 +91,12 @@ function CardFooter() {
     flushSync(activity.onMarkActivityQuestion);
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
-  // It stands where "Submit" was: the second half of a double click isn't for it.
-  const toggleAnswer = (event: MouseEvent) =>
-    isRestOfDoubleClick(event) || activity.onToggleShowCorrectAnswer();
-
   const canSubmit = state.mode === 'Activity' && !activity.activityEnded && !step.mark;
   const canLook = isAnswerVisible !== undefined && step.mark && !step.mark.questionCorrect;
   return (
     <nav className="SkilfulQuestion-footer" aria-label="Questions">
       {activity.currentQuestionIndex > 0 ? (
-        <button type="button" className="SkilfulButton" onClick={activity.onPreviousQuestion}>
+        <button type="button" className="SkilfulButton" onClick={onePress(activity.onPreviousQuestion)}>
           <ExerciseIcon icon="arrowLeft" />
           Back
         </button>
@@ -112,14 +108,18 @@ function CardFooter() {
           <button
             type="button"
             className="SkilfulButton MarkButton"
-            disabled={!step.responses}
+            disabled={!isAnswered(step)}
             onClick={submit}
           >
             Submit
           </button>
         )}
-        {canLook && (
-          <button type="button" className="SkilfulButton ShowCorrectAnswerButton" onClick={toggleAnswer}>
+        {canLook && ( // it stands where "Submit" was
+          <button
+            type="button"
+            className="SkilfulButton ShowCorrectAnswerButton"
+            onClick={onePress(activity.onToggleShowCorrectAnswer)}
+          >
             {isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
           </button>
         )}
@@ -128,7 +128,7 @@ function CardFooter() {
         ref={next}
         type="button"
         className="SkilfulButton"
-        onClick={activity.onNextQuestion}
+        onClick={onePress(activity.onNextQuestion)}
         onKeyDown={ignoreHeldKey}
       >
         Next

@@ -1,8 +1,8 @@
-import { type MouseEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
-import type { Step } from '../model';
-import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+import { isAnswered, type Step } from '../model';
+import { ignoreHeldKey, onePress } from '../presses';
 
 type Props = {
   questionIndex: number;
@@ -27,8 +27,6 @@ export function ExerciseNavigation(props: Props) {
     flushSync(() => onSubmit?.());
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
-  // It stands where "Submit" was: the second half of a double click isn't for it.
-  const toggleAnswer = (event: MouseEvent) => !isRestOfDoubleClick(event) && onToggleAnswer?.();
 
   return (
     <nav className={`ExerciseLayoutContainer-navigation ${markWord}`} aria-label="Questions">
@@ -36,7 +34,7 @@ export function ExerciseNavigation(props: Props) {
         type="button"
         className="ExerciseButton ExerciseLayoutContainer-back"
         disabled={questionIndex === 0}
-        onClick={() => onChangeQuestion(questionIndex - 1)}
+        onClick={onePress(() => onChangeQuestion(questionIndex - 1))}
       >
         <ExerciseIcon icon="chevronLeft" />
         Back
@@ -46,12 +44,17 @@ export function ExerciseNavigation(props: Props) {
           {words[markWord]}
         </span>
         {onSubmit && !step.mark && (
-          <button type="button" className="ExerciseButton ExerciseButton--main" onClick={submit}>
+          <button
+            type="button"
+            className="ExerciseButton ExerciseButton--main"
+            disabled={!isAnswered(step)}
+            onClick={submit}
+          >
             Submit
           </button>
         )}
-        {onToggleAnswer && (
-          <button type="button" className="ExerciseButton" onClick={toggleAnswer}>
+        {onToggleAnswer && ( // it stands where "Submit" was
+          <button type="button" className="ExerciseButton" onClick={onePress(onToggleAnswer)}>
             {props.isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
           </button>
         )}
@@ -62,7 +65,7 @@ export function ExerciseNavigation(props: Props) {
         className="ExerciseButton ExerciseLayoutContainer-next"
         disabled={questionIndex === questionCount}
         onKeyDown={ignoreHeldKey} // else the Enter that submits goes on before the mark is seen
-        onClick={() => onChangeQuestion(questionIndex + 1)}
+        onClick={onePress(() => onChangeQuestion(questionIndex + 1))}
       >
         Next
         <ExerciseIcon icon="chevronRight" />

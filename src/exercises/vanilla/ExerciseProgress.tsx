@@ -1,5 +1,5 @@
 import { ExerciseIcon } from '../icons';
-import type { Step } from '../model';
+import { isAnswered, type Step } from '../model';
 
 type Props = {
   steps: Step[];
@@ -11,9 +11,9 @@ type Props = {
 
 const signs = { right: 'tick', wrong: 'cross', answered: undefined, open: undefined } as const;
 
-function lookOf({ responses, mark }: Step): keyof typeof signs {
-  if (mark) return mark.questionCorrect ? 'right' : 'wrong';
-  return responses?.some(({ text }) => text !== '') ? 'answered' : 'open';
+function lookOf(step: Step): keyof typeof signs {
+  if (step.mark) return step.mark.questionCorrect ? 'right' : 'wrong';
+  return isAnswered(step) ? 'answered' : 'open';
 }
 
 /** How far the student is. It lies in the toolbar, where it takes no room from the questions. */

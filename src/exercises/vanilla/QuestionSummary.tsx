@@ -30,7 +30,7 @@ export function QuestionSummary({ steps, isMarked, onMarkActivity, onActivityRea
         ))}
       </ol>
       <div className="QuestionSummary-wayOn">
-        <SubmitContinueButton marked={isMarked} {...{ onMarkActivity, onActivityReachedEnd }} />
+        <SubmitContinueButton marked={isMarked} {...{ steps, onMarkActivity, onActivityReachedEnd }} />
       </div>
     </section>
   );

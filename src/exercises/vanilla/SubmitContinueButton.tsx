@@ -1,9 +1,12 @@
 import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
+import { type Step, useSubmitAll } from '../model';
 import { LoadingButton } from './LoadingButton';
 
 type Props = {
+  /** The questions, if it asks before it marks one without an answer. */
+  steps?: Step[];
   /** Nothing is left to mark. */
   marked: boolean;
   onMarkActivity(): void;
@@ -11,18 +14,23 @@ type Props = {
 };
 
 /** Marks a whole exercise; then it is the way on. */
-export function SubmitContinueButton({ marked, onMarkActivity, onActivityReachedEnd }: Props) {
+export function SubmitContinueButton({ steps = [], marked, onMarkActivity, onActivityReachedEnd }: Props) {
   const wayOn = useRef<HTMLButtonElement>(null);
-  function submit() {
+  const { label, warning, submit } = useSubmitAll(steps, () => {
     flushSync(onMarkActivity);
     wayOn.current?.focus(); // "Submit" has gone from under the keyboard
-  }
+  });
   if (marked)
     return <LoadingButton ref={wayOn} text="Continue" icon="chevronRight" onClick={onActivityReachedEnd} />;
   return (
-    <button type="button" className="ExerciseButton ExerciseButton--main" onClick={submit}>
-      <ExerciseIcon icon="tick" />
-      Submit
-    </button>
+    <>
+      <span role="status" className="SubmitWarning">
+        {warning}
+      </span>
+      <button type="button" className="ExerciseButton ExerciseButton--main" onClick={submit}>
+        <ExerciseIcon icon="tick" />
+        {label}
+      </button>
+    </>
   );
 }

@@ -84,10 +84,10 @@ const questions: [kind: string, right: string[], nodes: unknown[], keys: string,
   ],
 ];
 
-const exercise = (correctAnswer: string[], nodes: unknown[]) =>
+const exercise = (correctAnswer: string[], nodes: unknown[], questionCount = 1) =>
   block(
     'ExerciseLayoutContainer',
-    { questionCount: 1 },
+    { questionCount },
     block(
       'MC.ResponseRequired',
       { ...ofFirst, correctAnswer },
@@ -144,10 +144,27 @@ test('a press on the words of an answer chooses nothing: its ring pulses', async
 test('a held Enter submits, and leaves the mark on show', async () => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
+  await page.getByRole('radio', { name: 'cat' }).click();
   (page.getByRole('button', { name: 'Submit' }).element() as HTMLElement).focus();
   await userEvent.keyboard('{Enter>5/}');
   await expect.element(page.getByRole('status').last()).toHaveTextContent('Incorrect');
   expect(document.querySelector('.QuestionSummary')).toBeNull();
+});
+
+test('no slip marks a question without an answer', async () => {
+  const [, right, nodes] = questions[0] as (typeof questions)[number];
+  const shown = showExercise([exercise(right, nodes, 2)]);
+  root = shown.root;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await expect.element(button('Submit')).toBeDisabled();
+  await button('Next').dblClick(); // is one press
+  await expect.element(page.getByText('2 of 2')).toBeVisible();
+  await button('Next').click();
+  await button('Submit').dblClick();
+  await expect.element(page.getByText('2 questions have no answer yet.')).toBeVisible();
+  expect(shown.told).toEqual(['onQuestionStarted 1', 'onQuestionStarted 2']);
+  await button('Submit anyway').click();
+  expect(shown.told.at(-1)).toBe('onQuestionFailed 0');
 });
 
 test('a word goes by the pointer from gap to gap, and back by a click', async () => {
