@@ -12,7 +12,7 @@ const looks = {
 /** A button that plays a recording, and stops it. `autoPlay` begins as soon as it is there. */
 export function AudioQueryComponent({ audioId, autoPlay = false }: { audioId: string; autoPlay?: boolean }) {
   const own = useId();
-  const { queueSound, sources, player, setPlayer } = AudioQueueContext.use();
+  const { queueSound, sources, player, setPlayer, tryAgain } = AudioQueueContext.use();
   const [hasBegun, setBegun] = useState(false);
   const isPlaying = player === own;
   const source = sources[audioId];
@@ -30,6 +30,7 @@ export function AudioQueryComponent({ audioId, autoPlay = false }: { audioId: st
 
   function press() {
     setBegun(false);
+    tryAgain();
     if (isPlaying) stop();
     else setPlayer(() => own);
   }

@@ -12,20 +12,30 @@ export const AudioQueueContext = createContextModule({
   /** The button whose sound may play. */
   player: undefined as string | undefined,
   setPlayer: (_change: (player?: string) => string | undefined): void => {},
+  /** For a button that is pressed after a failure. */
+  tryAgain: (): void => {},
 });
+
+const NOTHING: string[] = [];
 
 export function AudioQueue({ children }: { children: ReactNode }) {
   const [queued, setQueued] = useState<{ id: string }[]>([]);
   const [player, setPlayer] = useState<string>();
   const ids = useMemo(() => [...new Set(queued.map(({ id }) => id))], [queued]);
-  const sources = useAudioSources(ids);
+  const [request, setRequest] = useState<'first' | 'failed' | 'second'>('first');
+  const sources = useAudioSources(request === 'failed' ? NOTHING : ids, request === 'second', () => {
+    setRequest('failed');
+    setPlayer(undefined);
+  });
+  const tryAgain = useCallback(() => setRequest((now) => (now === 'failed' ? 'second' : now)), []);
   const queueSound = useCallback((id: string) => {
     const entry = { id };
     setQueued((before) => [...before, entry]);
+    setRequest('first');
     return () => setQueued((before) => before.filter((each) => each !== entry));
   }, []);
   return (
-    <AudioQueueContext.Provider value={{ queueSound, sources, player, setPlayer }}>
+    <AudioQueueContext.Provider value={{ queueSound, sources, player, setPlayer, tryAgain }}>
       {children}
     </AudioQueueContext.Provider>
   );

@@ -2,10 +2,11 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
-import { of } from 'rxjs';
+import { of, throwError } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { AudioPlayButton, AudioQueryComponent, AudioQueue, SoundPlayer } from '.';
+import { App, Modal } from '../../app/errors';
+import { AudioPlayButton, AudioQueryComponent, AudioQueue, ClickToHearWord, SoundPlayer } from '.';
 import { wordAround } from './wordAt';
 
 /** Sounds that do what the test says. */
@@ -71,6 +72,38 @@ test('all recordings of a page are asked for at once, and one is heard at a time
   expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }, { src: '/sky.mp3' }]);
   FakeAudio.all[1]?.tell('ended');
   await expect.element(page.getByRole('button', { name: 'Stop' })).not.toBeInTheDocument();
+});
+
+const word = (
+  <ClickToHearWord>
+    <span>sea</span>
+  </ClickToHearWord>
+);
+test.each([
+  { what: 'a recording', heard: <AudioQueryComponent audioId="sea" />, presses: 1 },
+  { what: 'a word', heard: word, presses: 2 },
+])('a press asks again for $what, and tells if that fails too', async ({ heard, presses }) => {
+  const audio = { source: '/sea.mp3' };
+  const answer = of({ data: { findAudios: [audio], words: [{ id: 'sea', name: 'sea', audio }] } });
+  const nothing = throwError(() => new Error('No network'));
+  for (const second of [answer, nothing]) {
+    const ask = vi.fn(() => second).mockReturnValueOnce(nothing);
+    const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(ask) });
+    root.render(
+      <ApolloProvider key={String(second === answer)} client={client}>
+        <App>
+          <Modal onClickHome={() => {}}>{() => <AudioQueue>{heard}</AudioQueue>}</Modal>
+        </App>
+      </ApolloProvider>,
+    );
+    const thing = page.getByRole('button', { name: 'Listen' }).or(page.getByText('sea'));
+    for (let press = 1; press <= presses; press += 1) {
+      await thing.click();
+      await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(press + 2 - presses));
+    }
+    if (second === answer) await vi.waitFor(() => expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }]));
+    else await expect.element(page.getByText('We seem to have encountered an error.')).toBeVisible();
+  }
 });
 
 test('a sound that does not load is tried again after 1, 2 and 3 seconds', () => {

@@ -1,5 +1,5 @@
 /** Where words and recordings are heard. A sound that cannot be found is silent: the exercise goes on. */
-import { ErrorKind, errorReporting, stringify } from '../../app/errors';
+import { ErrorKind, errorReporting, stringify, useErrorModal } from '../../app/errors';
 import { type DataOf, fail, g, ok, QueryHook } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 
@@ -23,7 +23,15 @@ export const audiosQuery = g.query(
   { findAudios: g.field('ids: $ids, locale: $locale, accent: $accent', g.list(g.maybe(audio))) },
 );
 
-const report = (kind: ErrorKind) => errorReporting.send(stringify(kind));
+/** A first failure passes in silence, for the next press asks again. If that fails too, the page says so. */
+function useReport(isSecondTry: boolean, onFailed: () => void) {
+  const { onSetError } = useErrorModal();
+  return (kind: ErrorKind) => {
+    if (isSecondTry) return onSetError(kind);
+    errorReporting.send(stringify(kind));
+    onFailed();
+  };
+}
 
 type Words = DataOf<typeof findWordsQuery>['words'];
 const noSource = (): string | undefined => undefined;
@@ -34,7 +42,8 @@ const sourceOf = (words: Words) => {
 };
 
 /** The address at which a word is spoken. */
-export function useWordSource(name: string) {
+export function useWordSource(name: string, isSecondTry: boolean, onFailed: () => void) {
+  const report = useReport(isSecondTry, onFailed);
   const { locale, accent } = LocaleContext.use();
   return QueryHook.use(
     noSource,
@@ -52,7 +61,8 @@ const none = (): Sources => ({});
 const asBefore = (before: Sources) => before;
 
 /** The addresses of recordings, by their ids; those of before until new ones are there. */
-export function useAudioSources(ids: string[]) {
+export function useAudioSources(ids: string[], isSecondTry: boolean, onFailed: () => void) {
+  const report = useReport(isSecondTry, onFailed);
   const { locale, accent } = LocaleContext.use();
   return QueryHook.use(
     none,

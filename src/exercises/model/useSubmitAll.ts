@@ -1,0 +1,19 @@
+import { type MouseEvent, useState } from 'react';
+import { isRestOfDoubleClick } from '../presses';
+import { isAnswered, type Step } from './marking';
+
+/** Marks what is left, after a second press if a question is still open: it would be wrong for good. */
+export function useSubmitAll(steps: Step[], onMarkActivity: () => void) {
+  const [hasAsked, setAsked] = useState(false);
+  const open = steps.filter((step) => !step.mark && !isAnswered(step)).length;
+  const isAsking = hasAsked && open > 0;
+  return {
+    label: isAsking ? 'Submit anyway' : 'Submit',
+    warning: isAsking && `${open} ${open === 1 ? 'question has' : 'questions have'} no answer yet.`,
+    submit(event: MouseEvent) {
+      if (isRestOfDoubleClick(event)) return;
+      if (open > 0 && !hasAsked) setAsked(true);
+      else onMarkActivity();
+    },
+  };
+}
