@@ -1,6 +1,7 @@
 /** Books and their questions. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
+import { answerBoxStyle } from '../one_by_one';
 
 const u = (pixels: number) => `calc(${pixels} * var(--u))`;
 const softShadow = `0 ${u(2)} ${u(8)} rgb(90 60 0 / 0.3)`;
@@ -89,36 +90,7 @@ export const bookStyle = block(
   .K2Answers-options { align-self: end; }
   .PieceOfCakeOptions { display: grid; grid-auto-rows: 1fr; gap: ${u(25)}; margin: ${u(36)} ${u(25)} ${u(25)}; }
   .PieceOfCakeOptions > label { position: relative; display: block; cursor: pointer; }
-  .K2AnswerWrap-Answer {
-    position: relative; display: grid; height: 100%; border: ${u(7)} solid white; border-radius: ${u(20)}; background: white;
-    box-shadow: ${softShadow}; text-align: center; text-wrap: balance;
-  }
-  .K2AnswerWrap-Box { display: grid; align-items: center; min-width: 0; padding: ${u(10)}; }
-  .K2AnswerWrap-Answer.AnswerBox { font-size: ${u(40)}; }
-  .K2AnswerWrap-Answer.AnswerBoxMed { font-size: ${u(30)}; }
-  .K2AnswerWrap-Answer.AnswerBoxSlim { font-size: ${u(24)}; }
-  .unselected:hover .K2AnswerWrap-Answer { border-color: #cdeafa; }
-  .selected .K2AnswerWrap-Answer { border-color: var(--primary); }
-  label:has(input:focus-visible) .K2AnswerWrap-Answer { outline: 3px solid var(--ink); outline-offset: 2px; }
-  .ImageSoundQuestion { display: grid; align-content: end; justify-items: center; gap: ${u(8)}; height: 100%; }
-  .ImageSoundQuestion:not(:has(img)) { align-content: center; }
-  .ImageSoundQuestion.hasSound { padding-top: ${u(14)}; }
-  .AnswerImage { max-width: 100%; height: ${u(170)}; object-fit: contain; border-radius: ${u(10)}; }
-  .AnswerText:empty { display: none; }
-  .ImageSoundQuestion .AudioQueryComponentButtonContainer {
-    position: absolute; z-index: 1; top: ${u(-32)}; left: calc(50% - ${u(46)}); width: ${u(92)}; height: ${u(40)};
-    border-radius: ${u(20)}; background: var(--primary); font-size: ${u(30)}; box-shadow: ${softShadow};
-  }
-  .PieceOfCake .ImageSoundQuestion .ExerciseButton-spinner { width: ${u(24)}; height: ${u(24)}; border-width: ${u(4)}; }
-
-  .CorrectAnswer, .WrongAnswer {
-    position: absolute; z-index: 1; right: ${u(-25)}; top: calc(50% - ${u(20)}); display: none; place-items: center;
-    width: ${u(40)}; height: ${u(40)}; border: ${u(3)} solid white; border-radius: 50%; color: white; font-size: ${u(25)};
-    box-shadow: ${softShadow};
-  }
-  .CorrectAnswer { background: var(--mark); }
-  .WrongAnswer { background: var(--wrong); }
-  .selected.correct .CorrectAnswer, .unselected.wrong .CorrectAnswer, .selected.wrong .WrongAnswer { display: grid; }
+  ${answerBoxStyle}
 
   .K2Answers-foot { position: sticky; bottom: 0; z-index: 2; }
   .PieceOfCake .MarkStatusPanel {

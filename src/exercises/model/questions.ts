@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { useExerciseStore } from './exerciseStore';
 import type { Marker, Step } from './marking';
-import type { Response } from './responses';
+import type { Identifier, Response } from './responses';
 
 export type Questions = {
   getStep(questionIndex: number): Step;
@@ -41,6 +41,8 @@ export function useQuestion(questionIndex: number) {
       ? (questions.getCorrectAnswer(questionIndex) ?? [])
       : undefined,
     respond: (response: Response) => dispatch({ type: 'SetQuestionState', questionIndex, response }),
+    takeBack: (identifier: Identifier) =>
+      dispatch({ type: 'DeleteResponseIdentifier', questionIndex, identifier }),
   };
 }
 

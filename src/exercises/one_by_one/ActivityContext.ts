@@ -5,7 +5,7 @@ const doNothing = () => {};
 
 /** The way through an exercise whose layout shows one question after the other. */
 export const ActivityContext = createContextModule({
-  currentQuestionIndex: 0,
+  currentQuestionIndex: -1, // other layouts have none
   currentQuestionStep: {} as Step,
   questionCount: 0,
   questionsCorrect: 0,

@@ -2,6 +2,7 @@ import type { Components } from '../document';
 import { AudioQuestionContainer, QuestionVisible } from './pieces';
 
 export { ActivityContext } from './ActivityContext';
+export { answerBoxStyle } from './answerBoxStyle';
 export {
   AudioQuestionContainer,
   ExitButton,

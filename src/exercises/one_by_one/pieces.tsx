@@ -67,8 +67,8 @@ export function QuestionMarkClass({ children }: Inside) {
 
 /** Reads the question aloud when it comes into view. */
 export function AudioQuestionContainer({ questionIndex, audioId }: DataOfKind<'AudioQuestionContainer'>) {
-  const isVisible = QuestionsContext.use().isQuestionVisible(questionIndex);
-  return isVisible && <AudioQueryComponent audioId={audioId} autoPlay />;
+  const { currentQuestionIndex } = ActivityContext.use();
+  return questionIndex === currentQuestionIndex && <AudioQueryComponent audioId={audioId} autoPlay />;
 }
 
 export function ExitButton({ className, children }: { className?: string } & Inside) {

@@ -2,7 +2,15 @@
 import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import type { DataOfKind } from '../document';
-import { extractAnswers, markOfField, pairsOf, pairUp, useAnswerOffer, useQuestion } from '../model';
+import {
+  extractAnswers,
+  markOfField,
+  pairsOf,
+  pairUp,
+  type Response,
+  useAnswerOffer,
+  useQuestion,
+} from '../model';
 import { isRestOfDoubleClick } from '../presses';
 import { carry } from './dragging';
 import { MarkBadge } from './MarkBadge';
@@ -24,10 +32,18 @@ const ClozeContext = createContextModule({
   onPress: (_wordId: string, _event: PointerEvent<HTMLElement>): void => {},
 });
 
+type ClozeProps = DataOfKind<'ClozeChoiceProvider'> & Inside;
+
+/** Lets the student look at the right answer. */
+export function ClozeChoiceProvider(props: ClozeProps) {
+  useAnswerOffer(props.questionIndex);
+  return <Cloze {...props} type="Toggle" />;
+}
+export const V2ClozeChoiceProvider = (props: ClozeProps) => <Cloze {...props} type="Set" />;
+
 /** Holds the words and their gaps. A gap takes one word, and a word is in one gap. */
-export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'ClozeChoiceProvider'> & Inside) {
-  useAnswerOffer(questionIndex);
-  const { step, shownAnswer, respond } = useQuestion(questionIndex);
+function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 'type'>) {
+  const { step, shownAnswer, respond, takeBack } = useQuestion(questionIndex);
   const [words, setWords] = useState<Record<string, ReactNode>>({});
   const [held, setHeld] = useState<string>();
   const [carried, setCarried] = useState<string>();
@@ -40,14 +56,16 @@ export function ClozeChoiceProvider({ questionIndex, children }: DataOfKind<'Clo
   const wordIn = (gapId: string) => pairs.find(({ id }) => id === gapId)?.id2;
   const empty = (gapId?: string) => {
     const wordId = gapId === undefined ? undefined : wordIn(gapId);
-    if (gapId !== undefined && wordId !== undefined) respond(pairUp(gapId, wordId));
+    if (gapId === undefined || wordId === undefined) return;
+    if (type === 'Set') takeBack(pairUp(gapId, wordId).identifier);
+    else respond(pairUp(gapId, wordId));
   };
   function put(wordId: string, gapId: string) {
     setHeld(undefined);
     if (wordIn(gapId) === wordId) return;
     empty(gapOf(wordId));
     empty(gapId);
-    respond(pairUp(gapId, wordId));
+    respond({ ...pairUp(gapId, wordId), type });
   }
 
   const isKeyboard = ({ detail }: MouseEvent) => detail === 0;
@@ -108,10 +126,10 @@ export function ClozeDragTextContainer({
   const { isMarked } = useQuestion(questionIndex);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a word stays as its document has it
   useEffect(() => addWord(id, children), []);
+  if (leavesCopy && isMarked) return null;
   if (gapOf(id) !== undefined)
     return (
-      leavesCopy &&
-      !isMarked && (
+      leavesCopy && (
         <button type="button" className="ClozeWord isCopy" onClick={() => onTakeBack(id)}>
           {children}
           <span className="ExerciseHiddenText"> lies in its gap: take it back</span>
@@ -132,7 +150,7 @@ export function ClozeDragTextContainer({
   );
 }
 
-/** The same, with a pale copy that keeps its place and takes it back. */
+/** The same, with a pale copy that keeps its place and takes it back. No word is left there after the mark. */
 export const ClozeWordWithCopy = (props: WordProps) => <ClozeDragTextContainer {...props} leavesCopy />;
 
 /** A gap. The word that belongs into it bears its id. */

@@ -6,12 +6,15 @@ import { MarkBadge } from './MarkBadge';
 import { PopupSelect } from './PopupSelect';
 import { shuffle } from './shuffle';
 
+type Props = DataOfKind<'DropDownOptionContainer'>;
+
 /** A word of a sentence, to be chosen from a list. */
 export function DropDownOptionContainer({
   questionIndex,
   group,
   opts,
-}: DataOfKind<'DropDownOptionContainer'>) {
+  canClear = false,
+}: Props & { canClear?: boolean }) {
   const { step, isMarked, shownAnswer, respond } = useQuestion(questionIndex);
   const [options] = useState(() =>
     shuffle(opts).map(({ responseOptionId, value }) => ({ id: responseOptionId, label: value })),
@@ -39,9 +42,12 @@ export function DropDownOptionContainer({
       className="DropDown"
       options={options}
       selectedId={chosen?.id}
-      onChange={(id) => respond(chooseOption(id, group))}
+      onChange={(id) => (canClear || id !== chosen?.id) && respond(chooseOption(id, group))}
     >
       {chosen?.label ?? <ExerciseIcon icon="down" />}
     </PopupSelect>
   );
 }
+
+/** The same; a word that is chosen again is taken back. */
+export const DropDownToClear = (props: Props) => <DropDownOptionContainer {...props} canClear />;

@@ -41,7 +41,7 @@ export function PopupSelect({ name, options, selectedId, onChange, className, ch
   }
   function pick(place: number) {
     const option = options[place];
-    if (option && option.id !== selectedId) onChange(option.id);
+    if (option) onChange(option.id);
     close();
   }
 

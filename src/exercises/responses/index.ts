@@ -3,8 +3,9 @@ export {
   ClozeDragTextContainer,
   ClozeDropTextContainer,
   ClozeWordWithCopy,
+  V2ClozeChoiceProvider,
 } from './Cloze';
-export { DropDownOptionContainer } from './DropDown';
+export { DropDownOptionContainer, DropDownToClear } from './DropDown';
 export { ClickToAddToGroup, GroupProvider, SetGroupButton } from './Groups';
 export { ShowAnswerWrapper } from './ShowAnswerWrapper';
 export { ShuffleChildren } from './ShuffleChildren';

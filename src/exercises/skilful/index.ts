@@ -20,11 +20,11 @@ export const skilfulPieces = {
   SkilfulContent: questions.SkilfulContent,
   SkilfulDragPanelSticky: questions.SkilfulDragPanelSticky,
   SkilfulTextInputContainer: responses.TextInputContainer,
-  SkilfulDropDownOptionContainer: responses.DropDownOptionContainer,
+  SkilfulDropDownOptionContainer: responses.DropDownToClear,
   SkilfulHighlightProvider: responses.GroupProvider,
   SkilfulHighlightBucket: responses.SetGroupButton,
   SkilfulHighlightClickToAddToBucket: responses.ClickToAddToGroup,
-  V2ClozeChoiceProvider: responses.ClozeChoiceProvider,
+  V2ClozeChoiceProvider: responses.V2ClozeChoiceProvider,
   SkilfulClozeDragTextContainer: responses.ClozeWordWithCopy,
   SkilfulClozeDropTextContainer: responses.ClozeDropTextContainer,
 } satisfies Components;

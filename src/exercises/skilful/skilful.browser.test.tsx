@@ -1,7 +1,9 @@
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { bookPieces } from '../books';
 import { block, showExercise, text } from '../fixtures';
+import { initialState, pairUp } from '../model';
 import { skilfulPieces } from '.';
 
 let root: Root | undefined;
@@ -71,6 +73,7 @@ test('a word leaves a copy that takes it back; one too many is wrong in every ga
   await click('Submit');
   expect(shown.told).toEqual(['onQuestionFailed 0', 'onActivityCompleted']);
   await expect.element(gapOf('sea')).toHaveTextContent('hatWrong.');
+  expect(document.querySelector('.SkilfulDragPanelSticky')).toBeEmptyDOMElement();
   await expect.element(gapOf('sky')).toHaveTextContent('skyRight.');
   await click('Show Correct Answer');
   await expect.element(gapOf('sea')).toHaveTextContent('sea');
@@ -88,4 +91,45 @@ test('a word let go on its panel reaches no gap beneath it', async () => {
   expect(document.querySelector('.ClozeDropContainer.dropped')).toBeNull();
   await userEvent.dragAndDrop(chip('sea'), gapOf('0'));
   await expect.element(gapOf('0')).toHaveTextContent('sea');
+});
+
+test.each(['Set', 'Toggle'] as const)(
+  'a word that was saved in the form "%s" can be replaced',
+  async (type) => {
+    const responses = [{ ...pairUp('sea', 'hat'), type }];
+    const words = block('SkilfulDragPanelSticky', {}, word('sea'), word('hat'));
+    root = showExercise([question(block('V2ClozeChoiceProvider', ofFirst, gap('sea'), words))], {
+      components: skilfulPieces,
+      opensWith: { ...initialState, questionStates: [{ questionIndex: 0, responses }] },
+    }).root;
+    await click('sea');
+    await gapOf('sea').click();
+    await expect.element(gapOf('sea')).toHaveTextContent('Gap with sea');
+  },
+);
+
+test('a chosen card differs from others, and bears no mark before it has one', async () => {
+  const card = (id: string) =>
+    block(
+      'SkilfulMultiChoiceSingleResponseContainer',
+      { ...ofFirst, responseOptionId: id },
+      block('AnswerBox', {}, text(id)),
+    );
+  const components = { ...bookPieces, ...skilfulPieces };
+  root = showExercise([question(card('sea'), card('sky'))], { components }).root;
+  await page.getByText('sky').click();
+  const [sea, sky] = [...document.querySelectorAll('.AnswerBox')].map((each) => getComputedStyle(each));
+  await expect.poll(() => sky?.borderColor).not.toBe(sea?.borderColor);
+  for (const mark of page.getByText(/Right|Wrong/).all()) await expect.element(mark).not.toBeVisible();
+});
+
+test('a word of a list that is chosen again is taken back', async () => {
+  const opts = [{ responseOptionId: 'sea', value: 'sea' }];
+  const list = text('', 'SkilfulDropDownOptionContainer', { ...ofFirst, group: 'word', opts });
+  root = showExercise([question(list)], { components: skilfulPieces }).root;
+  for (const isChosen of [true, false]) {
+    await page.getByRole('combobox').click();
+    await page.getByRole('option', { name: 'sea' }).click();
+    await expect.poll(() => page.getByRole('combobox').element().textContent).toBe(isChosen ? 'sea' : '');
+  }
 });

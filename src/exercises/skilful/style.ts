@@ -1,6 +1,7 @@
 /** Questions for older students. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
+import { answerBoxStyle } from '../one_by_one';
 
 const u = (pixels: number) => `calc(${pixels} * var(--u))`;
 /** On phones the room between things goes on shrinking; texts and whatever is pressed stay large enough. */
@@ -16,6 +17,7 @@ export const skilfulStyle = block(
     --u: min(calc(100vw / 1280), calc(100vh / 768)); --press: #0077b3; --pale-blue: #d3ebf8;
     --right-back: #e1ffdf; --right-edge: #1ecc10; --right: #14700c; --wrong-back: #ffd9da; --wrong-edge: #ff6667; --wrong: #a81f22;
     --small: ${text(20)}; --text: ${text(20)}; --large: ${text(22)}; --answer: ${text(20)}; --line-height: ${u(48)}; --bar-right: var(--right-edge);
+    --primary: var(--missions); --mark: var(--right-edge);
     display: grid; grid-template-rows: ${target(90)} minmax(0, 1fr); height: 100vh; overflow: hidden; background: var(--tint);
     font-family: museo-sans-rounded, sans-serif; font-weight: 500; user-select: none;
   }
@@ -124,6 +126,11 @@ export const skilfulStyle = block(
   .selected.wrong .IncorrectIcon { display: block; color: #e5383b; }
   :is(.selected.correct, .selected.shown) > .ResponseOptionContainer { background: var(--right-back); box-shadow: inset 0 0 0 ${u(2)} var(--right-edge); }
   .selected.wrong > .ResponseOptionContainer { background: var(--wrong-back); box-shadow: inset 0 0 0 ${u(2)} var(--wrong-edge); }
+  .SkilfulMultiChoice label:has(.K2AnswerWrap-Answer) { display: block; margin-top: ${u(25)}; cursor: pointer; }
+  ${answerBoxStyle}
+  .Skilful .TextInput { min-width: ${u(150)}; }
+  .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 0 4px; }
+  .Skilful .TextInput.largeField::before { min-height: 46px; }
   .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
   .Skilful :is(.DropDown, .ClozeDropContainer).Incorrect, .Skilful .TextInput.Incorrect textarea { background: var(--wrong-back); }
 
