@@ -20,6 +20,8 @@ export type Step = { responses?: Response[]; mark?: Mark; isFuzzy?: boolean };
 
 const withoutCapitals = (text: string) => text.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 const speller = (isFuzzy = false) => (isFuzzy ? withoutCapitals : (text: string) => text);
+/** A typed text may end with the full stop that its sentence has behind the field. */
+const withoutStop = (answer: string) => answer.replace(/^([^:]+:.+)\.$/s, '$1');
 const diff = (these: string[], those: string[]) => these.filter((each) => !those.includes(each));
 
 /** Right is every right answer and nothing else, in any order. A question without an answer is wrong. */
@@ -31,7 +33,9 @@ export function markResponses(responses: Response[] | undefined, { correctAnswer
   });
   if (!responses) return marked(false, correctAnswer);
   const right = correctAnswer.map(speller(isFuzzy));
-  const given = extractAnswers(responses).map(speller(isFuzzy));
+  const given = extractAnswers(responses)
+    .map(speller(isFuzzy))
+    .map((answer) => (right.includes(withoutStop(answer)) ? withoutStop(answer) : answer));
   const incorrect = [...diff(right, given), ...diff(given, right)];
   return marked(incorrect.length === 0, incorrect);
 }

@@ -91,6 +91,8 @@ test.each<[why: string, marker: Marker, given: Response[], marks: Record<string,
     [typeText('f', 'dog')],
     { f: wrong },
   ],
+  ['a full stop too many', marker(['f:It rained']), [typeText('f', 'It rained.')], { f: right }],
+  ['a full stop that is missing', marker(['f:It rained.']), [typeText('f', 'It rained')], { f: wrong }],
   ['a colon in the text', marker(['f:10:30']), [typeText('f', '10:40')], { f: wrong }],
   [
     'capitals in a field id',
