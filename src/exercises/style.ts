@@ -50,7 +50,9 @@ export const exerciseStyle = block(
   .Exercise .ExerciseButton--main { padding: 0 28px; color: white; background: var(--missions); box-shadow: none; }
   .Exercise .ExerciseButton--main:hover { background: var(--missions-deep); }
   .Exercise .ExerciseButton--main:disabled { color: var(--ink-soft); background: var(--line); }
-  .SubmitWarning:not(:empty) { margin: 0 12px; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-weight: 700; }
+  .SubmitWarning:not(:empty) {
+    margin-right: 12px; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-size: 16px; font-weight: 700; line-height: 1.2;
+  }
   .ExerciseButton-spinner {
     width: 20px; height: 20px; border: 3px solid; border-right-color: transparent; border-radius: 50%;
     animation: exerciseSpinner 1s linear infinite;
@@ -80,7 +82,7 @@ export const exerciseStyle = block(
   }
   .MultiChoiceOption input.isPulsing { animation: exerciseRing 450ms 2; }
   @keyframes exerciseRing { 40% { scale: var(--pulse, 1.2); background-color: #a5dbf8; } }
-  @media (prefers-reduced-motion: reduce) { .MultiChoiceOption { --pulse: 1; } }
+  @media (prefers-reduced-motion: reduce) { .Exercise :is(.MultiChoiceOption, .GroupButton) { --pulse: 1; } }
   .MultiChoiceOption.selected { background: var(--tint); box-shadow: inset 0 0 0 3px var(--missions); }
   .MultiChoiceOption.selected.correct { background: none; box-shadow: inset 0 0 0 3px var(--right); }
   .MultiChoiceOption input:checked {
@@ -119,7 +121,7 @@ export const exerciseStyle = block(
 
   .DropDown {
     position: relative; display: inline-flex; align-items: center; justify-content: center; vertical-align: middle;
-    min-width: 100px; min-height: 46px; margin: 0 4px; padding: 0 14px; border: 0; border-bottom: 2px solid var(--missions-deep);
+    min-width: 100px; min-height: 46px; margin: 0 1px 0 4px; padding: 0 14px; border: 0; border-bottom: 2px solid var(--missions-deep);
     border-radius: 10px; background: var(--tint); line-height: 1.2;
   }
   .Exercise .DropDown { font-weight: 700; }
@@ -138,7 +140,7 @@ export const exerciseStyle = block(
 
   .TextInput {
     position: relative; display: inline-grid; vertical-align: middle; min-width: 51px; max-width: calc(100% - 8px);
-    margin: 0 4px; line-height: 1.3; cursor: text;
+    margin: 0 1px 0 4px; line-height: 1.3; cursor: text;
   }
   .TextInput::before, .TextInput::after, .Exercise .TextInput textarea {
     grid-area: 1 / 1; min-height: 46px; padding: 5px 12px 5px 9px; font-weight: 700; white-space: pre-wrap; overflow-wrap: anywhere;
@@ -177,11 +179,13 @@ export const exerciseStyle = block(
     height: 24px; border-radius: 50%; background: var(--back); box-shadow: 0 0 0 1px #062c4559;
     font: 900 16px/1 'DejaVu Sans', 'Segoe UI Symbol', sans-serif;
   }
+  .GroupButton.isPulsing { --pulse: 1.06; animation: exerciseRing 450ms 2; }
   .GroupButton[aria-pressed='true']::before { content: '✓' / ''; color: var(--back); background: var(--front); }
   .GroupWord {
     position: relative; padding: 5px 4px 8px; margin-left: -3px; border-radius: 9px; line-height: 1.2;
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
   }
+  .Exercise p .GroupWord { padding-inline: 3px 2px; } /* no blank before a full stop */
   .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }
   .GroupWord[role='button']:hover { background: var(--tint); }
   .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background: var(--back); box-shadow: none; }

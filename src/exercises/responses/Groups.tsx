@@ -11,6 +11,9 @@ const GroupContext = createContextModule({
   selectGroup: (_group: string): void => {},
   colours: {} as Record<string, string | undefined>,
   addColour: (_group: string, _colour: string): void => {},
+  /** The groups pulse: one has to be picked first. */
+  isPulsing: false,
+  setPulsing: (_isPulsing: boolean): void => {},
 });
 
 type Inside = { children: ReactNode };
@@ -22,11 +25,12 @@ export function GroupProvider(props: DataOfKind<'GroupedMcCheckbox.GroupProvider
   const [colours, setColours] = useState<Record<string, string | undefined>>(
     defaultGroup ? { [defaultGroup]: defaultColour } : {},
   );
+  const [isPulsing, setPulsing] = useState(false);
   const value = useMemo(() => {
     const addColour = (group: string, colour: string) =>
       setColours((before) => ({ ...before, [group]: colour }));
-    return { selectedGroup, selectGroup, colours, addColour };
-  }, [selectedGroup, colours]);
+    return { selectedGroup, selectGroup, colours, addColour, isPulsing, setPulsing };
+  }, [selectedGroup, colours, isPulsing]);
   return <GroupContext.Provider value={value}>{children}</GroupContext.Provider>;
 }
 
@@ -35,13 +39,14 @@ const groupClass = (colour = '') => (KNOWN_COLOURS.includes(colour) ? `Grouped $
 
 export function SetGroupButton(props: DataOfKind<'GroupedMcCheckbox.SetGroupButton'> & Inside) {
   const { group, colour, children } = props;
-  const { selectedGroup, selectGroup, addColour } = GroupContext.use();
+  const { selectedGroup, selectGroup, addColour, isPulsing, setPulsing } = GroupContext.use();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a group keeps its colour
   useEffect(() => addColour(group, colour), []);
   return (
     <button
       type="button"
-      className={`GroupButton ${groupClass(colour)}`}
+      className={`GroupButton ${groupClass(colour)} ${isPulsing ? 'isPulsing' : ''}`}
+      onAnimationEnd={() => setPulsing(false)}
       aria-pressed={group === selectedGroup}
       onClick={() => selectGroup(group)}
     >
@@ -54,22 +59,24 @@ type WordProps = DataOfKind<'GroupedMcCheckbox.ClickToAddToGroupAndHighlight'> &
 
 /** A word in the colour of its group. A click puts it into the picked one, the next takes it out again. */
 export function ClickToAddToGroup({ questionIndex, responseOptionId: id, children }: WordProps) {
-  const { selectedGroup, colours } = GroupContext.use();
+  const { selectedGroup, colours, setPulsing } = GroupContext.use();
   const { step, isMarked, shownAnswer, respond } = useQuestion(questionIndex);
   const pairs = pairsOf(shownAnswer ?? extractAnswers(step.responses));
   const group = pairs.find((pair) => pair.id === id)?.id2;
-  const mark = markOfField(step, id);
   const className = `GroupWord ${group === undefined ? '' : groupClass(colours[group])}`;
   const content = (
     <>
       {children}
       {group !== undefined && <span className="ExerciseHiddenText">, {group}.</span>}
-      <MarkBadge outcome={mark === 'Incorrect' ? (shownAnswer ? 'Shown' : mark) : 'Unmarked'} />
+      {shownAnswer && markOfField(step, id) === 'Incorrect' && <MarkBadge outcome="Shown" />}
     </>
   );
-  if (isMarked || selectedGroup === undefined) return <span className={className}>{content}</span>;
+  if (isMarked) return <span className={className}>{content}</span>;
 
-  const toggle = () => respond(pairUp(id, selectedGroup));
+  function toggle() {
+    if (selectedGroup === undefined) setPulsing(true);
+    else respond(pairUp(id, selectedGroup));
+  }
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();

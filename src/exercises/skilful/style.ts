@@ -129,14 +129,13 @@ export const skilfulStyle = block(
   .SkilfulMultiChoice label:has(.K2AnswerWrap-Answer) { display: block; margin-top: ${u(25)}; cursor: pointer; }
   ${answerBoxStyle}
   .Skilful .TextInput { min-width: ${u(150)}; }
-  .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 0 4px; }
+  .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 0 1px 0 4px; }
   .Skilful .TextInput.largeField::before { min-height: 46px; }
   .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
   .Skilful :is(.DropDown, .ClozeDropContainer).Incorrect, .Skilful .TextInput.Incorrect textarea { background: var(--wrong-back); }
 
   .Exercise.Skilful .groups { margin: ${u(20)} 0 ${u(12)}; }
   .Exercise.Skilful .GroupButton { border-radius: ${u(12)}; font-weight: 900; }
-  .Skilful p .GroupWord { padding-inline: 3px 2px; }
   .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-width: ${u(150)}; min-height: ${u(38)}; border-radius: ${u(10)}; }
   .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
   .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
@@ -153,6 +152,7 @@ export const skilfulStyle = block(
 
   .Exercise .EndScreenHeader { align-self: center; text-align: center; font-size: ${text(26)}; font-weight: 900; }
   .EndScreenFooter { display: grid; place-items: center; }
+  .EndScreenFooter > div { display: flex; align-items: center; }
   .EndScreenTable {
     width: min(${atLeast(420, 524)}, calc(100% - ${u(24)})); margin: ${u(2)} auto 0; border-spacing: 0 ${u(8)}; table-layout: fixed; text-align: left;
   }

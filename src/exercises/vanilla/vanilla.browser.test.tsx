@@ -141,6 +141,15 @@ test('a press on the words of an answer chooses nothing: its ring pulses', async
   await expect.element(ring).not.toHaveClass('isPulsing'); // and can pulse again
 });
 
+test('a word that is pressed before its group makes the groups pulse', async () => {
+  const [, right, nodes] = questions[5] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const group = page.getByRole('button', { name: 'noun' });
+  await page.getByRole('button', { name: 'fish' }).click();
+  await expect.element(group).toHaveClass('isPulsing');
+  await expect.element(group).not.toHaveClass('isPulsing');
+});
+
 test('a held Enter submits, and leaves the mark on show', async () => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
