@@ -31,6 +31,7 @@ export default function VideoActivity({ userId, state: { videoSource, title }, o
               source={videoSource}
               onEvent={(event) => sendXapi(makeXapiRequest(userId, parentUuid, event))}
               onFailed={() => onSetError(ErrorKind.ActivityError)}
+              onContinue={onExit}
             />
           </ActivityToolbarLayout>
         </DocumentTitle>

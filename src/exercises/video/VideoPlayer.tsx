@@ -9,6 +9,8 @@ type Props = {
   source: string;
   onEvent(event: VideoEvent): void;
   onFailed(): void;
+  /** The way on, once the film has ended. */
+  onContinue(): void;
 };
 
 const play = (video: HTMLVideoElement) => void video.play().catch(() => {}); // paused again before it could begin
@@ -18,7 +20,7 @@ const goOn = (video: HTMLVideoElement) => !video.ended && play(video);
 const nothing = () => {};
 
 /** A film with controls of its own. Another film is another player: give it the source as its key. */
-export function VideoPlayer({ source, onEvent, onFailed }: Props) {
+export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
   const { element, state, act } = useVideo(onEvent);
   const [isWaiting, setWaiting] = useState(false);
   const onPlayClick = () =>
@@ -45,6 +47,11 @@ export function VideoPlayer({ source, onEvent, onFailed }: Props) {
           </div>
           {isWaiting && !state.paused && <Spinner />}
         </div>
+        {state.ended && (
+          <button type="button" className="VPPlayer-continue" onClick={onContinue}>
+            Continue
+          </button>
+        )}
         <VideoControls
           {...state}
           onPlayClick={onPlayClick}

@@ -19,6 +19,11 @@ export const videoStyle = block(
   .VPPlayer-video { position: relative; flex: 1; min-height: 0; cursor: pointer; }
   .VPVideo, .VPVideo video { width: 100%; height: 100%; }
   .VPVideo video { display: block; object-fit: contain; }
+  .VPPlayer-continue {
+    position: absolute; right: 24px; bottom: 160px; min-width: 180px; height: 56px; border: 0; border-radius: 28px;
+    color: white; background: ${MISSIONS_COLOUR}; box-shadow: 0 4px 16px #0008; font: 900 22px Lato, sans-serif; cursor: pointer;
+  }
+  .VPPlayer-continue:focus-visible { outline: 3px solid #ffd34d; outline-offset: 2px; }
   .VPPlayer-video .Spinner { position: absolute; inset: 0; pointer-events: none; }
 
   .VPControls { flex: none; width: 100%; max-width: 1100px; margin: 0 auto; padding: 8px 32px 16px; }
@@ -49,6 +54,7 @@ export const videoStyle = block(
   .VPControls-rangeInput::-moz-range-thumb { ${thumb} }
 
   @media (max-height: 560px) {
+    .VPPlayer-continue { bottom: 80px; }
     .VPControls { display: flex; align-items: center; gap: 16px; padding: 0 16px 4px; }
     .VPControls-progress { flex: 1; }
     .VPControls-buttons { display: flex; gap: 8px; min-height: 0; }

@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { silentFilm } from './fixtures';
 import { VideoPlayer } from './VideoPlayer';
@@ -13,6 +13,7 @@ const silence = (seconds: number) =>
 let root: Root;
 let told: VideoEvent[];
 let hasFailed: boolean;
+const onContinue = vi.fn();
 beforeEach(() => {
   told = [];
   hasFailed = false;
@@ -29,6 +30,7 @@ async function show(source: string) {
         onFailed={() => {
           hasFailed = true;
         }}
+        onContinue={onContinue}
       />,
     ),
   );
@@ -76,14 +78,17 @@ test('the place in the film is chosen by pointer and by keys, and the film goes 
   expect(film().currentTime).toBeCloseTo(39, -1);
 });
 
-test('a film ends once, also when it is seen again', async () => {
+test('a film ends once, also when it is seen again, and then leads on', async () => {
   await show(silence(1));
   for (let time = 0; time < 2; time += 1) {
     await button('Play').click();
+    await expect.element(button('Continue')).not.toBeInTheDocument();
     await expect.poll(() => film().ended, PATIENCE).toBe(true);
     await expect.element(button('Play')).toBeVisible();
   }
   expect(newlyTold().filter((event) => event === 'VideoEnded: Video Ended')).toHaveLength(1);
+  await button('Continue').click();
+  expect(onContinue).toHaveBeenCalledOnce();
 });
 
 test('a film that does not load says so', async () => {
