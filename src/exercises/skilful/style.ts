@@ -137,6 +137,8 @@ export const skilfulStyle = block(
   .Exercise.Skilful .groups { margin: ${u(20)} 0 ${u(12)}; }
   .Exercise.Skilful .GroupButton { border-radius: ${u(12)}; font-weight: 900; }
   .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-width: ${u(150)}; min-height: ${u(38)}; border-radius: ${u(10)}; }
+  .Exercise.Skilful .ClozeWord { min-height: ${target(44)}; line-height: 1.2; }
+  @media (max-aspect-ratio: 4/3) { .Exercise.Skilful .ClozeWord { min-width: ${u(126)}; } } /* in few rows, which hide no gap */
   .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
   .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
   .Exercise.Skilful .ClozeWord.isCopy { opacity: 0.3; cursor: pointer; }
