@@ -11,11 +11,19 @@ const now = DateTime.fromISO('2027-03-05T12:00');
 test.each([
   [undefined, undefined, undefined],
   [{ hours: -4 }, undefined, undefined],
+  [{ years: -1 }, undefined, 'The assignment would start on a day that has passed.'],
   [{ days: 1 }, { days: 2 }, undefined],
   [{ days: 2 }, { days: 1 }, 'The assignment would end before it starts.'],
   [undefined, { hours: -1 }, 'The assignment would already have ended.'],
 ])('from %j to %j: %s', (start, end, fault) => {
   expect(faultOf({ start: start && now.plus(start), end: end && now.plus(end) }, now)).toBe(fault);
+});
+
+test('half a date cannot be sent', () => {
+  const half = DateTime.invalid('no year yet');
+  expect([{ start: half }, { end: half }].map((schedule) => faultOf(schedule, now))).toEqual(
+    Array(2).fill('A date is not complete.'),
+  );
 });
 
 test('the box above the list ticks a page, and unticks everybody once the page was ticked', () => {

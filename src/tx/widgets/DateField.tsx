@@ -1,12 +1,11 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 
 type Props = {
   label: string;
   value: DateTime;
-  /** Never called with half a date. */
   onChange: (date: DateTime) => void;
   /** Days that cannot be chosen. */
   disableFuture?: boolean;
@@ -15,9 +14,6 @@ type Props = {
   format?: string;
 };
 
-const whole = (onChange: Props['onChange']) => (date: DateTime | null) => {
-  if (date?.isValid) onChange(date);
-};
 const slotsFor = (label: string, width: number) => ({
   textField: { size: 'small' as const, sx: { width }, slotProps: { input: { 'aria-label': label } } },
   field: { shouldRespectLeadingZeros: true },
@@ -26,18 +22,39 @@ const slotsFor = (label: string, width: number) => ({
   toolbar: { hidden: true }, // on touch screens it would say the date a third time
 });
 
-/** A day. The time of day stays as it was. What is only looked at in the calendar does not count yet. */
-export function DateField({ label, value, onChange, format = 'MMMM d', ...rest }: Props) {
-  const [draft, setDraft] = useState<DateTime | null>(value);
-  useEffect(() => setDraft(value), [value]);
+type Draft = { date: DateTime | null; isAllowed: boolean };
+
+/**
+ * A day that can be chosen; the time of day stays as it was. What is only looked at in the calendar does not count yet,
+ * and what is typed counts on Enter or when the field is left: on the way to the 28th it was the 2nd.
+ */
+export function DateField({ label, value, onChange, format = 'MMMM d, yyyy', ...rest }: Props) {
+  const [draft, setDraft] = useState<Draft>({ date: value, isAllowed: true });
+  const reset = () => setDraft({ date: value, isAllowed: true });
+  useEffect(reset, [value]);
+
+  function settle({ date, isAllowed }: Draft) {
+    if (date?.isValid && isAllowed && !date.hasSame(value, 'day')) onChange(date);
+    else reset();
+  }
+  const { field, ...slots } = slotsFor(label, 190);
   return (
     <DatePicker
       {...rest}
-      value={draft}
+      value={draft.date}
       format={format}
-      onChange={setDraft}
-      onAccept={whole(onChange)}
-      slotProps={slotsFor(label, 170)}
+      onChange={(date, { validationError }) => setDraft({ date, isAllowed: !validationError })}
+      onAccept={(date, { source, validationError }) => {
+        if (source === 'view') settle({ date, isAllowed: !validationError });
+      }}
+      slotProps={{
+        ...slots,
+        field: {
+          ...field,
+          onBlur: () => settle(draft),
+          onKeyDown: ({ key }) => key === 'Enter' && settle(draft),
+        },
+      }}
     />
   );
 }
@@ -64,13 +81,13 @@ export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate
   );
 }
 
-/** A day and a time. */
-export const DateTimeField = ({ label, onChange, format = 'MMM d, h:mm a', ...rest }: Props) => (
+/** A day and a time, for a form that judges them: it hears of half a date, too, as an invalid one. */
+export const DateTimeField = ({ label, onChange, format = 'MMM d, yyyy, h:mm a', ...rest }: Props) => (
   <DateTimePicker
     ampm
     {...rest}
     format={format}
-    onChange={whole(onChange)}
-    slotProps={slotsFor(label, 200)}
+    onChange={(date) => onChange(date ?? DateTime.invalid('empty'))}
+    slotProps={slotsFor(label, 216)}
   />
 );
