@@ -19,6 +19,16 @@ export const toIsoRange = ([start, end]: DateRange) => ({ start: toUtcIso(start)
 /** From midnight to the last moment of the day: what a teacher means by two dates. */
 export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf('day'), end.endOf('day')];
 
+/** The days of a range, as an address names them. */
+export const datesToQuery = ([start, end]: DateRange) => ({
+  from: start.toFormat('yyyy-MM-dd'),
+  to: end.toFormat('yyyy-MM-dd'),
+});
+export function queryToDates({ from = '', to = '' }: Record<string, string>): DateRange | undefined {
+  const [start, end] = [DateTime.fromISO(from), DateTime.fromISO(to)];
+  return start <= end ? wholeDays([start, end]) : undefined;
+}
+
 /** The start belongs to the range, the end does not. A reversed range holds nothing. */
 export const isInRange = ([start, end]: DateRange, date: DateTime) => start <= date && date < end;
 

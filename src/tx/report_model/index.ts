@@ -3,10 +3,12 @@ export { type AssignmentKind, makeAssignment, type OpenMission, openMission } fr
 export type { Bar, Point, ReportData } from './chartData';
 export {
   type DateRange,
+  datesToQuery,
   fromUtcIso,
   getSchoolYearStartDate,
   isInRange,
   monthColumns,
+  queryToDates,
   toIsoRange,
   toMonthDayStr,
   toUtcIso,
@@ -26,7 +28,7 @@ export {
   type TeacherActivity,
   type TeacherMission,
 } from './missions';
-export { type ClassicLocale, type Option, strandOptions } from './settings';
+export { type ClassicLocale, makeStrandOption, type Option } from './settings';
 export { teacherWith } from './staff';
 export {
   ALL_STUDENTS,

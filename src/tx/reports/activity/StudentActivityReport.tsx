@@ -1,10 +1,10 @@
 import Button from '@mui/material/Button';
 import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
-import { FilterContext, type Option } from '../../report_model';
 import { BandsLegend } from '../../results';
 import { colours } from '../../theme';
-import { FilterCard, LabeledSelect, LoadingIndicator } from '../../widgets';
+import { FilterCard, LoadingIndicator } from '../../widgets';
+import { StrandSelect } from '../StrandSelect';
 import { CompletedMissionList } from './CompletedMissionList';
 import { useCompletedMissions } from './useCompletedMissions';
 
@@ -50,18 +50,10 @@ type Props = ListProps & { onSelectStrand: (strand: string) => void };
 
 /** What a student has completed, the latest first. */
 export function StudentActivityReport({ onSelectStrand, ...list }: Props) {
-  const { strandOptions } = FilterContext.use();
-  const choices: Option[] = [['All', 'All Strands'], ...strandOptions.filter(([value]) => value !== 'All')];
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Strand"
-          items={choices}
-          value={list.strand}
-          onSelect={onSelectStrand}
-        />
+        <StrandSelect strand={list.strand} onSelectStrand={onSelectStrand} />
       </FilterCard>
       <div className={legend}>
         <BandsLegend />

@@ -3,10 +3,11 @@ import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
 import type { HrefMissionLink } from '../../app/pageProps';
-import { FilterContext, strandOptions } from '../../report_model';
+import { FilterContext } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
-import { FilterCard, LabeledSelect, LoadingIndicator } from '../../widgets';
+import { FilterCard, LoadingIndicator } from '../../widgets';
+import { StrandSelect } from '../StrandSelect';
 import {
   type Answer,
   cumulativeLine,
@@ -86,13 +87,7 @@ export function StudentImprovementReport(props: Props) {
   return (
     <>
       <FilterCard>
-        <LabeledSelect
-          labelAsPlaceholder
-          label="Select Strand"
-          items={strandOptions}
-          value={strand}
-          onSelect={onSelectStrand}
-        />
+        <StrandSelect strand={strand} onSelectStrand={onSelectStrand} />
         <ImprovementSelect mode={mode} onChange={setMode} />
       </FilterCard>
       {answer ? (
