@@ -131,6 +131,10 @@ test.concurrent('the home page narrows to a class, and to the days that are pick
   const days = page.getByRole('gridcell').and(page.locator(':not([aria-selected=true]):not([disabled])'));
   await days.filter({ hasText: /\d/ }).first().click();
   await see(head).not.toHaveText(before);
+
+  for (const name of ['Leaderboard', 'Reports', 'Group Report'])
+    await page.getByRole('link', { name }).click();
+  await see(page.getByLabel('Filter Students').locator('option:checked')).toHaveText('Otters');
 });
 
 test.concurrent('who goes back through the students by keyboard always sees where they are', async () => {

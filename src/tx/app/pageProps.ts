@@ -3,6 +3,7 @@
  * `userId` is the signed-in teacher. Pages build no addresses: they call what they are given.
  */
 import type { ReactNode } from 'react';
+import type { DateRange } from '../report_model';
 import type { HrefStudentLink } from '../widgets';
 import type { MissionRef } from './missionPage';
 import type { GroupReportPage, ReportPage } from './teacherPage';
@@ -10,14 +11,17 @@ import type { GroupReportPage, ReportPage } from './teacherPage';
 /** A link to the page where a mission is given to students. */
 export type HrefMissionLink = (mission: MissionRef, children: ReactNode) => ReactNode;
 
+/** The class on show. It stays while the teacher goes from page to page. */
+export type ClassChoice = { selectedGroup?: string; onSelectGroup: (groupId: string) => void };
+
 export type TeacherPageProps = {
-  Home: {
+  Home: ClassChoice & {
     userId: string;
     hrefStudentLink: HrefStudentLink;
     provisionClassLink: string;
     provisionStudentLink: string;
   };
-  Leaderboard: { userId: string; hrefStudentLink: HrefStudentLink };
+  Leaderboard: ClassChoice & { userId: string; hrefStudentLink: HrefStudentLink };
 
   BrowseMissions: {
     selectedYear?: string;
@@ -28,8 +32,8 @@ export type TeacherPageProps = {
     hrefMission: (missionId: string) => string;
     visitMission: (missionId: string) => void;
   };
-  MissionDetail: { userId: string; missionId: string; hrefStudentLink: HrefStudentLink };
-  CustomMissionDetail: {
+  MissionDetail: ClassChoice & { userId: string; missionId: string; hrefStudentLink: HrefStudentLink };
+  CustomMissionDetail: ClassChoice & {
     userId: string;
     customAssignmentRef: string;
     customMissionTemplateId: string;
@@ -69,21 +73,21 @@ export type TeacherPageProps = {
     selectedReport: ReportPage;
     selectedStrand: string;
     selectedYear?: string;
+    /** Those of the page that led here. */
+    firstDates?: DateRange;
     onSelectStudentId: (classicUserId: string) => void;
     onSelectReportPage: (page: ReportPage) => void;
     onSelectStrand: (strand: string) => void;
     onSelectYear: (year: string) => void;
     hrefMissionLink: HrefMissionLink;
   };
-  GroupReport: {
+  GroupReport: ClassChoice & {
     userId: string;
     selectedReport: GroupReportPage;
-    selectedGroup?: string;
     selectedStrand?: string;
     selectedYear?: string;
     showAssignment: boolean;
     onSelectReport: (page: GroupReportPage) => void;
-    onSelectGroup: (groupId: string) => void;
     onSelectStrand: (strand: string) => void;
     onSelectYear: (year: string) => void;
     /** "show" or "hide". */

@@ -1,33 +1,45 @@
 /** Each page between the address and its component: what the address says, and where its wishes lead. */
 import type { ReactNode } from 'react';
-import { dictToQueryString, Link, useLocation, useRouter } from '../../app/router';
+import { dictToQueryString, useLocation, useRouter } from '../../app/router';
 import { UserContext } from '../../app/session';
 import { ProductTour } from '../../app/widgets';
-import { FilterContext } from '../report_model';
+import { datesToQuery, FilterContext, queryToDates } from '../report_model';
 import type { HrefStudentLink } from '../widgets';
 import { lazyPage } from './lazyPage';
 import { missionPage } from './missionPage';
-import type { HrefMissionLink } from './pageProps';
-import { classicUrl, type PageOf, pageToUrl, type QueryState, type TeacherPage } from './teacherPage';
+import { PageLink } from './PageLink';
+import type { ClassChoice, HrefMissionLink } from './pageProps';
+import {
+  chosenClass,
+  classicUrl,
+  type PageOf,
+  pageToUrl,
+  type QueryState,
+  type TeacherPage,
+} from './teacherPage';
 
 type Navigation = {
   userId: string;
   state: QueryState;
+  classChoice: ClassChoice;
   /** Goes to a page. What is named changes in the address's query, everything else in it stays. */
   goTo: (page: TeacherPage, changed?: QueryState, how?: 'push' | 'replace') => void;
 };
 type Host<Name extends TeacherPage['name']> = (props: PageOf<Name> & Navigation) => ReactNode;
 
-const hrefStudentLink: HrefStudentLink = ({ classicUserId }, children) => (
-  <Link to={pageToUrl({ name: 'StudentReport', studentId: classicUserId })}>{children}</Link>
+const hrefStudentLink: HrefStudentLink = ({ classicUserId }, children, dates) => (
+  <PageLink page={{ name: 'StudentReport', studentId: classicUserId }} query={dates && datesToQuery(dates)}>
+    {children}
+  </PageLink>
 );
 const hrefMissionLink: HrefMissionLink = (mission, children) => (
-  <Link to={pageToUrl(missionPage(mission))}>{children}</Link>
+  <PageLink page={missionPage(mission)}>{children}</PageLink>
 );
 
 const HomePage = lazyPage('Home');
-const Home: Host<'Home'> = ({ userId }) => (
+const Home: Host<'Home'> = ({ userId, classChoice }) => (
   <HomePage
+    {...classChoice}
     userId={userId}
     hrefStudentLink={hrefStudentLink}
     provisionClassLink={classicUrl('/app/#!teachers/students/classes/new')}
@@ -36,8 +48,8 @@ const Home: Host<'Home'> = ({ userId }) => (
 );
 
 const LeaderboardPage = lazyPage('Leaderboard');
-const Leaderboard: Host<'Leaderboard'> = ({ userId }) => (
-  <LeaderboardPage userId={userId} hrefStudentLink={hrefStudentLink} />
+const Leaderboard: Host<'Leaderboard'> = ({ userId, classChoice }) => (
+  <LeaderboardPage {...classChoice} userId={userId} hrefStudentLink={hrefStudentLink} />
 );
 
 const BrowseMissionsPage = lazyPage('BrowseMissions');
@@ -54,7 +66,9 @@ const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
           ProductTour.page();
           goTo(own, { year, strand: 'All' });
         }}
-        hrefMission={(missionId) => `#${pageToUrl(detail(missionId))}`}
+        hrefMission={(missionId) =>
+          `#${pageToUrl(detail(missionId))}${dictToQueryString(chosenClass(state))}`
+        }
         visitMission={(missionId) => goTo(detail(missionId))}
       />
     </FilterContext.Provider>
@@ -62,9 +76,10 @@ const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
 };
 
 const MissionDetailPage = lazyPage('MissionDetail');
-const MissionDetail: Host<'MissionDetail'> = ({ userId, missionId }) => (
+const MissionDetail: Host<'MissionDetail'> = ({ userId, classChoice, missionId }) => (
   <FilterContext.Provider userId={userId}>
     <MissionDetailPage
+      {...classChoice}
       key={missionId}
       userId={userId}
       missionId={missionId}
@@ -76,11 +91,13 @@ const MissionDetail: Host<'MissionDetail'> = ({ userId, missionId }) => (
 const CustomMissionDetailPage = lazyPage('CustomMissionDetail');
 const CustomMissionDetail: Host<'CustomMissionDetail'> = ({
   userId,
+  classChoice,
   customAssignmentRef,
   customMissionTemplateId,
   customWordListId,
 }) => (
   <CustomMissionDetailPage
+    {...classChoice}
     key={customAssignmentRef}
     userId={userId}
     customAssignmentRef={customAssignmentRef}
@@ -112,9 +129,9 @@ const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
       onFilterChange={(chosen) => narrow('filter', chosen, filter)}
       onAuthorFilterChange={(chosen) => narrow('author', chosen, author)}
       hrefCustomWordListLink={({ id }, children) => (
-        <Link to={pageToUrl({ name: 'CustomWordListEdit', customWordListId: id }) + dictToQueryString(state)}>
+        <PageLink page={{ name: 'CustomWordListEdit', customWordListId: id }} query={state}>
           {children}
-        </Link>
+        </PageLink>
       )}
     />
   );
@@ -145,6 +162,7 @@ const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, 
         selectedReport={reportPage ?? 'overview'}
         selectedStrand={strand ?? 'All'}
         selectedYear={state.year}
+        firstDates={queryToDates(state)}
         onSelectStudentId={(id) => show({ studentId: id })}
         onSelectReportPage={(page) => show({ reportPage: page })}
         onSelectStrand={(chosen) => show({ strand: chosen })}
@@ -156,20 +174,20 @@ const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, 
 };
 
 const GroupReportPage = lazyPage('GroupReport');
-const GroupReport: Host<'GroupReport'> = ({ userId, state, goTo, selectedReport, strand, year }) => {
+const GroupReport: Host<'GroupReport'> = (props) => {
+  const { userId, state, classChoice, goTo, selectedReport, strand, year } = props;
   const show = (changed: Partial<PageOf<'GroupReport'>>, query: QueryState = {}) =>
     goTo({ name: 'GroupReport', selectedReport, strand, year, ...changed }, query);
   return (
     <FilterContext.Provider userId={userId}>
       <GroupReportPage
+        {...classChoice}
         userId={userId}
         selectedReport={selectedReport}
-        selectedGroup={state.group}
         selectedStrand={strand}
         selectedYear={year}
         showAssignment={state.assign === 'show'}
         onSelectReport={(page) => show({ selectedReport: page })}
-        onSelectGroup={(group) => show({}, { group })}
         onSelectStrand={(chosen) => show({ strand: chosen })}
         onSelectYear={(chosen) => {
           ProductTour.page();
@@ -202,6 +220,10 @@ export function PageRouter({ page }: { page: TeacherPage }) {
   const { userId } = UserContext.use();
   const Page = hosts[page.name] as (props: TeacherPage & Navigation) => ReactNode;
   const goTo: Navigation['goTo'] = (next, changed, how = 'push') =>
-    router[how](pageToUrl(next) + (changed ? dictToQueryString({ ...state, ...changed }) : ''));
-  return <Page {...page} userId={userId} state={state} goTo={goTo} />;
+    router[how](pageToUrl(next) + dictToQueryString(changed ? { ...state, ...changed } : chosenClass(state)));
+  const classChoice: ClassChoice = {
+    selectedGroup: state.group,
+    onSelectGroup: (group) => goTo(page, { group }),
+  };
+  return <Page {...page} userId={userId} state={state} classChoice={classChoice} goTo={goTo} />;
 }

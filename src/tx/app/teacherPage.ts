@@ -111,3 +111,6 @@ export function pathToPage(pathname: string): TeacherPage {
 
 /** The texts of an address's query, by name. */
 export type QueryState = Record<string, string>;
+
+/** What every page keeps of the one before: the class that the teacher has chosen. */
+export const chosenClass = ({ group }: QueryState): QueryState => (group === undefined ? {} : { group });

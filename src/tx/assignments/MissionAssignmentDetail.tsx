@@ -4,6 +4,7 @@ import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
+import type { ClassChoice } from '../app/pageProps';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -53,14 +54,15 @@ const onError = () => ErrorKind.TeacherError;
 /** What the teacher has changed since the results came: the mission given, or undefined where it was taken. */
 type Changes = ReadonlyMap<string, Partial<OpenMission> | undefined>;
 
-type Props = {
+type Props = ClassChoice & {
   teacherId: string;
   mission: TeacherMission;
   hrefStudentLink: HrefStudentLink;
   requests: Requests;
 };
 
-function Roster({ students, groups, mission, hrefStudentLink, requests }: Classes & Props) {
+function Roster({ students, groups, mission, hrefStudentLink, requests, ...choice }: Classes & Props) {
+  const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = choice;
   const variables = useMemo(
     () => ({ missionId: mission.id, studentIds: students.map(({ userId }) => userId) }),
     [mission.id, students],
@@ -68,7 +70,6 @@ function Roster({ students, groups, mission, hrefStudentLink, requests }: Classe
   const reports = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionResults);
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
-  const [groupId, setGroupId] = useState(ALL_STUDENTS);
   const [showSchedule, setShowSchedule] = useState(false);
   const [dialog, setDialog] = useState<'assign' | 'unassign'>();
 
@@ -112,7 +113,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests }: Classe
           groups={groups}
           value={groupId}
           disabled={groups.length === 0}
-          onSelect={setGroupId}
+          onSelect={onSelectGroup}
         />
       </div>
       <AssignDialog

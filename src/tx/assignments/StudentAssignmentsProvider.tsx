@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { useErrorModal } from '../../app/errors';
 import { QueryHook } from '../../app/graphql';
-import { Link, useLocation } from '../../app/router';
+import { useLocation } from '../../app/router';
 import { missionPage } from '../app/missionPage';
-import { pageToUrl } from '../app/teacherPage';
+import { PageLink } from '../app/PageLink';
 import { LoadingIndicator, StudentAssignmentsContext, TeacherModal } from '../widgets';
 import { StudentAssignmentsDialog } from './StudentAssignmentsDialog';
 import { readAssignments, studentAssignments } from './studentAssignments';
@@ -40,9 +40,9 @@ function Dialog({ teacherId, classicUserId, onUnassigned, onClose }: DialogProps
           {...student}
           teacherId={teacherId}
           hrefMissionLink={(assignment) => (
-            <Link to={pageToUrl(missionPage(assignment))} onClick={onClose}>
+            <PageLink page={missionPage(assignment)} onClick={onClose}>
               {assignment.title}
-            </Link>
+            </PageLink>
           )}
           onUnassigned={onUnassigned}
           onClose={onClose}

@@ -1,8 +1,8 @@
 import { FeatureFlags } from '../../app/features';
-import { Link } from '../../app/router';
 import { cx } from '../../core_styles/style';
 import logoToolbar from '../../sx/navigation/pictures/logo.svg';
-import { classicUrl, pageToUrl, type TeacherPage } from '../app/teacherPage';
+import { PageLink } from '../app/PageLink';
+import { classicUrl, type TeacherPage } from '../app/teacherPage';
 import { type IconName, LabeledFAIcon } from '../widgets';
 import { bar, bars, logo, mainBar, subBar } from './bars';
 import { type MainTab, placeOf, type SubTab } from './navigation';
@@ -46,14 +46,14 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
   return (
     <header className={bars}>
       <div className={cx(bar, mainBar)}>
-        <Link to={pageToUrl({ name: 'Home' })} className={logo}>
+        <PageLink page={{ name: 'Home' }} className={logo}>
           <img src={logoToolbar} alt="Quorvel" />
-        </Link>
+        </PageLink>
         <nav className={bar} aria-label="Quorvel">
           {mainTabs.map(({ label, iconName, page: target }) => (
-            <Link key={label} to={pageToUrl(target)} aria-current={label === main || undefined}>
+            <PageLink key={label} page={target} aria-current={label === main || undefined}>
               <LabeledFAIcon iconName={iconName} label={label} />
-            </Link>
+            </PageLink>
           ))}
           {!isParent && (
             <a href={classicUrl('/app/#!teachers/students/manage')}>
@@ -76,9 +76,9 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
       </div>
       <nav className={cx(bar, subBar)} aria-label={main}>
         {pages.map(({ label, iconName, page: target }) => (
-          <Link key={label} to={pageToUrl(target)} aria-current={label === sub ? 'page' : undefined}>
+          <PageLink key={label} page={target} aria-current={label === sub ? 'page' : undefined}>
             <LabeledFAIcon iconName={iconName} label={label} />
-          </Link>
+          </PageLink>
         ))}
       </nav>
     </header>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import type { TeacherPageProps } from '../app/pageProps';
+import type { ClassChoice, TeacherPageProps } from '../app/pageProps';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -28,11 +28,12 @@ const heading = css({
   '& h1': { marginRight: 16 },
 });
 
-type DashboardProps = Classes & { hrefStudentLink: HrefStudentLink };
+type DashboardProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
 
-function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: DashboardProps) {
+function Dashboard(props: DashboardProps) {
+  const { students, groups, schoolYearCommencesMonth, hrefStudentLink } = props;
+  const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = props;
   const [now] = useState(() => DateTime.now());
-  const [groupId, setGroupId] = useState(ALL_STUDENTS);
   const dates = useDateRange(() => lastWeeks(now), wholeDays);
   return (
     <>
@@ -42,7 +43,7 @@ function Dashboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink
           everybody="All Classes"
           groups={groups}
           value={groupId}
-          onSelect={setGroupId}
+          onSelect={onSelectGroup}
         />
       </FilterCard>
       <div className={heading}>
@@ -70,13 +71,14 @@ export default function HomePage({
   hrefStudentLink,
   provisionClassLink,
   provisionStudentLink,
+  ...classChoice
 }: Props) {
   const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
   const page = () => {
     if (!classes) return <LoadingIndicator height={600} />;
     if (classes.groups.length === 0) return <WelcomePanel missing="class" href={provisionClassLink} />;
     if (classes.students.length === 0) return <WelcomePanel missing="students" href={provisionStudentLink} />;
-    return <Dashboard {...classes} hrefStudentLink={hrefStudentLink} />;
+    return <Dashboard {...classes} {...classChoice} hrefStudentLink={hrefStudentLink} />;
   };
   return <DocumentTitle title="Home - Quorvel">{page()}</DocumentTitle>;
 }

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { memo, type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode, useCallback, useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { css, cx } from '../../core_styles/style';
@@ -110,6 +110,10 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
     variables,
     missionsReports,
   );
+  const hrefReport = useCallback<HrefStudentLink>(
+    (student, children) => hrefStudentLink(student, children, dateRange),
+    [hrefStudentLink, dateRange],
+  );
   const ofGroup = useMemo(() => studentsByGroupId(all, groupId), [all, groupId]);
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
   if (!summaries) return <LoadingIndicator height={600} />;
@@ -167,7 +171,7 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
               summary={summaries.get(student.userId) ?? noMissions}
               improvement={improvement}
               now={now}
-              hrefStudentLink={hrefStudentLink}
+              hrefStudentLink={hrefReport}
             />
           ))}
           {ofGroup.length === 0 && <EmptyRow columns={8}>No Students Found</EmptyRow>}

@@ -12,10 +12,12 @@ const onError = () => ErrorKind.CustomMissionAssignmentTeacherError;
 /** A word list as a mission, and the students to give it to. */
 export default function CustomMissionDetailPage({
   userId,
-  hrefStudentLink,
-  ...parts
+  customAssignmentRef,
+  customMissionTemplateId,
+  customWordListId,
+  ...props
 }: TeacherPageProps['CustomMissionDetail']) {
-  const { customAssignmentRef, customMissionTemplateId, customWordListId } = parts;
+  const parts = { customAssignmentRef, customMissionTemplateId, customWordListId };
   const onData = ({ customMissionTemplate, findCustomWordList }: DataOf<typeof customMission>) =>
     findCustomWordList
       ? ok<Mission>({
@@ -28,9 +30,9 @@ export default function CustomMissionDetailPage({
   const mission = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, customMission);
   return (
     <MissionAssignmentDetail
+      {...props}
       teacherId={userId}
       mission={mission}
-      hrefStudentLink={hrefStudentLink}
       requestsFor={(loaded) => customMissionRequests(userId, parts, loaded)}
     />
   );

@@ -15,7 +15,7 @@ const onError = () => ErrorKind.TeacherError;
 export default function MissionDetailPage({
   userId,
   missionId,
-  hrefStudentLink,
+  ...props
 }: TeacherPageProps['MissionDetail']) {
   const mission = QueryHook.useWithError(
     nothingYet,
@@ -27,9 +27,9 @@ export default function MissionDetailPage({
   );
   return (
     <MissionAssignmentDetail
+      {...props}
       teacherId={userId}
       mission={mission}
-      hrefStudentLink={hrefStudentLink}
       requestsFor={() => missionRequests(userId, missionId)}
     />
   );

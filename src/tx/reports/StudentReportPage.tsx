@@ -40,7 +40,11 @@ function Report({ student, ...props }: Props & { student: ReportStudent }) {
   const common = { studentId: student.userId, strand, onSelectStrand, hrefMissionLink };
   const reports = {
     overview: () => (
-      <StudentOverview studentId={student.userId} schoolYearCommencesMonth={schoolYearCommencesMonth} />
+      <StudentOverview
+        studentId={student.userId}
+        firstDates={props.firstDates}
+        schoolYearCommencesMonth={schoolYearCommencesMonth}
+      />
     ),
     activity: () => (
       <StudentActivityReport {...common} teacherId={userId} classicUserId={student.classicUserId} />

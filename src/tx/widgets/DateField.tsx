@@ -71,12 +71,13 @@ type RangeProps = {
 /** Two days, none of them still to come. */
 export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate, from, to }: RangeProps) {
   const [start, end] = dateRange;
+  const earliest = DateTime.min(minDate, start); // a page may begin with weeks of the last school year
   return (
     <>
       {from}
-      <DateField disableFuture label="From" value={start} minDate={minDate} onChange={onSelectStart} />
+      <DateField disableFuture label="From" value={start} minDate={earliest} onChange={onSelectStart} />
       {to ?? 'to'}
-      <DateField disableFuture label="To" value={end} minDate={minDate} onChange={onSelectEnd} />
+      <DateField disableFuture label="To" value={end} minDate={earliest} onChange={onSelectEnd} />
     </>
   );
 }

@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { css, cx } from '../../core_styles/style';
-import { plural, type StudentDetails } from '../report_model';
+import { type DateRange, plural, type StudentDetails } from '../report_model';
 import { colours } from '../theme';
 import { countLook, manyLook, YearChip } from './chips';
 
@@ -43,10 +43,11 @@ const row = css({
   maxWidth: 220,
   minHeight: '1.64rem',
 });
-/** A link to a student's report. */
+/** A link to a student's report, of these dates if any are given. */
 export type HrefStudentLink = (
   student: Pick<StudentDetails, 'classicUserId'>,
   children: ReactNode,
+  dates?: DateRange,
 ) => ReactNode;
 
 type LinkProps = {

@@ -4,7 +4,7 @@ import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
-import type { TeacherPageProps } from '../../app/pageProps';
+import type { ClassChoice, TeacherPageProps } from '../../app/pageProps';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -131,11 +131,11 @@ function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: Tab
   );
 }
 
-type LayoutProps = Classes & { hrefStudentLink: HrefStudentLink };
+type LayoutProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
 
-function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLink }: LayoutProps) {
+function Leaderboard(props: LayoutProps) {
+  const { students, groups, schoolYearCommencesMonth, selectedGroup, onSelectGroup, hrefStudentLink } = props;
   const [now] = useState(() => DateTime.now());
-  const [groupId, setGroupId] = useState<string>();
   const dates = useDateRange(() => lastWeek(now), wholeDays);
   return (
     <>
@@ -144,8 +144,8 @@ function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLi
           isEverybodyLast
           everybody="All Classes / Groups"
           groups={groups}
-          value={groupId}
-          onSelect={setGroupId}
+          value={selectedGroup}
+          onSelect={onSelectGroup}
         />
       </FilterCard>
       <div className={heading}>
@@ -159,7 +159,7 @@ function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLi
       </div>
       <LeaderboardTable
         students={students}
-        groupId={groupId ?? ALL_STUDENTS}
+        groupId={selectedGroup ?? ALL_STUDENTS}
         dateRange={dates.dateRange}
         hrefStudentLink={hrefStudentLink}
       />
@@ -168,15 +168,11 @@ function Leaderboard({ students, groups, schoolYearCommencesMonth, hrefStudentLi
 }
 
 /** Who earned most? With certificates for everybody who took part. */
-export default function LeaderboardPage({ userId, hrefStudentLink }: TeacherPageProps['Leaderboard']) {
+export default function LeaderboardPage({ userId, ...props }: TeacherPageProps['Leaderboard']) {
   const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
   return (
     <DocumentTitle title="Leaderboard - Quorvel">
-      {classes ? (
-        <Leaderboard {...classes} hrefStudentLink={hrefStudentLink} />
-      ) : (
-        <LoadingIndicator height={600} />
-      )}
+      {classes ? <Leaderboard {...classes} {...props} /> : <LoadingIndicator height={600} />}
     </DocumentTitle>
   );
 }

@@ -2,7 +2,13 @@ import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
 import { QueryHook } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
-import { getSchoolYearStartDate, type ReportData, useDateRange, wholeDays } from '../../report_model';
+import {
+  type DateRange,
+  getSchoolYearStartDate,
+  type ReportData,
+  useDateRange,
+  wholeDays,
+} from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
 import { colours, paper } from '../../theme';
@@ -81,12 +87,12 @@ const StrandChart = ({ data }: { data: ReportData }) => (
   </>
 );
 
-type Props = { studentId: string; schoolYearCommencesMonth: number };
+type Props = { studentId: string; firstDates?: DateRange; schoolYearCommencesMonth: number };
 
 /** What a student did within some dates, at one glance. */
-export function StudentOverview({ studentId, schoolYearCommencesMonth: startMonth }: Props) {
+export function StudentOverview({ studentId, firstDates, schoolYearCommencesMonth: startMonth }: Props) {
   const [now] = useState(() => DateTime.now());
-  const range = useDateRange(() => defaultRange(now, startMonth), wholeDays);
+  const range = useDateRange(() => firstDates ?? defaultRange(now, startMonth), wholeDays);
   const query = QueryHook.useQuery({ userIds: [studentId] }, false, dashboardSummary);
   const answer = query.status === 'done' ? query.result : undefined;
   const overview = useMemo(
