@@ -31,7 +31,7 @@ const steps: Record<string, Step[]> = {
   'teaching/missions/year3-silent-letters': [
     [button('Show Schedule')],
     [select('Improvement'), 'First vs. Latest'],
-    [select('All students on this page')],
+    [select('All listed students')],
     [(page) => page.getByRole('checkbox', { name: 'Kofi Mensah' })],
     [select('Filter Students'), 'Otters'],
     [select('Filter Students'), 'All Students'],

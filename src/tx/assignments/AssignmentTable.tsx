@@ -75,7 +75,8 @@ type Props = {
   selection: Selection;
   showSchedule: boolean;
   onToggleShowSchedule: () => void;
-  onHeaderCheckbox: (onPage: string[]) => void;
+  /** With everybody of the list, on all its pages. */
+  onHeaderCheckbox: (listed: string[]) => void;
   onSelectStudent: (userId: string) => void;
   hrefStudentLink: HrefStudentLink;
 };
@@ -86,6 +87,8 @@ export function AssignmentTable(props: Props) {
   const [improvement, setImprovement] = useImprovement();
   const ofGroup = summaries.filter(({ student }) => studentInGroup(student, groupId));
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
+  const listed = ofGroup.map(({ student }) => student.userId);
+  const tickedCount = listed.filter((userId) => selection.has(userId)).length;
   return (
     <>
       <table className={cx(table, roster)}>
@@ -93,10 +96,10 @@ export function AssignmentTable(props: Props) {
         <thead>
           <tr>
             <TickCell
-              label="All students on this page"
-              isTicked={selection.size > 0 && selection.size === ofGroup.length}
-              isMixed={selection.size > 0 && selection.size < ofGroup.length}
-              onChange={() => props.onHeaderCheckbox(items.map(({ student }) => student.userId))}
+              label="All listed students"
+              isTicked={tickedCount > 0 && tickedCount === listed.length}
+              isMixed={tickedCount > 0 && tickedCount < listed.length}
+              onChange={() => props.onHeaderCheckbox(listed)}
             />
             <th scope="col">
               Assigned

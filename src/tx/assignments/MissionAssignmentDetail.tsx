@@ -9,6 +9,7 @@ import {
   ALL_STUDENTS,
   type Classes,
   type OpenMission,
+  studentInGroup,
   type TeacherMission,
   useClasses,
 } from '../report_model';
@@ -85,6 +86,9 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const onSelectStudent = useCallback((userId: string) => setSelection((now) => toggle(now, userId)), []);
 
   const userIds = [...selection];
+  const unseenCount = students.filter(
+    (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
+  ).length;
   const close = () => setDialog(undefined);
   /** The dialog tells of its success itself, and stays; the list behind it follows at once. */
   const onChanged = (given?: Partial<OpenMission>) => {
@@ -101,6 +105,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
       <div className={toolbar}>
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
+        {unseenCount > 0 && `${unseenCount} of them not shown`}
         <Button variant="contained" disabled={isIdle} onClick={() => setDialog('assign')}>
           Assign
         </Button>
@@ -139,7 +144,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
           selection={selection}
           showSchedule={showSchedule}
           onToggleShowSchedule={() => setShowSchedule(!showSchedule)}
-          onHeaderCheckbox={(onPage) => setSelection((now) => toggleAll(now, onPage))}
+          onHeaderCheckbox={(listed) => setSelection((now) => toggleAll(now, listed))}
           onSelectStudent={onSelectStudent}
           hrefStudentLink={hrefStudentLink}
         />

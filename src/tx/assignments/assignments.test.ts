@@ -26,12 +26,12 @@ test('half a date cannot be sent', () => {
   );
 });
 
-test('the box above the list ticks a page, and unticks everybody once the page was ticked', () => {
-  const onPage = ['a', 'b'];
+test('the box above the list ticks all of it, and unticks everybody once it was ticked', () => {
+  const listed = ['a', 'b'];
   const some = toggle(new Set(), 'from another class');
-  const all = toggleAll(some, onPage);
+  const all = toggleAll(some, listed);
   expect([...all]).toEqual(['from another class', 'a', 'b']);
-  expect(toggleAll(all, onPage).size).toBe(0);
+  expect(toggleAll(all, listed).size).toBe(0);
 });
 
 test('a preview has one title, whatever stands in it, and none without content', () => {

@@ -7,6 +7,6 @@ export const toggle = (selection: Selection, userId: string): Selection => {
   return next;
 };
 
-/** The box above the list: ticks whoever is on the page, or unticks everybody when they all were. */
-export const toggleAll = (selection: Selection, onPage: readonly string[]): Selection =>
-  onPage.every((userId) => selection.has(userId)) ? new Set() : new Set([...selection, ...onPage]);
+/** The box above the list: ticks whoever is listed, or unticks everybody when they all were. */
+export const toggleAll = (selection: Selection, listed: readonly string[]): Selection =>
+  listed.every((userId) => selection.has(userId)) ? new Set() : new Set([...selection, ...listed]);
