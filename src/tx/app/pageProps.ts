@@ -75,7 +75,8 @@ export type TeacherPageProps = {
     selectedYear?: string;
     /** Those of the page that led here. */
     firstDates?: DateRange;
-    onSelectStudentId: (classicUserId: string) => void;
+    /** "replace" where the teacher did not choose the student. */
+    onSelectStudentId: (classicUserId: string, how?: 'replace') => void;
     onSelectReportPage: (page: ReportPage) => void;
     onSelectStrand: (strand: string) => void;
     onSelectYear: (year: string) => void;

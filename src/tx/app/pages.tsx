@@ -163,7 +163,9 @@ const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, 
         selectedStrand={strand ?? 'All'}
         selectedYear={state.year}
         firstDates={queryToDates(state)}
-        onSelectStudentId={(id) => show({ studentId: id })}
+        onSelectStudentId={(id, how) =>
+          goTo({ name: 'StudentReport', studentId: id, reportPage, strand }, {}, how)
+        }
         onSelectReportPage={(page) => show({ reportPage: page })}
         onSelectStrand={(chosen) => show({ strand: chosen })}
         onSelectYear={(year) => show({}, { year })}

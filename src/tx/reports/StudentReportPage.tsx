@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
@@ -75,6 +75,12 @@ export default function StudentReportPage(props: Props) {
   const answer = query.status === 'done' ? query.result : undefined;
   const students = useMemo(() => (answer?.isOk ? readStudents(answer.value) : []), [answer]);
   const student = students.find(({ classicUserId }) => classicUserId === optionalStudentId);
+
+  const [first, second] = students;
+  const onlyId = optionalStudentId || second ? undefined : first?.classicUserId;
+  useEffect(() => {
+    if (onlyId) onSelectStudentId(onlyId, 'replace');
+  }, [onlyId, onSelectStudentId]);
 
   const choices = students.flatMap(({ classicUserId, name }): Option[] =>
     name ? [[classicUserId, name]] : [],
