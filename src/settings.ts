@@ -44,10 +44,13 @@ export const ACTIVITIES_DATA_URL = setting('ACTIVITIES_DATA_URL', 'https://activ
 /** Places outside the client. */
 /** The classic web application, where classes are set up and teachers sign out. */
 export const CLASSIC_URL = setting('CLASSIC_URL', `${ownOrigin}/classic`);
+/** The local service stands in for its ways in and out alone: nothing there sets up classes or accounts. */
+export const HAS_CLASSIC = CLASSIC_URL !== `${ownOrigin}/classic`;
 export const HELP_URL = setting('HELP_URL', `${CLASSIC_URL}/help`);
 export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/turn-on-webgl`);
 export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);
-export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', `${CLASSIC_URL}/outcomes`);
+/** Without a list of outcomes, missions are found by year and strand. */
+export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', '');
 export const CLASSIC_ANDROID_LISTING = setting(
   'CLASSIC_ANDROID_LISTING',
   'https://play.google.com/store/apps/details?id=example.quorvel.classic',

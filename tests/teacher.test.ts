@@ -153,18 +153,16 @@ test.concurrent('who goes back through the students by keyboard always sees wher
 
 test.concurrent('each grown-up begins where their work is', async () => {
   const newTeacher = await school.signIn('newteacher');
-  await see(newTeacher.getByRole('link', { name: 'Add Class' })).toBeVisible();
-  await newTeacher.getByRole('link', { name: 'Add Class' }).click();
-  await see(newTeacher.getByRole('heading', { name: 'Add a class' })).toBeVisible();
+  await see(newTeacher.getByText(/^Please ask whoever looks after Quorvel/)).toBeVisible();
 
   const admin = await school.signIn('admin');
-  await see(admin.getByRole('link', { name: 'Administrator' })).toBeVisible();
   await see(admin.getByText('101 students')).toBeVisible();
 
   const parent = await school.signIn('parent');
   await see(parent).toHaveURL(`${school.origin}/classic/parent_admin/`);
   await parent.getByRole('link', { name: 'Reports' }).click();
   await see(parent.getByRole('link', { name: 'Student Report' })).toBeVisible();
+  await see(parent.getByRole('heading', { name: 'Mission Attempts' })).toBeVisible();
   await see(parent.getByRole('link', { name: 'Group Report' })).toHaveCount(0);
 
   await admin.getByRole('button', { name: 'Odile Quince' }).click();

@@ -18,8 +18,9 @@ export type TeacherPageProps = {
   Home: ClassChoice & {
     userId: string;
     hrefStudentLink: HrefStudentLink;
-    provisionClassLink: string;
-    provisionStudentLink: string;
+    /** Where classes and students are added; undefined where teachers ask somebody else to. */
+    provisionClassLink?: string;
+    provisionStudentLink?: string;
   };
   Leaderboard: ClassChoice & { userId: string; hrefStudentLink: HrefStudentLink };
 

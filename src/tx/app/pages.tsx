@@ -11,7 +11,7 @@ import { PageLink } from './PageLink';
 import type { ClassChoice, HrefMissionLink } from './pageProps';
 import {
   chosenClass,
-  classicUrl,
+  classicTool,
   type PageOf,
   pageToUrl,
   type QueryState,
@@ -42,8 +42,8 @@ const Home: Host<'Home'> = ({ userId, classChoice }) => (
     {...classChoice}
     userId={userId}
     hrefStudentLink={hrefStudentLink}
-    provisionClassLink={classicUrl('/app/#!teachers/students/classes/new')}
-    provisionStudentLink={classicUrl('/app/#!teachers/students/import/')}
+    provisionClassLink={classicTool('/app/#!teachers/students/classes/new')}
+    provisionStudentLink={classicTool('/app/#!teachers/students/import/')}
   />
 );
 

@@ -3,7 +3,7 @@
  * somewhere hands a `TeacherPage` to a callback.
  */
 import { decode } from '../../app/router';
-import { CLASSIC_URL } from '../../settings';
+import { CLASSIC_URL, HAS_CLASSIC } from '../../settings';
 
 /** Pages of the student report, in the order of its tabs, as the address names them. */
 export const reportPages = ['overview', 'activity', 'strand', 'improvement'] as const;
@@ -27,6 +27,8 @@ export type PageOf<Name extends TeacherPage['name']> = TeacherPage & { name: Nam
 
 /** What the classic web application shows. */
 export const classicUrl = (path: string) => CLASSIC_URL + path;
+/** The same for what only the whole application has: undefined at a school that does without. */
+export const classicTool = (path: string) => (HAS_CLASSIC ? classicUrl(path) : undefined);
 
 /** Up to the first segment that is missing: nothing can stand behind a gap. */
 function pathOf(...segments: (string | undefined)[]) {

@@ -2,7 +2,7 @@ import { FeatureFlags } from '../../app/features';
 import { cx } from '../../core_styles/style';
 import logoToolbar from '../../sx/navigation/pictures/logo.svg';
 import { PageLink } from '../app/PageLink';
-import { classicUrl, type TeacherPage } from '../app/teacherPage';
+import { classicTool, type TeacherPage } from '../app/teacherPage';
 import { type IconName, LabeledFAIcon } from '../widgets';
 import { bar, bars, logo, mainBar, subBar } from './bars';
 import { type MainTab, placeOf, type SubTab } from './navigation';
@@ -42,7 +42,9 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
   const [isParent, isAdmin] = [hasFlag('IsParent'), hasFlag('IsAdmin')];
   const [main, sub] = placeOf(page);
   const pages = subTabs[main].filter(({ label }) => !isParent || label !== 'Group Report');
-  const parentsPath = isAdmin ? '/parent_admin/my_account' : undefined;
+  const parentsAccount = isAdmin ? classicTool('/parent_admin/my_account') : undefined;
+  const students = classicTool('/app/#!teachers/students/manage');
+  const administrator = isAdmin ? classicTool('/principal_dashboard') : undefined;
   return (
     <header className={bars}>
       <div className={cx(bar, mainBar)}>
@@ -55,13 +57,13 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
               <LabeledFAIcon iconName={iconName} label={label} />
             </PageLink>
           ))}
-          {!isParent && (
-            <a href={classicUrl('/app/#!teachers/students/manage')}>
+          {!isParent && students && (
+            <a href={students}>
               <LabeledFAIcon iconName="male" label="Students" />
             </a>
           )}
-          {!isParent && isAdmin && (
-            <a href={classicUrl('/principal_dashboard')}>
+          {!isParent && administrator && (
+            <a href={administrator}>
               <LabeledFAIcon iconName="user-circle" label="Administrator" />
             </a>
           )}
@@ -70,7 +72,7 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
           userName={userName}
           schoolName={schoolName}
           isParent={isParent}
-          accountPath={isParent ? parentsPath : '/app/#!teachers/account_settings'}
+          accountLink={isParent ? parentsAccount : classicTool('/app/#!teachers/account_settings')}
           onLogOut={onLogOut}
         />
       </div>

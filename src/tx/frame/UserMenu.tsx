@@ -4,7 +4,6 @@ import MenuItem from '@mui/material/MenuItem';
 import { useState } from 'react';
 import { css } from '../../core_styles/style';
 import { HELP_URL } from '../../settings';
-import { classicUrl } from '../app/teacherPage';
 import { stringInitials } from '../report_model';
 import { FaIcon, type IconName, LabeledFAIcon } from '../widgets';
 
@@ -48,14 +47,14 @@ const menu = css({
 type Props = {
   userName: string;
   schoolName: string;
-  /** Path of the classic page with the account's settings; undefined where there is none. */
-  accountPath?: string;
+  /** The classic page with the account's settings; undefined where there is none. */
+  accountLink?: string;
   isParent: boolean;
   onLogOut: () => void;
 };
 
 /** The user's name, and what is about the user rather than the students. */
-export function UserMenu({ userName, schoolName, accountPath, isParent, onLogOut }: Props) {
+export function UserMenu({ userName, schoolName, accountLink, isParent, onLogOut }: Props) {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   const close = () => setAnchor(null);
   const entry = (label: string, iconName: IconName, href: string, target?: '_blank') => (
@@ -63,7 +62,7 @@ export function UserMenu({ userName, schoolName, accountPath, isParent, onLogOut
       <LabeledFAIcon iconName={iconName} label={label} />
     </MenuItem>
   );
-  const account = accountPath && entry('Account Settings', 'portrait', classicUrl(accountPath));
+  const account = accountLink && entry('Account Settings', 'portrait', accountLink);
   const help = [
     entry('Help', 'graduation-cap', `${HELP_URL}/s/`, '_blank'),
     entry('Contact Us', 'male', `${HELP_URL}/s/contactsupport`, '_blank'),
@@ -95,7 +94,7 @@ export function UserMenu({ userName, schoolName, accountPath, isParent, onLogOut
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >
-        {isParent ? [...help, account] : [account, <Divider key="first line" />, ...help]}
+        {isParent ? [...help, account] : [account, account && <Divider key="first line" />, ...help]}
         <MenuItem
           onClick={() => {
             close();

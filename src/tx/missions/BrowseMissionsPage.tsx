@@ -67,12 +67,14 @@ export default function BrowseMissionsPage(props: Props) {
   return (
     <DocumentTitle title="Assign Missions - Teaching - Quorvel">
       <h1 className={hidden}>Assign Missions</h1>
-      <p className={find}>
-        Find missions by{' '}
-        <a href={CURRICULUM_OUTCOMES_URL} target="_blank" rel="noreferrer">
-          curriculum/standard outcomes
-        </a>
-      </p>
+      {CURRICULUM_OUTCOMES_URL && (
+        <p className={find}>
+          Find missions by{' '}
+          <a href={CURRICULUM_OUTCOMES_URL} target="_blank" rel="noreferrer">
+            curriculum/standard outcomes
+          </a>
+        </p>
+      )}
       <FilterCard>
         <LabeledSelect
           labelAsPlaceholder
