@@ -9,8 +9,12 @@ import { actions, panelBody, warning } from './looks';
 
 const field = css({ display: 'block', padding: 16, border: 0, font: 'inherit', resize: 'none' });
 
-/** "cat, Dog" and a column of a spreadsheet are words. */
-export const split = (text: string) => text.split(/[\s,]+/).filter((name) => name !== '');
+/** "cat, Dog" and a column of a spreadsheet are words; the numbers and full stops of a list are none. */
+export const split = (text: string) =>
+  text
+    .split(/[\s,;]+/)
+    .map((name) => name.replace(/[.:!?]+$/, ''))
+    .filter((name) => /\p{L}/u.test(name));
 
 const plain = (name: string) => name.toLowerCase().replace(/[’‘]/g, "'");
 /** The names that no found word has, each once. */

@@ -8,6 +8,7 @@ import { type DataOf, useNewest, useRequest } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
 import type { TeacherPageProps } from '../../tx/app/pageProps';
+import { plural } from '../../tx/report_model';
 import { hidden, textButton } from '../../tx/theme';
 import { FilterCard, LabeledFAIcon, LabeledSelect, LoadingIndicator, PageLinks } from '../../tx/widgets';
 import { updateStatus, useSlowText, type WordListStatus } from '../model';
@@ -89,7 +90,14 @@ function Lists({ status, page, searchTerm, filter, authorFilter, ...props }: Lis
   function onSetStatus(next: WordListStatus, ids: string[]) {
     setIsChanging(true);
     update({ status: next, ids })
-      .then(again, () => onSetError(ErrorKind.ArchiveCustomWordListError))
+      .then(
+        () => {
+          const text = `${plural('List is', 'Lists are', ids.length)} now available under the '${kinds[next].title}' tab.`;
+          setNotice({ kind: 'success', text });
+          return again();
+        },
+        () => onSetError(ErrorKind.ArchiveCustomWordListError),
+      )
       .finally(() => setIsChanging(false));
   }
 
