@@ -25,10 +25,11 @@ async function select(page: Page, ...names: string[]) {
 const DAY = 24 * 60 * 60 * 1000;
 const nextMonday = () => new Date(Date.now() + ((8 - new Date().getDay()) % 7 || 7) * DAY);
 
-/** Picks the day in the open dialog's calendar. */
+/** Picks the day in the open dialog's calendar, which shows the month of the next eight o'clock. */
 async function pick(page: Page, day: Date) {
   await page.getByRole('button', { name: /^Choose date/ }).click();
-  if (day.getMonth() !== new Date().getMonth()) await button(page, 'Next month').click();
+  const shown = new Date(Date.now() + (2 / 3) * DAY);
+  if (day.getMonth() !== shown.getMonth()) await button(page, 'Next month').click();
   await page.getByRole('gridcell', { name: String(day.getDate()), exact: true }).click();
   await button(page, 'OK').click();
 }

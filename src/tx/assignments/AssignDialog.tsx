@@ -55,11 +55,13 @@ type BodyProps = {
   onClose: () => void;
 };
 
+/** Eight o'clock, today or tomorrow. */
+const nextMorning = () =>
+  DateTime.now().minus({ hours: 8 }).startOf('day').plus({ days: 1 }).set({ hour: 8 });
+
 function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) {
   const [state, assign] = useSending(request);
-  const [start, setStart] = useState<DateTime>(() =>
-    DateTime.now().set({ hour: 8, minute: 0, second: 0, millisecond: 0 }),
-  );
+  const [start, setStart] = useState<DateTime>(nextMorning);
   const [end, setEnd] = useState<DateTime>(() => start.set({ hour: 17 }).plus({ weeks: 2 }));
   const [hasStart, setHasStart] = useState(false);
   const [hasEnd, setHasEnd] = useState(false);

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
+import { strandName } from '../report_model';
 import { colours, table } from '../theme';
 import { FaIcon, StudentSubtitle, TickCell } from '../widgets';
 import { type Selection, toggle, toggleAll } from './selection';
@@ -124,7 +125,7 @@ export function StudentAssignmentsDialog(props: Props) {
                   // biome-ignore lint/suspicious/noArrayIndexKey: a mission may stand there twice
                   <tr key={`${assignment.missionRefId} ${place}`}>
                     <th scope="row">{hrefMissionLink(assignment)}</th>
-                    <td className={centred}>{assignment.strand}</td>
+                    <td className={centred}>{strandName(assignment.strand)}</td>
                     <TickCell
                       label={assignment.title}
                       disabled={isDone}

@@ -104,7 +104,7 @@ test('what a student can play now stands before what comes later', () => {
     now,
   );
   expect(groups.map(([day, list]) => [day, list.map(({ title }) => title)])).toEqual([
-    ['Currently available', ['this morning', 'always']],
+    ['Currently available', ['always', 'this morning']],
     ['Available on 5-Mar-2027', ['tonight']],
     ['Available on 12-Mar-2027', ['next week']],
   ]);

@@ -89,11 +89,10 @@ export function readAssignments(
 /** By the day on which students see them; what they see already stands first, under one heading. */
 export function groupByDay(assignments: readonly Assignment[], now: DateTime = DateTime.now()) {
   const isOpen = ({ scheduleAt }: Assignment) => !scheduleAt || scheduleAt < now;
-  const later = assignments
-    .filter((assignment) => !isOpen(assignment))
-    .toSorted((a, b) => Number(a.scheduleAt) - Number(b.scheduleAt));
+  const dayOf = ({ scheduleAt = now.minus({ days: 1 }) }: Assignment) => Number(scheduleAt.startOf('day'));
+  const byDay = assignments.toSorted((a, b) => dayOf(a) - dayOf(b));
   const groups = new Map<string, Assignment[]>();
-  for (const each of [...assignments.filter(isOpen), ...later]) {
+  for (const each of [...byDay.filter(isOpen), ...byDay.filter((each) => !isOpen(each))]) {
     const heading = isOpen(each)
       ? 'Currently available'
       : (each.scheduleAt?.toFormat("'Available on' d-MMM-y") ?? '');

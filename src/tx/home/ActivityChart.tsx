@@ -69,7 +69,7 @@ const barsOf = (week: Week | undefined): Bar[] => [
     stack: 'results',
   },
   {
-    point: ['Near Proficient', week?.numNearProficient ?? 0, [255, 199, 89, 1]],
+    point: ['Near Proficiency', week?.numNearProficient ?? 0, [255, 199, 89, 1]],
     dataset: 'pass',
     stack: 'results',
   },

@@ -63,6 +63,7 @@ const StudentRow = memo(({ student, summary, improvement, now, hrefStudentLink }
   const mark = (kind: Concern, value: ReactNode) =>
     concern === kind ? <strong className={warning}>{value}</strong> : value;
   const lastLogin = student.lastLogin === undefined ? undefined : fromUtcIso(student.lastLogin);
+  const isHere = lastLogin && lastLogin > now.minus({ minutes: 1 }); // perhaps since this page was opened
   return (
     <tr>
       <th scope="row">
@@ -72,7 +73,9 @@ const StudentRow = memo(({ student, summary, improvement, now, hrefStudentLink }
           outstandingAssignments={student.outstandingAssignments}
         />
       </th>
-      <td>{mark('login', lastLogin?.toRelative({ base: now, locale: 'en' }) ?? 'Never')}</td>
+      <td>
+        {mark('login', isHere ? 'Now' : (lastLogin?.toRelative({ base: now, locale: 'en' }) ?? 'Never'))}
+      </td>
       <td className={figures}>{summary.numCompleteActivitiesInProgress}</td>
       <td className={figures}>
         {summary.numInProgressStudentMissions}/{summary.numIncompleteStudentMissions}

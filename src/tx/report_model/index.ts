@@ -39,7 +39,7 @@ export {
   studentsByGroupId,
 } from './students';
 export { convertMissionTemplate, missionTemplate } from './templates';
-export { plural, stringInitials, toPercent } from './texts';
+export { plural, strandName, stringInitials, toPercent } from './texts';
 export { useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';
 export { useDateRange } from './useDateRange';

@@ -1,5 +1,6 @@
 import { type DataOf, g } from '../../app/graphql';
 import { teacherWith } from './staff';
+import { strandName } from './texts';
 import { curriculumYears, learningLevels, learningLevelToYearString, yearEnumToString } from './years';
 
 const locales = ['en_AU', 'en_GB', 'en_US'] as const;
@@ -34,7 +35,10 @@ export const settingsQuery = g.query(
 );
 
 const ALL = 'All';
-export const makeStrandOption = (strand: string): Option => [strand, strand === ALL ? 'All Strands' : strand];
+export const makeStrandOption = (strand: string): Option => [
+  strand,
+  strand === ALL ? 'All Strands' : strandName(strand),
+];
 
 /** Offered until the school's own are known. */
 export const strandOptions = [ALL, 'Spelling', 'Phonics', 'SightWords', 'Grammar', 'Comprehension'].map(

@@ -6,6 +6,9 @@ export const stringInitials = (name: string) =>
 
 export const plural = (one: string, many: string, count: number) => (count === 1 ? one : many);
 
+/** "SightWords" are "Sight Words". */
+export const strandName = (strand: string) => strand.replace(/([a-z])([A-Z])/g, '$1 $2');
+
 /** Orders texts without regard to case. */
 export function cmpI(a: string, b: string) {
   const [first, second] = [a.toUpperCase(), b.toUpperCase()];

@@ -4,7 +4,7 @@ import { css, cx } from '../../core_styles/style';
 import type { Option } from '../report_model';
 import { colours, hidden } from '../theme';
 
-const field = css({ display: 'block', width: '100%', color: colours.blackFont, fontWeight: 700 });
+const field = css({ display: 'block', color: colours.blackFont, fontWeight: 700 });
 const select = css({ width: '100%', '&::before, &::after': { display: 'none' } });
 
 type Props = {

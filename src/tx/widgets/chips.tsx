@@ -1,6 +1,7 @@
 /** Short facts beside a name. */
 import type { ReactNode } from 'react';
 import { css, cx } from '../../core_styles/style';
+import { strandName } from '../report_model';
 import { colours, deep, halo } from '../theme';
 
 export const countLook = css({
@@ -51,6 +52,6 @@ const strandLook = css({
   fontWeight: 500,
   lineHeight: '22px',
 });
-export const StrandChip = ({ children }: { children: ReactNode }) => (
-  <span className={strandLook}>{children}</span>
+export const StrandChip = ({ children }: { children: string }) => (
+  <span className={strandLook}>{strandName(children)}</span>
 );

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button';
 import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
+import { strandName } from '../../report_model';
 import { BandsLegend } from '../../results';
 import { colours } from '../../theme';
 import { FilterCard, LoadingIndicator } from '../../widgets';
@@ -38,7 +39,7 @@ function Missions({ teacherId, classicUserId, strand, hrefMissionLink }: ListPro
   return (
     <>
       {missions.length === 0 && !isLoading && (
-        <p>This student has not completed any missions{strand !== 'All' && ` in ${strand}`}</p>
+        <p>This student has not completed any missions{strand !== 'All' && ` in ${strandName(strand)}`}</p>
       )}
       <CompletedMissionList missions={missions} hrefMissionLink={hrefMissionLink} />
       <div className={more}>{next()}</div>

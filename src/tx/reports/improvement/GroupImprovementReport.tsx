@@ -4,7 +4,7 @@ import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/pageProps';
-import { FilterContext, type GroupOption, type StudentDetails } from '../../report_model';
+import { FilterContext, type GroupOption, type StudentDetails, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { figures } from '../../theme';
 import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
@@ -73,7 +73,7 @@ function Results({ answer, hrefMissionLink, hrefStudentLink }: Links & { answer:
                 <td>
                   <MissionYear {...mission} />
                 </td>
-                <td>{mission.strand}</td>
+                <td>{strandName(mission.strand)}</td>
                 <td className={figures}>{mission.students.size}</td>
               </tr>
             ))}

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
 import type { HrefMissionLink } from '../../app/pageProps';
-import { FilterContext } from '../../report_model';
+import { FilterContext, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
 import { FilterCard, LoadingIndicator } from '../../widgets';
@@ -54,7 +54,7 @@ function Results({ answer, strand, mode, hrefMissionLink }: ResultsProps) {
             <td>
               <MissionYear {...improvement} />
             </td>
-            <td>{improvement.strand}</td>
+            <td>{strandName(improvement.strand)}</td>
           </tr>
         ))}
       </FramedTable>

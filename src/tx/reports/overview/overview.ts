@@ -7,6 +7,7 @@ import {
   fromUtcIso,
   getSchoolYearStartDate,
   isInRange,
+  strandName,
   wholeDays,
 } from '../../report_model';
 import { type Band, scoreToPassrate } from '../../results';
@@ -70,7 +71,7 @@ function strandBars(missions: Missions) {
       return { point: [label, count(strand, band), colour], dataset, stack: 'Stack 1' };
     }),
   );
-  return { kind: 'StackedBar' as const, labels, bars };
+  return { kind: 'StackedBar' as const, labels: labels.map(strandName), bars };
 }
 
 /** Undefined for a student who did nothing within the range. */
