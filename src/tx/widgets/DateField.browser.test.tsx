@@ -4,7 +4,7 @@ import { DateTime } from 'luxon';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { useDateRange, wholeDays } from '../report_model';
+import { type DateRange, useDateRange, wholeDays } from '../report_model';
 import { DateRangeFields } from './DateField';
 
 let root: Root | undefined;
@@ -12,40 +12,48 @@ afterEach(() => root?.unmount());
 
 const today = DateTime.now().startOf('day');
 const minDate = today.minus({ years: 1 });
+const lastMonth = (day: number) => today.minus({ months: 1 }).set({ day });
+const textOf = (range: DateRange) => range.map((date) => date.toISODate()).join(' to ');
 
-function Report() {
-  const dates = useDateRange(() => [today.minus({ days: 1 }), today], wholeDays);
-  const [start, end] = dates.dateRange.map((date) => date.toISODate());
+function Report({ first }: { first: DateRange }) {
+  const dates = useDateRange(() => first, wholeDays);
   return (
     <>
       <DateRangeFields {...dates} minDate={minDate} />
-      <p>{`${start} to ${end}`}</p>
+      <p>{textOf(dates.dateRange)}</p>
     </>
   );
 }
-
-/** As a teacher types it: "December28" and the year go to the next part of the field by themselves. */
-const keys = (day: DateTime) => day.toFormat('MMMMddyyyy');
-
-test.each([
-  ['a day of last month', today.minus({ months: 1 }).set({ day: 28 }), true],
-  ['a day to come', today.plus({ days: 1 }), false],
-  ['a day before the first', minDate.minus({ days: 1 }), false],
-])('%s, typed, counts as a whole where the calendar offers it', async (_, day, isAllowed) => {
+const first: DateRange = [lastMonth(20), lastMonth(25)];
+function show() {
   root = createRoot(document.body.appendChild(document.createElement('div')));
   root.render(
     <LocalizationProvider dateAdapter={AdapterLuxon} adapterLocale="en-GB">
-      <Report />
+      <Report first={first} />
     </LocalizationProvider>,
   );
-  const before = `${today.minus({ days: 1 }).toISODate()} to ${today.toISODate()}`;
+}
+const see = (range: DateRange) => expect.element(page.getByText(textOf(range))).toBeVisible();
+
+test.each<[string, DateTime, DateRange]>([
+  ['a day between them', lastMonth(22), [lastMonth(22), lastMonth(25)]],
+  ['a day to come', today.plus({ days: 1 }), first],
+  ['a day before the earliest', minDate.minus({ days: 1 }), first],
+])('%s, typed as the start, counts as a whole where the calendar offers it', async (_, day, range) => {
+  show();
   await userEvent.click(page.getByRole('spinbutton', { name: 'Month' }).first());
-  await userEvent.keyboard(keys(day));
-  await expect.element(page.getByText(before)).toBeVisible();
-  await userEvent.tab();
-  await userEvent.tab();
-  await userEvent.tab();
-  await expect
-    .element(page.getByText(isAllowed ? `${day.toISODate()} to ${today.toISODate()}` : before))
-    .toBeVisible();
+  await userEvent.keyboard(day.toFormat('MMMMddyyyy')); // the field goes on to its next part by itself
+  await see(first);
+  await userEvent.keyboard('{Enter}');
+  await see(range);
+});
+
+test('a day before the start can be picked as the end, and once more', async () => {
+  show();
+  for (const end of [lastMonth(20), lastMonth(10)]) {
+    await userEvent.click(page.getByRole('button', { name: /^Choose date/ }).nth(1));
+    await userEvent.click(page.getByRole('gridcell', { name: '10', exact: true }));
+    await see([lastMonth(10), end]);
+    await expect.poll(() => page.getByRole('grid').elements()).toHaveLength(0);
+  }
 });

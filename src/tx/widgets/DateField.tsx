@@ -1,7 +1,7 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
 import { DateTime } from 'luxon';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 type Props = {
   label: string;
@@ -22,38 +22,34 @@ const slotsFor = (label: string, width: number) => ({
   toolbar: { hidden: true }, // on touch screens it would say the date a third time
 });
 
-type Draft = { date: DateTime | null; isAllowed: boolean };
-
 /**
- * A day that can be chosen; the time of day stays as it was. What is only looked at in the calendar does not count yet,
- * and what is typed counts on Enter or when the field is left: on the way to the 28th it was the 2nd.
+ * A day that can be chosen; the time of day stays as it was. What is picked counts when the calendar closes, and what is
+ * typed on Enter or when the field is left: on the way to the 28th it was the 2nd.
  */
 export function DateField({ label, value, onChange, format = 'MMMM d, yyyy', ...rest }: Props) {
-  const [draft, setDraft] = useState<Draft>({ date: value, isAllowed: true });
-  const reset = () => setDraft({ date: value, isAllowed: true });
-  useEffect(reset, [value]);
+  const [draft, setDraft] = useState<DateTime | null>(value);
+  const allowed = useRef<DateTime>(undefined);
+  useEffect(() => setDraft(value), [value]);
 
-  function settle({ date, isAllowed }: Draft) {
-    if (date?.isValid && isAllowed && !date.hasSame(value, 'day')) onChange(date);
-    else reset();
+  function settle() {
+    if (allowed.current) onChange(allowed.current);
+    else setDraft(value);
+    allowed.current = undefined;
   }
   const { field, ...slots } = slotsFor(label, 190);
   return (
     <DatePicker
       {...rest}
-      value={draft.date}
+      value={draft}
       format={format}
-      onChange={(date, { validationError }) => setDraft({ date, isAllowed: !validationError })}
-      onAccept={(date, { source, validationError }) => {
-        if (source === 'view') settle({ date, isAllowed: !validationError });
+      onChange={(date, { validationError }) => {
+        setDraft(date);
+        allowed.current = date && !validationError ? date : undefined;
       }}
+      onClose={settle}
       slotProps={{
         ...slots,
-        field: {
-          ...field,
-          onBlur: () => settle(draft),
-          onKeyDown: ({ key }) => key === 'Enter' && settle(draft),
-        },
+        field: { ...field, onBlur: settle, onKeyDown: ({ key }) => key === 'Enter' && settle() },
       }}
     />
   );
