@@ -78,9 +78,10 @@ export default function StudentReportPage(props: Props) {
 
   const [first, second] = students;
   const onlyId = optionalStudentId || second ? undefined : first?.classicUserId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address takes a moment to follow
   useEffect(() => {
     if (onlyId) onSelectStudentId(onlyId, 'replace');
-  }, [onlyId, onSelectStudentId]);
+  }, [onlyId]);
 
   const choices = students.flatMap(({ classicUserId, name }): Option[] =>
     name ? [[classicUserId, name]] : [],
