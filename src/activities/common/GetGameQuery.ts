@@ -1,7 +1,7 @@
+import { playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
-import { playerEquipped } from '../../sx/journey';
 import { gameContent } from './gameContent';
 import { accentStringToQueryParam, localeStringToQueryParam } from './localeQueryParams';
 

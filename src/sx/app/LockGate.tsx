@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { missionsOf, useStudentExperience } from './ExperienceContext';
 import { blacklist, isPageBlacklisted, redirectIfNotLocked, useLocking } from './locking';
-import { type Page, pageToUrl } from './page';
-import type { Redirect } from './pageProps';
+import { type Page, pageToUrl, type Redirect } from './page';
 
 type Lock = {
   redirect: Redirect;

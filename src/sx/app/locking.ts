@@ -1,8 +1,7 @@
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
 import { UserContext } from '../../app/session';
-import type { Page } from './page';
-import type { Redirect } from './pageProps';
+import type { Page, Redirect } from './page';
 
 export const lockingQuery = g.query(
   'lockingQuery',

@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import { type Avatar, defaultSkin } from '../../app/avatar';
 import {
   GRAPHQL_QUERY_INIT,
   GRAPHQL_QUERY_RESULT,
@@ -7,7 +8,6 @@ import {
 } from '../../app/graphql';
 import { LOCATION_CHANGE, type Location } from '../../app/router';
 import { endsUser } from '../../app/store';
-import { type Avatar, defaultSkin } from '../journey';
 import { type PlayerItem, shopQuery } from './shopQuery';
 import { apply, type Change, readWardrobe, type Wardrobe } from './wardrobe';
 

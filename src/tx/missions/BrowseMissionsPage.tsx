@@ -3,7 +3,6 @@ import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import { CURRICULUM_OUTCOMES_URL } from '../../settings';
-import type { TeacherPageProps } from '../app/pageProps';
 import {
   type CurriculumYear,
   FilterContext,
@@ -39,7 +38,15 @@ const nothingYet = (): Missions => undefined;
 const onData = ({ missions }: DataOf<typeof missionsOfYear>) => ok<Missions>(missions.map(makeMission));
 const onError = () => ErrorKind.TeacherError;
 
-type Props = TeacherPageProps['BrowseMissions'];
+type Props = {
+  selectedYear?: string;
+  selectedStrand: string;
+  onSelectYear: (year: string) => void;
+  onSelectStrand: (strand: string) => void;
+  /** The mission's page, for a link and for a double click beside it. */
+  hrefMission: (missionId: string) => string;
+  visitMission: (missionId: string) => void;
+};
 type ResultsProps = Pick<Props, 'hrefMission' | 'visitMission'> & { year: CurriculumYear; strand?: string };
 
 function Results({ year, strand, hrefMission, visitMission }: ResultsProps) {

@@ -1,13 +1,22 @@
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, fail, ok, QueryHook } from '../../app/graphql';
-import type { TeacherPageProps } from '../app/pageProps';
+import type { ClassChoice } from '../app/links';
 import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
 import { convertMissionTemplate, type TeacherMission } from '../report_model';
+import type { HrefStudentLink } from '../widgets';
 import { customMission, customMissionRequests } from './customMission';
 
 type Mission = TeacherMission | undefined;
 const nothingYet = (): Mission => undefined;
 const onError = () => ErrorKind.CustomMissionAssignmentTeacherError;
+
+type Props = ClassChoice & {
+  userId: string;
+  customAssignmentRef: string;
+  customMissionTemplateId: string;
+  customWordListId: string;
+  hrefStudentLink: HrefStudentLink;
+};
 
 /** A word list as a mission, and the students to give it to. */
 export default function CustomMissionDetailPage({
@@ -16,7 +25,7 @@ export default function CustomMissionDetailPage({
   customMissionTemplateId,
   customWordListId,
   ...props
-}: TeacherPageProps['CustomMissionDetail']) {
+}: Props) {
   const parts = { customAssignmentRef, customMissionTemplateId, customWordListId };
   const onData = ({ customMissionTemplate, findCustomWordList }: DataOf<typeof customMission>) =>
     findCustomWordList

@@ -2,8 +2,9 @@ import { useEffect, useMemo } from 'react';
 import { QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
-import type { TeacherPageProps } from '../app/pageProps';
-import { FilterContext, type Option } from '../report_model';
+import type { HrefMissionLink } from '../app/links';
+import type { ReportPage } from '../app/teacherPage';
+import { type DateRange, FilterContext, type Option } from '../report_model';
 import { hidden } from '../theme';
 import { LabeledSelect, LoadingIndicator, StudentSubtitle } from '../widgets';
 import { StudentActivityReport } from './activity/StudentActivityReport';
@@ -32,7 +33,21 @@ const pages = [
   { page: 'improvement', label: 'Improvement Report', iconName: 'chart-line' },
 ] as const;
 
-type Props = TeacherPageProps['StudentReport'];
+type Props = {
+  userId: string;
+  optionalStudentId?: string;
+  selectedReport: ReportPage;
+  selectedStrand: string;
+  selectedYear?: string;
+  /** Those of the page that led here. */
+  firstDates?: DateRange;
+  /** "replace" where the teacher did not choose the student. */
+  onSelectStudentId: (classicUserId: string, how?: 'replace') => void;
+  onSelectReportPage: (page: ReportPage) => void;
+  onSelectStrand: (strand: string) => void;
+  onSelectYear: (year: string) => void;
+  hrefMissionLink: HrefMissionLink;
+};
 
 function Report({ student, ...props }: Props & { student: ReportStudent }) {
   const { userId, selectedReport, selectedStrand: strand, onSelectStrand, hrefMissionLink } = props;

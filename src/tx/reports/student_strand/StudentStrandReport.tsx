@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
 import { AttemptResultCells, AttemptResultHeader, ImprovementHead, useImprovement } from '../../results';
 import { figures, paper, smallText, table } from '../../theme';
