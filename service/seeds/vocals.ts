@@ -135,3 +135,12 @@ export const instructionFiles: Record<string, string | undefined> = {
   'sw-instruction.mp3': vocals.sw?.intro,
   'mem-instruction.mp3': vocals.mem?.intro,
 };
+
+/** What the demo pages of the exercises read aloud, beside single words. */
+export const demoTexts = [
+  'Who is this?',
+  'Which two can fly?',
+  'Can a hen bark?',
+  'This answer is a whole sentence, and it is the right one.',
+  'Choose the common noun.',
+];
