@@ -43,7 +43,7 @@ export function soundToSay(sound: string) {
 }
 
 /** "read [r eh1 d]": a word as one sentence has it, which alone would be another. */
-const AS_THERE = /^(.+) \[(.+)\]$/;
+const AS_THERE = /^(\S+) \[([a-z\d ]+)\]$/;
 const correctionsBetween = corrections.filter(({ isBetween }) => isBetween);
 
 /** What to say for each piece of a sentence between blanks, when they are heard one by one. */
