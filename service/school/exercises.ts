@@ -153,3 +153,11 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 export const exerciseWords = new Set(
   [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/\w+/g) ?? []),
 );
+
+const audioIds = (content: string) =>
+  Array.from(content.matchAll(/"audioId":("(?:[^"\\]|\\.)*")/g), ([, id = '']) => JSON.parse(id) as string);
+
+/** Recordings that exercises for young readers ask for by their ids. */
+export const exerciseAudioIds = new Set(
+  [...exerciseTexts.keys()].flatMap((name) => audioIds(exerciseContent(name, () => '').content)),
+);

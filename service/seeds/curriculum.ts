@@ -56,7 +56,10 @@ function mission(
   play: string,
   sounds?: Sounds | readonly Sounds[],
 ): CurriculumMission {
-  const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
+  // what children have done lies under the monster's first name
+  const ref = `${year}-${title.replace('Word Monster', 'Dodo Vidured')}`
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
     const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
     if (!Object.hasOwn(activityTitles, kind))
@@ -86,7 +89,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
   mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'short o and short u'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
-  mission('Year1', 'Phonics', 'Breakfast for the Dodo Vidured', 'COMMON', 'short a', 'mc mc mc', [
+  mission('Year1', 'Phonics', 'Breakfast for the Word Monster', 'COMMON', 'short a', 'mc mc mc', [
     'short a',
     'short e and short i',
     'two consonants side by side',
@@ -135,7 +138,7 @@ export const curriculum: CurriculumMission[] = [
     'c, k, ck, qu and x',
   ),
   mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
-  mission('Year2', 'Phonics', 'Lunch for the Dodo Vidured', 'COMMON', 'long a', 'mc mc mc mc', [
+  mission('Year2', 'Phonics', 'Lunch for the Word Monster', 'COMMON', 'long a', 'mc mc mc mc', [
     'the silent e',
     'long a',
     'ar, or and ir',
@@ -191,7 +194,7 @@ export const curriculum: CurriculumMission[] = [
     'smc tupperware:how-a-snail-mends-its-house*',
   ),
   mission('Year3', 'Comprehension', 'A Pear of Wheels', 'RARE', 'sound alike', 'tupperware:a-pear-of-wheels'),
-  mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
+  mission('Year3', 'Phonics', 'Dinner for the Word Monster', 'COMMON', 'silent letters', 'mc mc', [
     'silent letters',
     'words that end in -le',
   ]),

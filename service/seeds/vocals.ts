@@ -1,6 +1,22 @@
+import { INSTRUCTION as codePhrase } from '../../src/tarnwick/games/code_phrase/texts';
+import { INSTRUCTION as feedWordMonster } from '../../src/tarnwick/games/feed_word_monster/texts';
+import { INSTRUCTION as flashCard } from '../../src/tarnwick/games/flash_card/texts';
+import { INSTRUCTION as floatingWords } from '../../src/tarnwick/games/floating_words/texts';
+import { INSTRUCTION as memoryGame } from '../../src/tarnwick/games/memory_game/texts';
+import { INSTRUCTION as monsterChef } from '../../src/tarnwick/games/monster_chef/texts';
+import { INSTRUCTION as soundTrain } from '../../src/tarnwick/games/sound_train/texts';
+import { INTRO_POPUP_BODY as spellingDiagnostic } from '../../src/tarnwick/games/spelling_diagnostic/texts';
+import { INSTRUCTION as spellingRocket } from '../../src/tarnwick/games/spelling_rocket/texts';
+import { INSTRUCTION as staticWords } from '../../src/tarnwick/games/static_words/texts';
+import { INSTRUCTION as vaverizaMultipleChoice } from '../../src/tarnwick/games/vaveriza_multiple_choice/texts';
+import { INSTRUCTION as whackAMunk } from '../../src/tarnwick/games/whack_a_munk/texts';
+import { INSTRUCTION as wordBuilder } from '../../src/tarnwick/games/word_builder/texts';
+import { INSTRUCTION as wordInSentence } from '../../src/tarnwick/games/word_in_sentence/texts';
+
 /**
- * What the games say, matched by exact name. A game that misses one of its clips stops. Many are beginnings or ends
- * of a sentence: the game plays the word or sound beside them.
+ * What the games say, matched by exact name: first of all their instructions, as they are written there. A game that
+ * misses one of its clips stops. Many are beginnings or ends of a sentence: the game plays the word or sound beside
+ * them.
  */
 const shared = {
   'as in': 'as in',
@@ -21,22 +37,20 @@ const numbered = (name: string, texts: string[], from = 1) =>
 const game = (intro: string) => ({ intro, ...shared });
 
 export const vocals: Record<string, Record<string, string>> = {
-  fc: game('Look at the word, say it, then write it for Zozirezi.'),
-  smc: game('Find the Vaveriza with the right word!'),
-  stw: game('Spell the words you hear to defeat Rocket.'),
-  fw: game('Pop the bubble of the word you hear.'),
-  ss: game('Drag the word to its place in the sentence.'),
-  cp: game(
-    'Infiltrate the enemy base by correctly writing the phrase you hear. Capitals and full stops count.',
-  ),
-  mem: game('Choose a card then find the one that matches it.'),
-  fwm: game('Feed the Word Monster the word you hear.'),
-  sw: game('Find the words you hear.'),
-  wb: game('Spell the words you hear to load the cannon.'),
-  sd: game('Spell the words you hear.'),
+  fc: game(flashCard),
+  smc: game(vaverizaMultipleChoice),
+  stw: game(spellingRocket),
+  fw: game(floatingWords),
+  ss: game(wordInSentence),
+  cp: game(codePhrase),
+  mem: game(memoryGame),
+  fwm: game(feedWordMonster),
+  sw: game(staticWords),
+  wb: game(wordBuilder),
+  sd: game(spellingDiagnostic),
   spell_test: game('Listen to each word and spell it.'),
   mc: {
-    intro: 'Cook a meal for Dodo Vidured by sounding out the word you hear!',
+    intro: monsterChef,
     promptFirst: 'What is the first sound in',
     promptNext: 'What is the next sound in',
     promptLast: 'What is the last sound in',
@@ -49,7 +63,7 @@ export const vocals: Record<string, Record<string, string>> = {
     expectedEndOf: 'comes at the end of',
   },
   st: {
-    intro: 'Find the cart with the sound you hear and drag it onto the train.',
+    intro: soundTrain,
     clickToHear: 'Click a cart to hear its word.',
     questionBeginsWith: 'Which word begins with',
     questionContains: 'Which word has the sound',
@@ -83,7 +97,7 @@ export const vocals: Record<string, Record<string, string>> = {
     feedbackFindEndsWith: 'Find the word that ends with',
   },
   wam: {
-    intro: 'Select the Vaverizas holding a card that matches the sound you hear.',
+    intro: whackAMunk,
     ...numbered('instruct', ['Find the letters that say', 'Look for the sound', 'Which cards say']),
     ...numbered('wrong', [
       'Not that one. Look for',
@@ -121,3 +135,12 @@ export const instructionFiles: Record<string, string | undefined> = {
   'sw-instruction.mp3': vocals.sw?.intro,
   'mem-instruction.mp3': vocals.mem?.intro,
 };
+
+/** What the demo pages of the exercises read aloud, beside single words. */
+export const demoTexts = [
+  'Who is this?',
+  'Which two can fly?',
+  'Can a hen bark?',
+  'This answer is a whole sentence, and it is the right one.',
+  'Choose the common noun.',
+];

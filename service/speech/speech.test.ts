@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync, utimesSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright';
@@ -59,6 +59,19 @@ test('a breath of a sound is as clear as a vowel, and silence stays silent', asy
   expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
   await browser.close();
 });
+
+test('a full folder loses what nobody has asked for the longest', async () => {
+  const small = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
+  const voice = speech(small, 60_000);
+  const old = await voice.say('an old sentence that takes up a good part of the folder');
+  const loved = await voice.say('a word that is heard each day');
+  for (const file of [old, loved]) utimesSync(file, new Date(2020, 1), new Date(2020, 1));
+  await voice.say('a word that is heard each day');
+  for (let number = 1; existsSync(old) && number < 20; number += 1) await voice.say(`number ${number}`);
+  expect([old, loved].map((file) => existsSync(file))).toEqual([false, true]);
+  await voice.close();
+  rmSync(small, { recursive: true });
+}, 20_000);
 
 test('whoever asks is served before what is spoken ahead', async () => {
   const later = Array.from({ length: 200 }, (_, i) => `number ${i}`);
