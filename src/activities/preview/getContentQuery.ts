@@ -1,6 +1,6 @@
 import { activityKinds, contentKinds } from '../../activityKinds';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import { g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
 import { accentStringToQueryParam, gameContent, localeStringToQueryParam } from '../common';
 
@@ -23,7 +23,6 @@ export const getContentQuery = g.query(
   { params: 'GetContentInput!' },
   { getContent: g.field('params: $params', gameContent) },
 );
-type Content = DataOf<typeof getContentQuery>['getContent'];
 
 /** What the page's address says of the content. */
 export type ContentAddress = { [Name in keyof Params]: string };
@@ -33,10 +32,6 @@ export const isKnown = ({ contentKind, kind }: ContentAddress) =>
   contentKinds.some((each) => each === contentKind && each !== 'not_set') &&
   Object.hasOwn(activityKinds, kind);
 
-const onLoading = (): Content | undefined => undefined;
-const onResult = ({ getContent }: DataOf<typeof getContentQuery>) => ok<Content | undefined>(getContent);
-const onError = () => ErrorKind.PlayAnyActivityError;
-
 /** What the address names; undefined until it is there. */
 export function useContent({ contentId, contentVersion, contentKind, kind, locale, accent }: ContentAddress) {
   const params = {
@@ -44,5 +39,12 @@ export function useContent({ contentId, contentVersion, contentKind, kind, local
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return QueryHook.useWithError(onLoading, onLoading, onResult, onError, { params }, getContentQuery);
+  return useAnswer(
+    getContentQuery,
+    { params },
+    {
+      read: ({ getContent }) => getContent,
+      errorKind: ErrorKind.PlayAnyActivityError,
+    },
+  ).data;
 }

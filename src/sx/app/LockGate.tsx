@@ -22,7 +22,7 @@ export function LockGate({ redirect, page, children }: Props) {
   const onToggleLocked = () => setLockModalOpen((isOpen) => !isOpen);
 
   useEffect(() => {
-    if (hasLocking && answer.isKnown) setLocked(answer.isLocked);
+    if (hasLocking && answer !== undefined) setLocked(answer);
   }, [hasLocking, answer]);
 
   const mustLeave = locked && blacklist(page);

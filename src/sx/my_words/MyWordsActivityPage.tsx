@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { EngineActivityView } from '../../activities/common';
 import { makeOptionalAvatar } from '../../app/avatar';
 import { EngineFailure, ErrorKind, useErrorModal } from '../../app/errors';
-import { type DataOf, useNewest } from '../../app/graphql';
+import { type DataOf, useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { UserContext, type UserRecord } from '../../app/session';
 import { Waiting } from '../../app/Waiting';
@@ -95,7 +95,8 @@ export default function MyWordsActivityPage({ gameId, customWordListId, onBack }
   const { userId } = UserContext.use();
   const { locale, accent } = LocaleContext.use();
   const { onSetError } = useErrorModal();
-  const { data, error } = useNewest(myWordsGameQuery, { userId, id: customWordListId, locale, accent });
+  const variables = { userId, id: customWordListId, locale, accent };
+  const { data, error } = useAnswer(myWordsGameQuery, variables, { isWhole: true });
   const game = gameTypes.find(({ id }) => id === gameId);
   const list = data?.findCustomWordList;
 

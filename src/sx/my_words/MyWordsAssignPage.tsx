@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorKind, useErrorModal } from '../../app/errors';
-import { useNewest, useRequest } from '../../app/graphql';
+import { useAnswer, useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { DocumentTitle } from '../../app/page_frame';
 import { Spinner } from '../../core_styles/Spinner';
@@ -69,7 +69,11 @@ export default function MyWordsAssignPage(props: Props) {
   myWordsLook.useGlobal();
   const { customWordListId, userId, onBack, onEditList, onPlayActivity } = props;
   const { locale, accent } = LocaleContext.use();
-  const { data, error } = useNewest(findCustomWordList, { id: customWordListId, locale, accent });
+  const { data, error } = useAnswer(
+    findCustomWordList,
+    { id: customWordListId, locale, accent },
+    { isWhole: true },
+  );
   const [tab, setTab] = useState<(typeof tabs)[number]>('Activities');
   const [isDeleting, setIsDeleting] = useState(false);
   const list = data?.findCustomWordList && convertWordList(data.findCustomWordList);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { my_words } from '#art';
-import { ErrorKind, useErrorModal } from '../../app/errors';
+import { ErrorKind } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
-import { useNewest } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { Spinner } from '../../core_styles/Spinner';
 import { useSlowText } from '../../my_words';
@@ -63,22 +63,18 @@ const FirstTime = () => (
 export default function MyWordsIndexPage(props: Props) {
   myWordsLook.useGlobal();
   const { page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
-  const { onSetError } = useErrorModal();
   const hasSlimBar = FeatureFlags.use()('RatioUI');
   const [text, setText] = useSlowText(searchName ?? '', onSearchName);
-  const { data, isLoading, error } = useNewest(myWordsIndexQuery, {
-    limit: PAGE_LIMIT,
-    offset: (page - 1) * PAGE_LIMIT,
-    name: searchName,
+  const variables = { limit: PAGE_LIMIT, offset: (page - 1) * PAGE_LIMIT, name: searchName };
+  const { data, isLoading } = useAnswer(myWordsIndexQuery, variables, {
+    errorKind: ErrorKind.MyWordsIndexError,
+    isWhole: true,
+    keepsLast: true,
   });
   const count = data?.myWordsIndexAggregate.aggregate.count ?? 0;
   const lists = data?.myWordsIndex ?? [];
   const pageCount = Math.ceil(count / PAGE_LIMIT);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one failure, one report
-  useEffect(() => {
-    if (error) onSetError(ErrorKind.MyWordsIndexError);
-  }, [error]);
   // The last list of the last page has gone, or somebody typed the number.
   const isBeyondEnd = !isLoading && count > 0 && lists.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each wrong page

@@ -1,15 +1,9 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import { CURRICULUM_OUTCOMES_URL } from '../../settings';
-import {
-  type CurriculumYear,
-  FilterContext,
-  makeMission,
-  type TeacherMission,
-  yearToEnum,
-} from '../report_model';
+import { type CurriculumYear, FilterContext, makeMission, yearToEnum } from '../report_model';
 import { colours, hidden } from '../theme';
 import { FilterCard, LabeledSelect, LoadingIndicator, Prompt, StrandChip } from '../widgets';
 import { missionsOfYear } from './browseQuery';
@@ -33,11 +27,6 @@ const list = css({
   '& li:hover': { background: '#f5fbfd' },
 });
 
-type Missions = TeacherMission[] | undefined;
-const nothingYet = (): Missions => undefined;
-const onData = ({ missions }: DataOf<typeof missionsOfYear>) => ok<Missions>(missions.map(makeMission));
-const onError = () => ErrorKind.TeacherError;
-
 type Props = {
   selectedYear?: string;
   selectedStrand: string;
@@ -50,8 +39,14 @@ type Props = {
 type ResultsProps = Pick<Props, 'hrefMission' | 'visitMission'> & { year: CurriculumYear; strand?: string };
 
 function Results({ year, strand, hrefMission, visitMission }: ResultsProps) {
-  const variables = { year, strand };
-  const missions = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionsOfYear);
+  const { data: missions } = useAnswer(
+    missionsOfYear,
+    { year, strand },
+    {
+      read: ({ missions: found }) => found.map(makeMission),
+      errorKind: ErrorKind.TeacherError,
+    },
+  );
   if (!missions) return <LoadingIndicator />;
   if (missions.length === 0) return <p>No mission data</p>;
   return (

@@ -1,5 +1,5 @@
-import { useEffect, useMemo } from 'react';
-import { QueryHook } from '../../app/graphql';
+import { useEffect } from 'react';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
 import type { HrefMissionLink } from '../app/links';
@@ -83,12 +83,16 @@ function Report({ student, ...props }: Props & { student: ReportStudent }) {
   );
 }
 
+const nobody: ReportStudent[] = [];
+
 /** How is this child doing? One student's reports, in four tabs. */
 export default function StudentReportPage(props: Props) {
   const { userId, optionalStudentId, onSelectStudentId } = props;
-  const query = QueryHook.useQuery({ userId }, false, studentList);
-  const answer = query.status === 'done' ? query.result : undefined;
-  const students = useMemo(() => (answer?.isOk ? readStudents(answer.value) : []), [answer]);
+  const {
+    data: students = nobody,
+    isLoading,
+    error,
+  } = useAnswer(studentList, { userId }, { read: readStudents });
   const student = students.find(({ classicUserId }) => classicUserId === optionalStudentId);
 
   const [first, second] = students;
@@ -102,8 +106,8 @@ export default function StudentReportPage(props: Props) {
     name ? [[classicUserId, name]] : [],
   );
   const pick = () => {
-    if (!answer) return null;
-    if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
+    if (isLoading) return null;
+    if (error) return <p role="alert">{error.message}</p>;
     return (
       <LabeledSelect
         labelAsPlaceholder
@@ -119,10 +123,10 @@ export default function StudentReportPage(props: Props) {
       <h1 className={hidden}>Student Report</h1>
       <div className={cx(headline, picker)}>{pick()}</div>
       {student && <Report {...props} student={student} />}
-      {!answer && <LoadingIndicator height={400} />}
-      {!student && answer && (
+      {isLoading && <LoadingIndicator height={400} />}
+      {!student && !isLoading && (
         <div className={prompt}>
-          {answer.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
+          {!error && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>

@@ -1,4 +1,4 @@
-import { useNewest } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { LabeledSelect } from '../widgets';
 import { authors } from './documents';
 
@@ -8,7 +8,7 @@ type Props = { authorId?: string; onChange: (authorId: string) => void };
 
 /** Whose shared lists are on show. */
 export function AuthorFilter({ authorId, onChange }: Props) {
-  const { data } = useNewest(authors, {});
+  const { data } = useAnswer(authors, {}, { isWhole: true });
   const found = (data?.customWordListsAuthors ?? []).map(({ userId, staffProfile }): [string, string] => [
     userId,
     staffProfile?.name ?? 'No name author',

@@ -4,7 +4,7 @@ import Tabs from '@mui/material/Tabs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
-import { type DataOf, useNewest, useRequest } from '../../app/graphql';
+import { type DataOf, useAnswer, useRequest } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
 import { updateStatus, useSlowText, type WordListStatus } from '../../my_words';
@@ -79,23 +79,24 @@ function Lists({ status, page, searchTerm, filter, authorFilter, ...props }: Lis
   const [notice, setNotice] = useState<NoticeText>();
   const [isChanging, setIsChanging] = useState(false);
   const authorId = status === 'Shared' ? authorFilter : undefined;
-  const { data, isLoading, error, again } = useNewest(customWordLists, {
+  const variables = {
     limit: PAGE_SIZE,
     offset: page * PAGE_SIZE,
     name: searchTerm,
     filter: toQuery(filter),
     authorId,
     status,
+  };
+  const { data, isLoading, again } = useAnswer(customWordLists, variables, {
+    errorKind: ErrorKind.TeacherError,
+    isWhole: true,
+    keepsLast: true,
   });
   const update = useRequest(updateStatus);
   const count = data?.customWordListsAggregateForUser.aggregate.count ?? 0;
   const lists = data?.customWordListsIndex.map(toRow) ?? [];
   const pageCount = Math.ceil(count / PAGE_SIZE);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one failure, one report
-  useEffect(() => {
-    if (error) onSetError(ErrorKind.TeacherError);
-  }, [error]);
   // The last lists of the last page have gone, or somebody typed the number.
   const isBeyondEnd = !isLoading && count > 0 && lists.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each wrong page

@@ -1,5 +1,5 @@
 import Button from '@mui/material/Button';
-import { useNewest } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { css } from '../../core_styles/style';
 import { visitPreview } from '../assignments/preview';
@@ -30,7 +30,7 @@ type Props = {
 
 /** The sequences of activities with which a list becomes a mission. */
 export function MissionTemplates({ wordListId, canAssign, onAssign }: Props) {
-  const { data, error, again } = useNewest(customWordsMissionTemplates, {});
+  const { data, error, again } = useAnswer(customWordsMissionTemplates, {}, { isWhole: true });
   const { localeString } = LocaleContext.use();
   const locale = previewLocales.includes(localeString) ? (localeString as ClassicLocale) : 'en_GB';
   if (error && !data)

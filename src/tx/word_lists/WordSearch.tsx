@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
 import InputBase from '@mui/material/InputBase';
 import { useEffect, useRef, useState } from 'react';
-import { useNewest } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, useDebounce } from '../../my_words';
@@ -93,9 +93,10 @@ export function WordSearch({ listWords, isBlocking, onAddWord, onBulkImport, onR
   const { locale, accent } = LocaleContext.use();
   const name = useDebounce(text, TYPING_PAUSE_MS).trim();
   const isSearching = text.trim() !== '' && name !== '';
-  const { data, isLoading, error, again } = useNewest(
+  const { data, isLoading, error, again } = useAnswer(
     lookupWords,
     isSearching ? { name, query: toQuery(filter), locale, accent } : undefined,
+    { isWhole: true, keepsLast: true },
   );
   const found = isSearching && data ? convertFoundWords(data.lookupWords) : undefined;
 
