@@ -151,7 +151,7 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */
 export const exerciseWords = new Set(
-  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/\w+/g) ?? []),
+  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/[^\W_]+/g) ?? []),
 );
 
 const audioIds = (content: string) =>

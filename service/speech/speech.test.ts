@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findChromium } from '../../scripts/chromium.mjs';
-import { allSounds } from './phonemes';
+import { allSounds, piecesToSay, textToSay } from './phonemes';
 import { type Speech, speech } from './speech';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
@@ -58,6 +58,15 @@ test('a breath of a sound is as clear as a vowel, and silence stays silent', asy
     expect(await peakOf(voice.sound(letters)), letters).toBeGreaterThan(0.3);
   expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
   await browser.close();
+});
+
+test('a word that is read in two ways sounds as its sentence has it, heard alone or within it', () => {
+  const sentence = 'Please close the lid, but don’t stand too close to it.';
+  const pieces = sentence.split(' ');
+  expect(piecesToSay(sentence, pieces)).toEqual(pieces.with(8, 'close [k l ow1 s]'));
+  const asClip = textToSay('close [k l ow1 s]').at(-1) ?? '';
+  expect(asClip).toBe('<phoneme ph="k l ow1 s">close</phoneme>');
+  expect(textToSay(sentence)).toEqual(['-ssml', '-t', sentence.replace('too close', `too ${asClip}`)]);
 });
 
 test('a full folder loses what nobody has asked for the longest', async () => {
