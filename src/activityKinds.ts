@@ -155,9 +155,8 @@ export const games = {
   },
 } as const satisfies Record<string, Game>;
 
-/** What can stand in a mission: the games, and what has a page of its own. */
-export const playedKinds = {
-  ...games,
+/** Played by pages of their own. */
+const pages = {
   Instructional: {
     name: 'VIDEO',
     title: 'Watch',
@@ -176,15 +175,19 @@ export const playedKinds = {
   },
 } as const satisfies Record<string, Played>;
 
+/** All that a mission can hold. */
+export const playedKinds = { ...games, ...pages };
+
 /** The service has codes for more, which nothing plays. */
-const allKinds = {
-  ...playedKinds,
+const unplayed = {
   Lesson: { picture: 'SDIcon', hasScore: false },
   gbl: { name: 'GOBBLE' },
   post_test: {},
   pre_test: {},
   wmorph: { name: 'WORD_MORPH' },
 } as const satisfies Record<string, Partial<Played>>;
+
+const allKinds = { ...playedKinds, ...unplayed };
 
 export type KindCode = keyof typeof allKinds;
 type Row = (typeof allKinds)[KindCode];
