@@ -76,6 +76,7 @@ export const createListParser =
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
+        const startsAnew = findKind(prefix)?.startsAnew;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
         const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;
@@ -83,7 +84,7 @@ export const createListParser =
           state.parserState = SLEEP;
           return;
         }
-        const start = findKind(prefix)?.startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
+        const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
         const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
