@@ -22,8 +22,8 @@ export const hasPlayer = (kind: ActivityKind) => isAmong(playedKinds, kind);
 export const startsAnew = (kind: ActivityKind) => findByName(kind)?.startsAnew === true;
 
 /** Sounds, films and exercises have content of their own. */
-function kindOfWordGame(word: string | null): ActivityKind {
-  const { name = 'NONE', content } = kinds.find(({ code }) => code === word) ?? {};
+function kindOfWordGame(played: string | null): ActivityKind {
+  const { name = 'NONE', content } = kinds.find(({ code }) => code === played) ?? {};
   return { name: content || name === 'TUPPERWARE' ? 'NONE' : name };
 }
 
