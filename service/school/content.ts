@@ -2,7 +2,7 @@
 
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
-import type { CurriculumActivity } from '../seeds/curriculum';
+import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
 import { demoTexts, vocals } from '../seeds/vocals';
@@ -154,9 +154,9 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
   if (activity.exercise) return exerciseContent(activity.exercise, addresses.asset);
-  return ['st', 'wam', 'mc'].includes(activity.kind)
-    ? soundGame(activity, addresses)
-    : wordGame(activity, addresses);
+  return contentKindOf(activity.kind) === 'word_list'
+    ? wordGame(activity, addresses)
+    : soundGame(activity, addresses);
 }
 
 /** Like those of exercises, the words of books are spoken at a click. */

@@ -1,4 +1,4 @@
-import { gameTitles } from '../../src/tarnwick/games/titles';
+import { activityKinds, playedKinds } from '../../src/activityKinds';
 import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
 import type { TrainSet } from './train';
@@ -11,7 +11,7 @@ type Strand =
 /** What the games with sounds instead of words are played with. */
 type Sounds = TrainSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
-export type Kind = keyof typeof activityTitles;
+export type Kind = keyof typeof playedKinds;
 
 export type CurriculumActivity = {
   ref: string;
@@ -33,15 +33,8 @@ export type CurriculumMission = {
   activities: CurriculumActivity[];
 };
 
-export const activityTitles = {
-  Instructional: 'Watch',
-  ...gameTitles,
-  sd: 'Spelling Check',
-  spell_test: 'Spelling Test',
-  tupperware: 'Exercise',
-} as const;
-
-const isLesson = ({ kind }: CurriculumActivity) => kind === 'ss' || kind === 'Instructional';
+export const contentKindOf = (kind: Kind) => activityKinds[kind].content ?? 'word_list';
+const isLesson = ({ kind }: CurriculumActivity) => activityKinds[kind].teaches === true;
 
 /**
  * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
@@ -62,13 +55,13 @@ function mission(
     .replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
     const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
-    if (!Object.hasOwn(activityTitles, kind))
-      throw new Error(`The mission "${title}" has no game "${kind}": activityTitles lists them all.`);
+    if (!Object.hasOwn(playedKinds, kind))
+      throw new Error(`The mission "${title}" has no game "${kind}": src/activityKinds.ts lists them all.`);
     const isAssessment = entry.endsWith('*');
     return {
       ref: `${ref}-${place + 1}-${kind}`,
       kind,
-      title: exercise ? exerciseTitle(exercise) : activityTitles[kind],
+      title: exercise ? exerciseTitle(exercise) : playedKinds[kind].title,
       isAssessment,
       list,
       sounds: typeof sounds === 'string' ? sounds : sounds?.[place],

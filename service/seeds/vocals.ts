@@ -1,22 +1,14 @@
-import { INSTRUCTION as codePhrase } from '../../src/tarnwick/games/code_phrase/texts';
-import { INSTRUCTION as feedWordMonster } from '../../src/tarnwick/games/feed_word_monster/texts';
-import { INSTRUCTION as flashCard } from '../../src/tarnwick/games/flash_card/texts';
-import { INSTRUCTION as floatingWords } from '../../src/tarnwick/games/floating_words/texts';
-import { INSTRUCTION as memoryGame } from '../../src/tarnwick/games/memory_game/texts';
-import { INSTRUCTION as monsterChef } from '../../src/tarnwick/games/monster_chef/texts';
-import { INSTRUCTION as soundTrain } from '../../src/tarnwick/games/sound_train/texts';
-import { INTRO_POPUP_BODY as spellingDiagnostic } from '../../src/tarnwick/games/spelling_diagnostic/texts';
-import { INSTRUCTION as spellingRocket } from '../../src/tarnwick/games/spelling_rocket/texts';
-import { INSTRUCTION as staticWords } from '../../src/tarnwick/games/static_words/texts';
-import { INSTRUCTION as vaverizaMultipleChoice } from '../../src/tarnwick/games/vaveriza_multiple_choice/texts';
-import { INSTRUCTION as whackAMunk } from '../../src/tarnwick/games/whack_a_munk/texts';
-import { INSTRUCTION as wordBuilder } from '../../src/tarnwick/games/word_builder/texts';
-import { INSTRUCTION as wordInSentence } from '../../src/tarnwick/games/word_in_sentence/texts';
+import { games } from '../../src/activityKinds';
+
+/** Each game's instruction, as it is written there. */
+const instructions = import.meta.glob<string>('../../src/tarnwick/games/*/texts.ts', {
+  eager: true,
+  import: 'INSTRUCTION',
+});
 
 /**
- * What the games say, matched by exact name: first of all their instructions, as they are written there. A game that
- * misses one of its clips stops. Many are beginnings or ends of a sentence: the game plays the word or sound beside
- * them.
+ * What games say besides, matched by exact name. A game that misses one of its clips stops. Many are beginnings or ends
+ * of a sentence: the game plays the word or sound beside them.
  */
 const shared = {
   'as in': 'as in',
@@ -34,23 +26,9 @@ const shared = {
 const numbered = (name: string, texts: string[], from = 1) =>
   Object.fromEntries(texts.map((text, i) => [`${name}${i + from}`, text]));
 
-const game = (intro: string) => ({ intro, ...shared });
-
-export const vocals: Record<string, Record<string, string>> = {
-  fc: game(flashCard),
-  smc: game(vaverizaMultipleChoice),
-  stw: game(spellingRocket),
-  fw: game(floatingWords),
-  ss: game(wordInSentence),
-  cp: game(codePhrase),
-  mem: game(memoryGame),
-  fwm: game(feedWordMonster),
-  sw: game(staticWords),
-  wb: game(wordBuilder),
-  sd: game(spellingDiagnostic),
-  spell_test: game('Listen to each word and spell it.'),
+/** The games with sounds have lines of their own. */
+const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
   mc: {
-    intro: monsterChef,
     promptFirst: 'What is the first sound in',
     promptNext: 'What is the next sound in',
     promptLast: 'What is the last sound in',
@@ -63,7 +41,6 @@ export const vocals: Record<string, Record<string, string>> = {
     expectedEndOf: 'comes at the end of',
   },
   st: {
-    intro: soundTrain,
     clickToHear: 'Click a cart to hear its word.',
     questionBeginsWith: 'Which word begins with',
     questionContains: 'Which word has the sound',
@@ -97,7 +74,6 @@ export const vocals: Record<string, Record<string, string>> = {
     feedbackFindEndsWith: 'Find the word that ends with',
   },
   wam: {
-    intro: whackAMunk,
     ...numbered('instruct', ['Find the letters that say', 'Look for the sound', 'Which cards say']),
     ...numbered('wrong', [
       'Not that one. Look for',
@@ -121,19 +97,25 @@ export const vocals: Record<string, Record<string, string>> = {
   },
 };
 
+function linesOf(code: keyof typeof games) {
+  const intro = instructions[`../../src/tarnwick/games/${games[code].folder}/texts.ts`];
+  if (!intro) throw new Error(`The game "${code}" has no INSTRUCTION to say in its texts.ts.`);
+  return { intro, ...(ownLines[code] ?? shared) };
+}
+
+export const vocals: Record<string, Record<string, string>> = {
+  ...Object.fromEntries(Object.keys(games).map((code) => [code, linesOf(code as keyof typeof games)])),
+  spell_test: { intro: 'Listen to each word and spell it.', ...shared },
+};
+
 /** The same instructions as files, for the games with a student's own words. */
 export const instructionFiles: Record<string, string | undefined> = {
   'as-in.mp3': shared['as in'],
-  'flash-card-instruction.mp3': vocals.fc?.intro,
-  'spell-this-word-instruction.mp3': vocals.stw?.intro,
-  'vaveriza-sentence-instruction.mp3': vocals.ss?.intro,
-  'feed-word-monster-instruction.mp3': vocals.fwm?.intro,
-  'vaveriza-multiple-choice-instruction.mp3': vocals.smc?.intro,
-  'code-phrase-instruction-2.mp3': vocals.cp?.intro,
-  'word-builder-instruction.mp3': vocals.wb?.intro,
-  'fw-instruction.mp3': vocals.fw?.intro,
-  'sw-instruction.mp3': vocals.sw?.intro,
-  'mem-instruction.mp3': vocals.mem?.intro,
+  ...Object.fromEntries(
+    Object.entries(games).flatMap(([code, game]) =>
+      'instruction' in game ? [[`${game.instruction}.mp3`, vocals[code]?.intro]] : [],
+    ),
+  ),
 };
 
 /** What the demo pages of the exercises read aloud, beside single words. */
