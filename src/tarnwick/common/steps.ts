@@ -19,24 +19,22 @@ export const defineStepState = <State extends { globalState: string }>(type: Com
     },
   });
 
-/** One short function for each step, with what it needs: a step without one does not compile. */
-export type Steps<Step extends string, Scene> = Readonly<
-  Record<Exclude<Step, typeof SLEEP>, (scene: Scene) => void>
+/** What the steps of a view need: `game` is the singleton that names them. */
+type Scene = { game: { state: { globalState: string; globalStateUpdated: boolean } } };
+
+/** One short function for each step, which gives the other systems their orders. A step without one does not compile. */
+export type Steps<EachScene extends Scene> = Readonly<
+  Record<Exclude<EachScene['game']['state']['globalState'], typeof SLEEP>, (scene: EachScene) => void>
 >;
 
-type AtStep<Step extends string> = { state: { globalState: Step; globalStateUpdated: boolean } };
-
-/** Takes the step that a view was set to. It gives the other systems their orders. */
-export function takeStep<Step extends string, Scene>(
-  { state }: AtStep<Step>,
-  steps: Steps<Step, Scene>,
-  scene: Scene,
-) {
+/** Takes a new step, once. */
+export function takeStep<EachScene extends Scene>(scene: EachScene, steps: Steps<EachScene>) {
+  const { state } = scene.game;
   if (!state.globalStateUpdated) return;
   state.globalStateUpdated = false;
-  const step: string = state.globalState;
-  if (step === SLEEP) return;
-  const known: Partial<Record<string, (scene: Scene) => void>> = steps;
-  if (known[step]) known[step](scene);
-  else logWarning('Switch not found', step);
+  if (state.globalState === SLEEP) return;
+  const known: Partial<Record<string, (scene: EachScene) => void>> = steps;
+  const take = known[state.globalState];
+  if (take) take(scene);
+  else logWarning('Switch not found', state.globalState);
 }

@@ -2,8 +2,10 @@ import { defineSystem } from '../../../core/declare';
 import { SLEEP, type Steps, takeStep } from '../../common';
 import { JAS_HOST_DIV_BG_COLOUR } from '../constants';
 
-type Game = Components['jasGameState'];
-type Scene = Pick<Components, 'dispatch'> & { game: Game; nav: Components['jasNavData'] };
+type Scene = Pick<Components, 'dispatch'> & {
+  game: Components['jasGameState'];
+  nav: Components['jasNavData'];
+};
 
 /** The title is none of them: it may be on its way while the others rest. */
 const SYSTEMS = [
@@ -29,7 +31,7 @@ function sleep({ game: { state } }: Scene) {
   state.promptState = SLEEP;
 }
 
-const steps: Steps<Game['state']['globalState'], Scene> = {
+const steps: Steps<Scene> = {
   init({ game }) {
     for (const system of SYSTEMS) game.state[system] = 'init';
     game.state.missionTitleState = 'init';
@@ -58,5 +60,5 @@ export const game = () =>
       { name: 'nav', component: 'jasNavData' },
       { name: 'dispatch', component: 'dispatch' },
     ],
-    system: (scene) => takeStep(scene.game, steps, scene),
+    system: (scene) => takeStep(scene, steps),
   });

@@ -2,8 +2,7 @@ import { defineSystem } from '../../../core/declare';
 import { SLEEP, type Steps, takeStep } from '../../common';
 import { JMS_HOST_DIV_BG_COLOUR } from '../constants';
 
-type Game = Components['jmsGameState'];
-type Map = Pick<Components, 'dispatch'> & { game: Game; data: Components['jmsData'] };
+type Map = Pick<Components, 'dispatch'> & { game: Components['jmsGameState']; data: Components['jmsData'] };
 
 const SYSTEMS = [
   'backgroundState',
@@ -29,7 +28,7 @@ function sleep({ game: { state } }: Map) {
   for (const system of SYSTEMS) state[system] = SLEEP;
 }
 
-const steps: Steps<Game['state']['globalState'], Map> = {
+const steps: Steps<Map> = {
   init({ game, data }) {
     const { state } = game;
     state.backgroundState = 'init';
@@ -63,5 +62,5 @@ export const game = () =>
       { name: 'dispatch', component: 'dispatch' },
       { name: 'data', component: 'jmsData' },
     ],
-    system: (map) => takeStep(map.game, steps, map),
+    system: (map) => takeStep(map, steps),
   });
