@@ -15,7 +15,9 @@ export type Prefix = ComponentType extends infer Type
 
 /** The two singletons as the frame sees them: it passes on orders whose names only the activity knows. */
 export type AnyGame = {
-  state: { [K in keyof SharedState]: SharedState[K] extends string ? string : SharedState[K] };
+  state: { [K in keyof SharedState]: SharedState[K] extends string ? string : SharedState[K] } & {
+    globalStateUpdated: boolean;
+  };
   setGlobalState(step: string): void;
 };
 export type AnyQuestions = Instance<ReturnType<typeof defineQuestionList<Record<never, never>>>>;
@@ -23,6 +25,13 @@ export type AnyQuestions = Instance<ReturnType<typeof defineQuestionList<Record<
 type Named<Name extends string, Otherwise> = Name extends ComponentType ? Components[Name] : Otherwise;
 export type GameOf<P extends Prefix> = Named<`${P}GameState`, AnyGame>;
 export type QuestionsOf<P extends Prefix> = Named<`${P}QuestionData`, AnyQuestions>;
+
+export type StepOf<P extends Prefix> =
+  GameOf<P> extends { state: { globalState: infer Step extends string } } ? Step : never;
+/** The activities that have these steps. A kit that leads to them works in no other. */
+export type PrefixWith<Step extends string> = {
+  [P in Prefix]: [Step] extends [StepOf<P>] ? P : never;
+}[Prefix];
 
 /** The orders that an activity has added to a shared sub-state. */
 export type OwnOrder<P extends Prefix, SubState extends keyof SharedState> =
