@@ -1,0 +1,3 @@
+export { chest, studentActivity } from './journeyRecords';
+export { useRequestMissionsHook } from './missionRequest';
+export { usePushedSoFar } from './usePushedSoFar';
