@@ -1,9 +1,9 @@
 import { sineEasing } from '../../common/easing';
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { GEM } from '../../gems/assets';
 import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, PLAY_ICON } from './icons';

@@ -1,8 +1,8 @@
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { SLEEP } from '../../common/orders';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { GEM } from '../../gems/assets';
 import {
   createPopupFactory,
