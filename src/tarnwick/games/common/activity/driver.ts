@@ -1,6 +1,9 @@
+import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
 import { createLoadingDriver } from '../../../common/loadingDriver';
 import { type AssetDescriptor, TYPE_SFX } from '../../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../../core/assets/coreAssets';
 import { addSchoolFontToPreloader } from '../../../student';
+import { UI_ASSETS } from '../../../ui';
 import { type CreateSystem, gameOf, type OwnOrder, type Prefix, type StepOf } from './activitySystem';
 import { SLEEP } from './gameState';
 
@@ -12,7 +15,11 @@ type Wait<Step> = {
   next: Step;
 };
 
+/** For buttons, popups, chimes and the loading screen. */
+const SHARED_ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS];
+
 type Driver<P extends Prefix> = {
+  /** Beside those that every activity has. */
   assets: readonly AssetDescriptor[];
   /** The activity starts without these, such as music. */
   nonEssentialAssets?: readonly AssetDescriptor[];
@@ -35,6 +42,7 @@ export const createDriver = <P extends Prefix>(
     ...waits,
     waitForTerminate: { seconds: terminateSeconds, next: 'terminate' },
   };
+  const files = [...new Set([...SHARED_ASSETS, ...ownAssets])];
   return (context) => {
     const { engine } = context;
     const game = () => gameOf(engine, prefix);
@@ -42,8 +50,8 @@ export const createDriver = <P extends Prefix>(
     let secondsWaited = 0;
     return createLoadingDriver(`${prefix}_driver`, {
       load(assets) {
-        assets.add(ownAssets.filter((asset) => !isSound(asset)));
-        assets.addToNonEssentialQueue([...ownAssets.filter(isSound), ...nonEssentialAssets]);
+        assets.add(files.filter((asset) => !isSound(asset)));
+        assets.addToNonEssentialQueue([...files.filter(isSound), ...nonEssentialAssets]);
         if (needsSchoolFont)
           addSchoolFontToPreloader(assets, engine.getSingleton('studentData').state.schoolFont);
       },
