@@ -19,22 +19,30 @@ export const defineStepState = <State extends { globalState: string }>(type: Com
     },
   });
 
-/** What the steps of a view need: `game` is the singleton that names them. */
-type Scene = { game: { state: { globalState: string; globalStateUpdated: boolean } } };
+type Stepping = {
+  state: { globalState: string; globalStateUpdated: boolean };
+  setGlobalState(step: never): void;
+};
+
+/** What a step gets: the sub-states, the way to another step, and whatever else its view needs. */
+export type AtStep<Scene extends { game: Stepping }> = Scene & {
+  state: Scene['game']['state'];
+  next: Scene['game']['setGlobalState'];
+};
 
 /** One short function for each step, which gives the other systems their orders. A step without one does not compile. */
-export type Steps<EachScene extends Scene> = Readonly<
-  Record<Exclude<EachScene['game']['state']['globalState'], typeof SLEEP>, (scene: EachScene) => void>
+export type Steps<Scene extends { state: { globalState: string } }> = Readonly<
+  Record<Exclude<Scene['state']['globalState'], typeof SLEEP>, (scene: Scene) => void>
 >;
 
 /** Takes a new step, once. */
-export function takeStep<EachScene extends Scene>(scene: EachScene, steps: Steps<EachScene>) {
-  const { state } = scene.game;
+export function takeStep<Scene extends { game: Stepping }>(scene: Scene, steps: Steps<AtStep<Scene>>) {
+  const { state, setGlobalState: next } = scene.game;
   if (!state.globalStateUpdated) return;
   state.globalStateUpdated = false;
   if (state.globalState === SLEEP) return;
-  const known: Partial<Record<string, (scene: EachScene) => void>> = steps;
+  const known: Partial<Record<string, (scene: AtStep<Scene>) => void>> = steps;
   const take = known[state.globalState];
-  if (take) take(scene);
+  if (take) take({ ...scene, state, next });
   else logWarning('Switch not found', state.globalState);
 }

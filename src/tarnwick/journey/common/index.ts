@@ -2,7 +2,7 @@
 
 export { orders, SLEEP } from '../../common/orders';
 export { createPartsOf } from '../../common/parts';
-export { type Steps, takeStep } from '../../common/steps';
+export { type AtStep, type Steps, takeStep } from '../../common/steps';
 export * from './carousel';
 export { createDriver } from './driver';
 export { createMoves } from './floating';

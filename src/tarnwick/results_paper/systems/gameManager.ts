@@ -1,13 +1,15 @@
-import { type Steps, takeStep } from '../../common/steps';
+import { type AtStep, type Steps, takeStep } from '../../common/steps';
 import { defineSystem } from '../../core/declare';
 import { ENABLE_ENTER_PRESS } from '../../ui';
 import type { FeedbackStep } from '../components';
 import { isHiddenKeySequenceEnabled, SCORE_TYPE_COMPLETE, SCORE_TYPE_PERCENT } from '../resultsConstants';
 import { CONTINUE_BTN } from './ui';
 
-type Scene = Pick<Components, 'respData' | 'dispatch' | 'uiState'> & { game: Components['respGameState'] };
+type Scene = AtStep<
+  Pick<Components, 'respData' | 'dispatch' | 'uiState'> & { game: Components['respGameState'] }
+>;
 
-function orderFeedback({ game: { state }, respData }: Scene, step: FeedbackStep) {
+function orderFeedback({ state, respData }: Scene, step: FeedbackStep) {
   const scoreType = respData.getScoreType();
   if (scoreType === SCORE_TYPE_PERCENT) state.percentFeedbackState = step;
   else if (scoreType === SCORE_TYPE_COMPLETE) state.completeFeedbackState = step;
@@ -15,12 +17,11 @@ function orderFeedback({ game: { state }, respData }: Scene, step: FeedbackStep)
 }
 
 const steps: Steps<Scene> = {
-  init({ game }) {
-    const { state } = game;
+  init({ state, next }) {
     if (isHiddenKeySequenceEnabled()) state.hiddenKeysState = 'init';
     state.backgroundState = 'init';
     state.uiState = 'init';
-    game.setGlobalState('startGame');
+    next('startGame');
   },
   startGame(scene) {
     scene.dispatch.resultsReady();
@@ -29,7 +30,7 @@ const steps: Steps<Scene> = {
   /** Enter leads on, but not before the score has been seen. */
   handleFeedbackComplete: ({ uiState }) => uiState.notify(CONTINUE_BTN.tag, ENABLE_ENTER_PRESS),
   exit(scene) {
-    scene.game.state.vocalState = 'exit';
+    scene.state.vocalState = 'exit';
     orderFeedback(scene, 'exit');
   },
 };

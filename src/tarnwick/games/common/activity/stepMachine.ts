@@ -106,9 +106,8 @@ export const createStepMachine =
       entities: [],
       system() {
         const game = gameOf(engine, prefix);
-        const { state, setGlobalState: next } = game;
-        const tell = (event: string) => state.dispatchQueue.push(event);
-        takeStep({ game, state, questions: questionsOf(engine, prefix), next, tell }, steps);
+        const tell = (event: string) => game.state.dispatchQueue.push(event);
+        takeStep({ game, questions: questionsOf(engine, prefix), tell }, steps);
       },
     });
   };

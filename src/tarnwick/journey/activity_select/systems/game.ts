@@ -1,11 +1,12 @@
 import { defineSystem } from '../../../core/declare';
-import { SLEEP, type Steps, takeStep } from '../../common';
+import { type AtStep, SLEEP, type Steps, takeStep } from '../../common';
 import { JAS_HOST_DIV_BG_COLOUR } from '../constants';
 
-type Scene = Pick<Components, 'dispatch'> & {
+type Scene = AtStep<{
   game: Components['jasGameState'];
   nav: Components['jasNavData'];
-};
+  dispatch: Components['dispatch'];
+}>;
 
 /** The title is none of them: it may be on its way while the others rest. */
 const SYSTEMS = [
@@ -18,7 +19,7 @@ const SYSTEMS = [
   'speechBubbleState',
 ] as const;
 
-function enableInteractions({ game: { state }, nav }: Scene) {
+function enableInteractions({ state, nav }: Scene) {
   state.promptState = 'startPromptTimer';
   state.speechBubbleState = 'checkForUpdate';
   state.activityState = 'checkForClick';
@@ -26,16 +27,16 @@ function enableInteractions({ game: { state }, nav }: Scene) {
   if (nav.state.isScrollNeeded) state.navContainerState = 'checkForDrag';
 }
 
-function sleep({ game: { state } }: Scene) {
+function sleep({ state }: Scene) {
   for (const system of SYSTEMS) state[system] = SLEEP;
   state.promptState = SLEEP;
 }
 
 const steps: Steps<Scene> = {
-  init({ game }) {
-    for (const system of SYSTEMS) game.state[system] = 'init';
-    game.state.missionTitleState = 'init';
-    game.setGlobalState('startGame');
+  init({ state, next }) {
+    for (const system of SYSTEMS) state[system] = 'init';
+    state.missionTitleState = 'init';
+    next('startGame');
   },
   startGame(scene) {
     scene.dispatch.journeyReady({ backgroundColour: JAS_HOST_DIV_BG_COLOUR });

@@ -1,8 +1,12 @@
 import { defineSystem } from '../../../core/declare';
-import { SLEEP, type Steps, takeStep } from '../../common';
+import { type AtStep, SLEEP, type Steps, takeStep } from '../../common';
 import { JMS_HOST_DIV_BG_COLOUR } from '../constants';
 
-type Map = Pick<Components, 'dispatch'> & { game: Components['jmsGameState']; data: Components['jmsData'] };
+type Map = AtStep<{
+  game: Components['jmsGameState'];
+  data: Components['jmsData'];
+  dispatch: Components['dispatch'];
+}>;
 
 const SYSTEMS = [
   'backgroundState',
@@ -17,20 +21,19 @@ const SYSTEMS = [
   'hexlarkBtnState',
 ] as const;
 
-function enableInteractions({ game: { state }, data }: Map) {
+function enableInteractions({ state, data }: Map) {
   if (data.hasDiag()) state.diagState = 'checkForClick';
   else state.missionCreationState = 'checkForNewMissions';
   if (data.isHexlarkEnabled()) state.hexlarkBtnState = 'checkForClick';
   state.promptState = 'startPromptTimer';
 }
 
-function sleep({ game: { state } }: Map) {
+function sleep({ state }: Map) {
   for (const system of SYSTEMS) state[system] = SLEEP;
 }
 
 const steps: Steps<Map> = {
-  init({ game, data }) {
-    const { state } = game;
+  init({ state, data, next }) {
     state.backgroundState = 'init';
     state.mainAvatarState = 'init';
     state.uiLayoutState = 'init';
@@ -40,7 +43,7 @@ const steps: Steps<Map> = {
       state.navContainerState = 'init';
     }
     if (data.isHexlarkEnabled()) state.hexlarkBtnState = 'init';
-    game.setGlobalState('startGame');
+    next('startGame');
   },
   startGame(map) {
     map.dispatch.journeyReady({ backgroundColour: JMS_HOST_DIV_BG_COLOUR });
