@@ -16,7 +16,12 @@ export type MenuPictures = {
   character: { texture: string; x: number; y: number; height: number };
 };
 
-type MenuButton = { id: string; text: string; icon: IconRecord; linkTo: string };
+type MenuButton = {
+  id: string;
+  text: string;
+  icon: IconRecord;
+  linkTo: 'checkIfCanAfford' | 'showInstructions';
+};
 export const MENU_BTNS: readonly MenuButton[] = [
   { id: 'playGameBtn', text: PLAY_GAME, icon: PLAY_ICON, linkTo: 'checkIfCanAfford' },
   { id: 'instructionsBtn', text: INSTRUCTIONS, icon: BOOK_ICON, linkTo: 'showInstructions' },

@@ -69,7 +69,7 @@ export const purchasePopup = ({ engine }: Context) => {
     system({ menu, data, dispatch, popups }) {
       const { state } = menu;
       const { costPerPlay } = data.state;
-      const end = (popup: Components['popup'], step: string, fadesCover = true) => {
+      const end = (popup: Components['popup'], step: 'showGame' | 'showMainMenu', fadesCover = true) => {
         popup.markForDeletion(fadesCover);
         state.purchaseState = SLEEP;
         menu.setGlobalState(step);

@@ -1,10 +1,9 @@
-import type { Context } from '../../../core/context';
-import type { AnySystem, ComponentType, Instance } from '../../../core/declare';
+import type { ComponentType, Instance } from '../../../core/declare';
 import type { Engine } from '../../../core/registry';
 import type { SharedState } from './gameState';
 import type { defineQuestionList } from './questionList';
 
-export type CreateSystem = (context: Context) => AnySystem;
+export type { CreateSystem } from '../../../core/definePackage';
 
 /** The prefixes of the activities: "fc" has the singletons `fcGameState` and `fcQuestionData`. */
 export type Prefix = ComponentType extends infer Type
