@@ -2,7 +2,7 @@
 export const LAVA_LOADING_MSGS = [
   'Heating up the lava...',
   'Refilling the volcano...',
-  'Carving the Dodo Vidured statue...',
+  'Carving the statue of the Word Monster...',
   'Building the bridge...',
   'Checking the structural integrity of the bridge...',
   'Testing the bridge...',

@@ -18,9 +18,6 @@ export {
 } from './dates';
 export { FilterContext } from './FilterContext';
 export {
-  type ActivityKind,
-  activityKinds,
-  type ContentKind,
   type CustomInfo,
   curriculumMission,
   customInfo,

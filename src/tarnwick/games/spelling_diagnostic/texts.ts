@@ -7,7 +7,7 @@ import {
 } from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INTRO_POPUP_BODY = 'Spell the words you hear.';
+export const INSTRUCTION = 'Spell the words you hear.';
 export const PAUSE_MENU_INSTR = "You're so close! Don't quit now, we're almost there!";
 export const INPUT_TEXT_PROMPT_STR = 'Listen and write';
 

@@ -1,4 +1,5 @@
 import { activity_select } from '#art';
+import { activityKinds, findKind, type KindCode } from '../../../activityKinds';
 import { type AssetDescriptor, image } from '../../core/assets/assetDescriptors';
 import type { JourneyActivityTile } from './props';
 
@@ -7,45 +8,24 @@ type Icon = Extract<keyof typeof images, `${string}Icon`>;
 
 const FALLBACK_ICON: Icon = 'DefaultIcon';
 
-/** By kind in lower case. */
-const primaryActivityIcons: Record<string, Icon> = {
-  instructional: 'VideoIcon',
-  spell_test: 'SpellTestIcon',
-  fc: 'FCIcon',
-  stw: 'STWIcon',
+/** Of games that no mission holds yet. All others have theirs in the catalogue of activities, and only there. */
+const laterIcons = {
   tc: 'VaverizaIcon',
-  st: 'STIcon',
-  fwm: 'FWMIcon',
-  smc: 'SMCIcon',
-  ss: 'SSIcon',
-  wam: 'WAMIcon',
-  lesson: 'SDIcon',
-  tupperware: 'SDIcon',
-  sd: 'SDIcon',
   ws: 'WSIcon',
   sj: 'SJIcon',
-  mc: 'MCIcon',
-  cp: 'CPIcon',
-  fw: 'FWIcon',
   fwacroc: 'FWACrocIcon',
   fwapenguin: 'FWAPenguinIcon',
-  mem: 'MEMIcon',
-  wb: 'WBIcon',
   wbc: 'WBCIcon',
   wbw: 'WBWIcon',
-  sw: 'SWIcon',
   jig: 'JIGIcon',
   fcu: 'FCUIcon',
   snap: 'SNAPIcon',
-};
-export const ALL_KINDS = Object.keys(primaryActivityIcons);
+} satisfies Record<string, Icon> & { [Code in KindCode]?: never };
+const moreIcons = new Map<string, Icon>(Object.entries(laterIcons));
+export const ALL_KINDS = [...Object.keys(activityKinds), ...moreIcons.keys()];
 
-export function getIcon(kind: string) {
-  const known = kind.toLowerCase();
-  return Object.hasOwn(primaryActivityIcons, known)
-    ? (primaryActivityIcons[known] ?? FALLBACK_ICON)
-    : FALLBACK_ICON;
-}
+export const getIcon = (kind: string): Icon =>
+  findKind(kind)?.picture ?? moreIcons.get(kind.toLowerCase()) ?? FALLBACK_ICON;
 
 export const getTextureKeyForKind = (kind: string) => `${kind}_icon`;
 
@@ -55,8 +35,6 @@ export const iconsFor = (activities: readonly JourneyActivityTile[]): AssetDescr
     image(getTextureKeyForKind(kind), images[getIcon(kind)]),
   );
 
-const NON_SCOREABLE_GAME_KINDS = ['lesson', 'tupperware', 'ss', 'mem', 'wam'];
-
 /** Kinds that only say whether they are finished have no score to show. */
 export const isScoreable = ({ kind }: Pick<JourneyActivityTile, 'kind'>) =>
-  !NON_SCOREABLE_GAME_KINDS.includes(kind.toLowerCase());
+  findKind(kind)?.hasScore !== false;
