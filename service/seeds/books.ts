@@ -4,12 +4,14 @@ import { PEAR_OF_WHEELS_STORY } from './stories/pearOfWheels';
 import { POP_STORY } from './stories/pop';
 import { TUG_STORY } from './stories/tug';
 
+/** Levels that stand together: for readers up to seven, up to ten, and from eleven on. */
+type Shelf = 'A to C' | 'D to F' | 'G to I';
+
 type Book = {
   /** The name of its files, and how exercises call it. */
   id: string;
   story: { title: string; pages: readonly string[] };
-  /** The level at which it stands in the library. */
-  shelf: string;
+  shelf: Shelf;
   level: string;
   sublevel: number;
   readingLevel: number;
