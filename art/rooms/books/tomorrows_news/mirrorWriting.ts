@@ -43,7 +43,21 @@ export function mirrorWriting() {
     wash(PAGE, '#7C6BB0', '#4A3C78', 0, 500),
     fill('M40 -20H420L760 520H120Z', '#FFD9A8', 0.3),
     at(1010, 150, dial(92, 3, 50)),
-    at(600, 760, pell({ look: [0, 1], lid: 0.4, worry: 0.7, brows: 4, mouth: 'small', tilt: 4 }), 1.1),
+    at(
+      600,
+      760,
+      pell({
+        look: [0, 1],
+        lid: 0.4,
+        worry: 0.7,
+        brows: 4,
+        mouth: 'small',
+        tilt: 4,
+        right: { way: '-52,-396 -110,-312 -124,-290' },
+        left: { way: '52,-396 110,-312 124,-290' },
+      }),
+      1.1,
+    ),
     shape(box(70, 400, 1060, 460, 14), '#8791A8', 10, { line: 12 }),
     fill(box(104, 432, 992, 400, 4), '#2E3158'),
     at(

@@ -19,7 +19,22 @@ export function mrsLund({
   tilt = 0,
   arms = ['0,0 -40,60 30,84', '0,0 -40,60 30,84'],
 }: Lund = {}) {
-  const arm = (way: string) => () => shape(limb(way, 21, 21), SKIN, 7, { open: [0, 0, 28], line: 10 });
+  const _hand = (way: string) => {
+    const [x = 0, y = 0] = way.split(' ').at(-1)?.split(',').map(Number) ?? [];
+    return at(
+      x,
+      y,
+      shape(pebble(0, -30, 56, 54, 0.6), SKIN, 5, { line: 10 }) +
+        stroke('M-9 -18V-4M7 -18V-4', lineOf(SKIN), 5),
+    );
+  };
+  const arm = (way: string) => () => {
+    const [x = 0, y = 0] = way.split(' ').at(-1)?.split(',').map(Number) ?? [];
+    return (
+      shape(limb(way, 21, 20) + pebble(x, y - 34, 58, 60, 0.6), SKIN, 7, { open: [0, 0, 28], line: 10 }) +
+      stroke(`M${x - 9} ${y - 22}v15M${x + 7} ${y - 22}v15`, lineOf(SKIN), 5)
+    );
+  };
   const [one, other] = arms;
   const hat =
     shape(pebble(0, -62, 138, 76, 0.8, 0.9), '#5B4A86', 7, {

@@ -37,7 +37,7 @@ export function narrowHouse() {
     wash(`M${LEFT} ${LOWER}V176L710 80L${RIGHT} 176V${LOWER}Z`, '#EFC393', '#C98A6E', 80, LOWER),
     storey(LOWER, STREET, '#9A88C4', '#6A5A9A'),
     storey(STREET, CELLAR, '#4A3A6E', '#2E2450'),
-    clip(box(LEFT, 90, width, LOWER - 90), glow(710, 250, 300, '#FFF0C0', 0.7)),
+    clip(`M${LEFT} ${LOWER}V176L710 80L${RIGHT} 176V${LOWER}Z`, glow(710, 250, 300, '#FFF0C0', 0.7)),
     clip(box(LEFT, LOWER, width, STREET - LOWER), glow(720, 440, 280, LAMP, 0.6)),
     // upstairs
     at(

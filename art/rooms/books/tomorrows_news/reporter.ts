@@ -1,11 +1,13 @@
-import { at, fill, glow, soft } from '../../../drawing/paint';
+import { at, fill, glow, soft, stroke } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { box } from '../../../drawing/shapes';
-import { pell } from './pell';
+import { type Pell, pell } from './pell';
 import { bundle, frontPage, hammer, notebook, pen, satchel } from './things';
 import { air, house, SKIES, stars, tower } from './town';
 
 const EVENING = '#A79BDC';
+/** What little daylight is left on people. */
+const SHADE = '#E6D8EC';
 const STONE = '#6E6494';
 
 /** The harbour wall, seen from the water. */
@@ -35,7 +37,10 @@ export function reporter() {
     house(3, 130, 160, [0, 1, 0, 0], EVENING),
     house(5, 160, 226, [0, 0, 0, 1], EVENING),
   ].map((each, i) => at([50, 196, 566, 712, 1140][i] ?? 0, 590, each));
-  const writes = {
+  const she: Pell = {
+    mouth: 'wry',
+    look: [-0.3, 0],
+    front: at(-8, -262, notebook(), 1, -6),
     left: {
       way: '52,-396 98,-322 44,-284',
       hand: 'fist',
@@ -44,7 +49,8 @@ export function reporter() {
       held: at(4, 0, pen(), 1, -20),
     },
     right: { way: '-52,-396 -104,-318 -62,-262', hand: 'fist' },
-  } as const;
+    legs: [{ way: '-36,-206 -52,-170 -52,-50' }, { way: '36,-206 52,-170 58,-50' }],
+  };
   return [
     air(SKIES.dusk, 600),
     stars('80,90,4 230,50,3 600,70,4 720,160,3 980,60,5 1130,130,4 880,210,3'),
@@ -52,20 +58,17 @@ export function reporter() {
     town.join(''),
     at(380, 600, tinted(tower({ time: [8, 50] }), EVENING), 0.68),
     quay(590),
-    at(620, 640, frontPage(['CLOCK WILL', 'STRIKE 13'])),
+    // Tuesday's paper, for those who pass
     at(
-      900,
-      780,
-      pell({
-        mouth: 'wry',
-        look: [-0.3, 0],
-        ...writes,
-        front: at(-8, -262, notebook(), 1, -6),
-        legs: [{ way: '-36,-206 -52,-170 -52,-50' }, { way: '36,-206 52,-170 58,-50' }],
-      }),
-      1,
+      300,
+      644,
+      tinted(frontPage(['CLOCK WILL', 'STRIKE 13']), SHADE) +
+        stroke('M10 26L-22 -8M290 26L322 -8', '#E8C795', 22, 0.8),
+      0.72,
+      -2,
     ),
-    at(1090, 590, satchel(at(20, -110, hammer(), 0.8, 12))),
-    at(180, 590, bundle(8)),
+    at(150, 592, tinted(bundle(8), SHADE)),
+    at(1110, 474, tinted(satchel(at(22, -112, hammer(), 0.8, 12)), SHADE)),
+    at(850, 780, tinted(pell(she), SHADE), 1),
   ].join('');
 }

@@ -1,4 +1,4 @@
-import { at, fill, soft, text } from '../../../drawing/paint';
+import { at, fill, shape, soft, text } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { box, leaf, limb, pebble } from '../../../drawing/shapes';
 import { someone } from '../hic/crowd';
@@ -21,16 +21,39 @@ const cloud = () =>
     DARK,
   ) + fill('M-6 -58Q-34 -62 -46 -30Q-50 -8 -62 2H-8Q6 -24 -6 -58Z', mix(DARK, C.cream, 0.2));
 
-const PRINT = 'weatherfinenothinghappened';
+const flakes = Array.from({ length: 150 }, (_, i) => {
+  const y = scatter(i + 300) * 800;
+  const x = 660 + (scatter(i) - 0.5) * (460 + y * 1.5);
+  return at(x, y, flake(i), 0.35 + 0.6 * scatter(i + 40) ** 2, scatter(i + 600) * 120 - 60);
+}).join('');
+
 /** Near us one could read what the snow says. */
-const flakes = (count: number, near: number, far: number) =>
-  Array.from({ length: count }, (_, i) => {
-    const y = scatter(i + 300) * 800;
-    const x = 640 + (scatter(i) - 0.5) * (520 + y * 1.5);
-    const s = far + (near - far) * scatter(i + 40) ** 2;
-    const letter =
-      s > 1.4 ? text(0, 6, PRINT[i % PRINT.length] ?? 'e', 15, '#5A546E', { font: 'Roboto Black' }) : '';
-    return at(x, y, flake(i) + letter, s, scatter(i + 600) * 120 - 60);
+const NEAR = [
+  ['noth', 478, 118, -14],
+  ['ing', 596, 300, 22],
+  ['weath', 886, 210, 8],
+  ['er fi', 1060, 96, -24],
+  ['ne', 838, 66, 30],
+  ['happ', 500, 470, 12],
+  ['ened', 1120, 430, -10],
+  ['no', 70, 120, 18],
+  ['th', 96, 330, -20],
+  ['Blot', 640, 742, -8],
+] as const;
+const near = () =>
+  NEAR.map(([part, x, y, turn]) => {
+    const half = 13 + part.length * 7;
+    return at(
+      x,
+      y,
+      shape(`M${-half} -17L${half - 3} -20L${half} 16L${3 - half} 20Z`, '#FFFDF4', 4, {
+        line: 0,
+        lit: 0,
+        shade: 0.14,
+      }) + text(0, 8, part, 26, '#5A546E', { font: 'Roboto Black' }),
+      1,
+      turn,
+    );
   }).join('');
 
 /** Saturday at six, in the sun. */
@@ -51,7 +74,7 @@ export function snow() {
       0.79,
     ),
     soft(box(-20, 620, 1240, 220), '#E3C394', 4),
-    flakes(130, 0.9, 0.4),
+    flakes,
     [0, 1, 2, 3]
       .map((i) =>
         at([560, 690, 960, 1090][i] ?? 0, 700 + (i % 2) * 12, tinted(someone(i * 2 + 3), evening), 0.32),
@@ -64,6 +87,6 @@ export function snow() {
       mrsLund({ isGlad: true, tilt: -8, arms: ['0,0 -70,-20 -120,-90', '0,0 -70,-20 -120,-90'] }),
       1.16,
     ),
-    flakes(36, 2.4, 1.2),
+    near(),
   ].join('');
 }

@@ -34,7 +34,7 @@ export const onion = (s = 1, turn = 0) =>
 const HEAP = [
   [-136, -12],
   [-84, -34],
-  [-20, -40],
+  [-20, -24],
   [44, -36],
   [100, -30],
   [142, -8],
@@ -51,7 +51,7 @@ function crate() {
     HEAP.slice(from, to).map(([x, y], i) => at(x, y, onion(0.95, ((i * 47) % 60) - 30)));
   return [
     onions(0, 6).join(''),
-    at(84, 34, mayor({ isFaint: true, wings: [60, 104] }), 0.86, -56),
+    at(90, 14, mayor({ isFaint: true, wings: [60, 104] }), 0.86, -50),
     onions(6, 11).join(''),
     board(16) + board(64) + board(112),
     shape(box(-170, 8, 28, 170, 5) + box(142, 8, 28, 170, 5), '#A9744A', 5, { line: 9 }),
