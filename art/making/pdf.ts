@@ -101,11 +101,12 @@ async function pdfOf(book: Book) {
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
     const image = await pdf.embedJpg(await jpegOf(picture));
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
-    const lines =
-      size < PROSE
-        ? linesOf(text, font, size)
-        : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
-    const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
+    const isProse = size < PROSE;
+    const lines = isProse
+      ? linesOf(text, font, size)
+      : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
+    const high = isProse ? ROOM : lines.length * size * LEADING; // prose begins at the same place on every page
+    const top = (PAGE - PICTURE + high) / 2;
     for (const [i, { words, x }] of lines.entries())
       page.drawText(words, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
   }
