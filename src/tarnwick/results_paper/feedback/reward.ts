@@ -75,9 +75,10 @@ export function createReward({ engine }: Pick<Context, 'engine'>) {
       layer: constants.REWARD_LAYER,
     });
     engine.entityApi.addComponent(id, createTween());
-    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
     const goal = translate(scene, CHEST_DEST);
+    // Asked for first: when one slow frame holds both, the chest ends where it flies to.
     fly(id, goal, CHEST_DEST_SCALE, 0.2, DEFAULT_POP_DELAY + DEFAULT_POP_DUR);
+    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
     showCount(1, goal, CHEST_TEXT_BUFFER);
   }
 
