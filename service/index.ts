@@ -9,9 +9,11 @@ import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
+import { sessionBook } from './identity/sessions';
 import { addressOf, answerText, BadRequest } from './request';
 import { textsToSpeak } from './school/content';
 import { lockFolder } from './school/folderLock';
+import { noteSignIn } from './school/results';
 import { openSchool, type School } from './school/school';
 import { speech } from './speech/speech';
 
@@ -69,16 +71,14 @@ async function furnish(
   }: ServiceOptions,
 ) {
   const tokens = await tokenOffice(school.signingKey, `${origin}/identity`, tokenLife);
-  const identity = identityHost({
-    origin,
-    tokens,
+  const sessions = sessionBook({
     sessions: school.state.sessions,
     change: school.change,
-    onSignIn(userId) {
-      const student = school.state.students.get(userId);
-      if (student) student.lastLogin = Date.now();
+    onSignIn({ userId, since }) {
+      if (school.state.students.has(userId)) noteSignIn(school.state, userId, since);
     },
   });
+  const identity = identityHost({ origin, tokens, sessions });
   const voice = speech(speechFolder);
   const assets = assetHost({ origin, artFolder, voice });
   const api = graphqlApi({

@@ -18,10 +18,8 @@ export const certificateFields = {
   /** Only for the user's own students, and for no more points than they have earned. */
   getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
     const { state, change } = context.school;
-    const hasEarned = ({ userId }: Student) => {
-      const record = state.students.get(userId);
-      return record !== undefined && progressOf(record, EVER).totalPoints >= score;
-    };
+    const hasEarned = ({ userId }: Student) =>
+      progressOf(state.results.get(userId) ?? [], EVER).totalPoints >= score;
     const holders = studentsOf(mustBeAdult(context)).filter((student) => shortName(student) === name);
     if (score < 0 || date.length > LONGEST_DATE || !holders.some(hasEarned)) return null;
 

@@ -27,7 +27,9 @@ const onChange =
  * it replaces the one before: each holds all missions added since it began to listen.
  */
 function missionsAdded({ userId }: OfUser, context: Context) {
-  const onMap = () => openMissions(mustBeStudent(context, userId)).map(ownMissionView);
+  mustBeStudent(context, userId);
+  const { state, pushes } = context.school;
+  const onMap = () => openMissions(state, userId).map(ownMissionView);
   const looksOf = (missions: ReturnType<typeof onMap>) =>
     JSON.stringify(
       missions.map(({ id, teacherAssignmentId, expireAt }) => [id, teacherAssignmentId, expireAt]),
@@ -46,8 +48,9 @@ function missionsAdded({ userId }: OfUser, context: Context) {
     const waitForNext = () => {
       clearTimeout(timer);
       const next = Math.min(
-        ...mustBeStudent(context, userId) // each time anew: the school does not keep every record at hand
-          .missions.flatMap(({ showsFrom, showsUntil, assignment }) => [
+        ...state.missions
+          .of(userId)
+          .flatMap(({ showsFrom, showsUntil, assignment }) => [
             showsFrom,
             showsUntil ?? 0,
             assignment?.startsAt ?? 0,
@@ -57,7 +60,7 @@ function missionsAdded({ userId }: OfUser, context: Context) {
       if (next < Date.now() + 24 * 60 * 60 * 1000) timer = setTimeout(look, next - Date.now() + 1);
     };
     waitForNext();
-    const stop = context.school.pushes.watch(userId, 'missions', look);
+    const stop = pushes.watch(userId, 'missions', look);
     return () => {
       clearTimeout(timer);
       stop();

@@ -23,7 +23,9 @@ import { studentMissionReports } from '../../src/tx/reports/student_strand/stran
 import { findAccount } from '../seeds/people';
 import { signIn, startSchool } from '../testing';
 import { newAttempt, newMission } from './missions';
-import type { StudentMission } from './state';
+import type { OldStudent } from './takeOver';
+
+type OldMission = NonNullable<OldStudent['missions']>[number];
 
 const CONTRACTIONS = 'year2-don-t-and-can-t';
 const BIG_WORDS = 'year4-four-big-words';
@@ -31,23 +33,24 @@ const BIG_WORDS = 'year4-four-big-words';
 let id = 1;
 const newId = () => id++;
 /** A mission of two activities, with the scores of every try at each. */
-function done(ref: string, at: DateTime, ...tries: number[][]): StudentMission {
+function done(ref: string, at: DateTime, ...tries: number[][]): OldMission {
   const completedAt = at.toMillis();
-  const activities = tries.map((_, place) => ({ ref: `${ref}-${place + 1}` }));
-  const mission = newMission({ ref, activities } as Parameters<typeof newMission>[0], newId, { completedAt });
-  for (const [place, scores] of tries.entries())
-    mission.activities[place]?.finished.push(
-      ...scores.map((score) => ({
-        ...newAttempt(newId),
-        total: { correct: score / 10, complete: 10, at: completedAt },
-      })),
-    );
-  return mission;
+  const finished = (score: number) => ({
+    ...newAttempt(newId),
+    total: { correct: score / 10, complete: 10, at: completedAt },
+  });
+  const activities = tries.map((scores, place) => ({
+    id: newId(),
+    ref: `${ref}-${place + 1}`,
+    current: newAttempt(newId),
+    finished: scores.map(finished),
+  }));
+  return { ...newMission({ ref, activities: [] }, '', newId), completedAt, activities };
 }
 const at = (year: number, month: number, day: number, hour: number, minute = 0) =>
   DateTime.local(year, month, day, hour, minute);
 
-const missions: Record<string, StudentMission[]> = {
+const missions: Record<string, OldMission[]> = {
   journey: [
     done(CONTRACTIONS, at(2026, 12, 31, 23, 30), [50, 70], [60]), // first 55, best and latest 65
     done(BIG_WORDS, at(2027, 1, 1, 0), [100], [80]), // 90
