@@ -63,9 +63,7 @@ async function readAll(
   { school }: Context,
   read: (userId: string, results: Result[]) => void,
 ) {
-  await Promise.all(
-    inTurn(students, ({ userId }) => read(userId, school.state.results.get(userId) ?? [])),
-  );
+  await Promise.all(inTurn(students, ({ userId }) => read(userId, school.state.results.get(userId) ?? [])));
 }
 
 export const reportFields = {

@@ -64,9 +64,7 @@ export function askedStudents(context: Context, { userIds, groupId }: OfStudents
   if (userIds) return ownStudents(context, userIds);
   const adult = mustBeAdult(context);
   if (!groupId) return studentsOf(adult);
-  const name = adult.groups?.find((each) => groupView(each).id === groupId);
-  if (!name) throw notAllowed('this is the class of another teacher.');
-  return studentsOf(adult).filter(({ group }) => group === name);
+  return studentsOf(adult).filter(({ group }) => groupView(group).id === groupId);
 }
 
 const studentView = (person: Student, { state }: School) => ({

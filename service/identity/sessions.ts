@@ -27,7 +27,8 @@ export function sessionBook({ sessions, change, onSignIn }: Options) {
     const isDayOver = Date.now() - tidiedAt > DAY;
     try {
       change(() => {
-        if (isDayOver) for (const [old, session] of sessions.entries()) if (isOver(session)) sessions.delete(old);
+        if (isDayOver)
+          for (const [old, session] of sessions.entries()) if (isOver(session)) sessions.delete(old);
         for (const [each, { session, isNew }] of unsaved) {
           if (session) sessions.set(each, session);
           else sessions.delete(each);

@@ -46,9 +46,7 @@ type OldSchool = Partial<Record<(typeof KINDS)[number], Record<string, never>>> 
 
 const endedOf = (attempt: OldAttempt): EndedAttempt => {
   const { id, questionIndex, total } = attempt;
-  return total
-    ? { id, questionIndex, correct: total.correct, complete: total.complete }
-    : totalsOf(attempt);
+  return total ? { id, questionIndex, correct: total.correct, complete: total.complete } : totalsOf(attempt);
 };
 const timesOf = ({ results, total }: OldAttempt) => [
   ...Object.values(results).map(({ at }) => at),

@@ -90,8 +90,7 @@ export const taskCompleted = (school: School, student: StudentRecord, event: Lea
 /** Films name no activity: the one that the student asked for last has ended. */
 export function videoCompleted(school: School, student: StudentRecord) {
   const found = findOwnActivity(school.state, student.userId, student.lastOpenedActivityId ?? -1);
-  if (found && findActivity(found.activity.ref)?.kind === 'Instructional')
-    endAttempt(school, student, found);
+  if (found && findActivity(found.activity.ref)?.kind === 'Instructional') endAttempt(school, student, found);
 }
 
 /** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */

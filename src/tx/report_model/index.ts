@@ -34,6 +34,7 @@ export {
   ALL_STUDENTS,
   type Classes,
   type GroupOption,
+  groupToAsk,
   type StudentDetails,
   studentInGroup,
   studentsByGroupId,
