@@ -1,9 +1,9 @@
 import { takeTokens, toHashRoute } from './app/address';
 import { createApp } from './app/createApp';
-import { createRoutes } from './app/routes';
+import { fetchAhead, fetchPages } from './app/lazyComponent';
 import { postAnswerToPage } from './app/session/hiddenFrame';
 import { restoreUser } from './app/session/restoreUser';
-import { fetchAhead, fetchPages } from './app/student/lazyPage';
+import { createRoutes } from './routes';
 
 /** Failures that say nothing about our code: the network, a browser without WebGL, a page that was left. */
 const sentryIgnoreErrors = [

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
-import { silentFilm } from '../src/exercises/video/fixtures';
+import { silentFilm } from '../src/activities/video/fixtures';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ExerciseToolbarLayout } from '../activity';
+import { ExerciseToolbarLayout } from '../../activities/common';
 import { ExerciseIcon } from '../icons';
 import { ExerciseEventsContext } from '../model';
 import { exerciseStyle } from '../style';

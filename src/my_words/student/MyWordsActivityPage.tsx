@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
+import { EngineActivityView } from '../../activities/common';
 import { EngineFailure, ErrorKind, useErrorModal } from '../../app/errors';
 import { type DataOf, useNewest } from '../../app/graphql';
-import { makeOptionalAvatar } from '../../app/journey';
 import { LocaleContext } from '../../app/locale';
 import { UserContext, type UserRecord } from '../../app/session';
-import type { PageProps } from '../../app/student/pageProps';
-import { Waiting } from '../../app/student/Waiting';
-import { EngineActivityView } from '../../exercises/activity';
+import { Waiting } from '../../app/Waiting';
+import type { PageProps } from '../../sx/app/pageProps';
+import { makeOptionalAvatar } from '../../sx/journey';
 import { myWordsGameQuery } from './documents';
 import { type GameEvent, gameEvents, initialGame } from './gameState';
 import { type GameType, gameTypes } from './gameTypes';

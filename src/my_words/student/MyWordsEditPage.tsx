@@ -1,6 +1,6 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { DocumentTitle } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
+import type { PageProps } from '../../sx/app/pageProps';
 import {
   hasUnsavedEdits,
   hideEditFeatures,

@@ -1,6 +1,6 @@
 /** What only students ask about word lists. */
 import { g } from '../../app/graphql';
-import { playerEquipped } from '../../app/journey';
+import { playerEquipped } from '../../sx/journey';
 
 export const myWordsIndexQuery = g.query(
   'MyWordsIndexQuery',

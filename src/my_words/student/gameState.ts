@@ -1,4 +1,4 @@
-import { calcPercent } from '../../exercises/activity';
+import { calcPercent } from '../../activities/common';
 
 /** How a game on a word list goes. Nothing of it is kept. */
 export type GameState = {

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind, ErrorScene, errorButton } from '../../app/errors';
 import { LearningEventsContext, makeXapiRequest } from '../../app/events';
-import type { PageProps } from '../../app/student/pageProps';
-import { Waiting } from '../../app/student/Waiting';
+import { Waiting } from '../../app/Waiting';
+import type { PageProps } from '../app/pageProps';
 import { isOpen, useArcadeGames } from './arcadeGames';
 import { useGemBalance } from './gemBalance';
 

@@ -1,6 +1,6 @@
-import type { PageProps } from '../../app/student/pageProps';
 import { dims, resizeList } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
+import type { PageProps } from '../app/pageProps';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
 
 /** The whole fair stands in one row, on a tablet, too. */

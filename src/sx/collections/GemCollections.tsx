@@ -1,7 +1,7 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
+import type { PageProps } from '../app/pageProps';
 import { Chests } from './Chests';
 import { gemsPushes, gemsQuery } from './collectionsQueries';
 import { chestsLook, gemsLook } from './looks';

@@ -1,7 +1,7 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
+import type { PageProps } from '../app/pageProps';
 import { TileDefinitions } from '../tiles';
 import { Chests } from './Chests';
 import { tilesPushes, tilesQuery } from './collectionsQueries';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Layout } from '../../app/student/page';
-import type { FrameProps } from '../../app/student/pageProps';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
+import { Layout } from '../app/page';
+import type { FrameProps } from '../app/pageProps';
 import { PresentationalBlankUserLayout } from '../navigation';
 import { LayoutSelector } from './LayoutSelector';
 import { StudentFrame } from './StudentFrame';

@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { openClassic, openHexlark, signOut, UserContext } from '../../app/session';
-import {
-  Experience,
-  Menu,
-  NavBar,
-  useMenu,
-  useNavBar,
-  useStudentExperience,
-} from '../../app/student/ExperienceContext';
-import { makeRoutes } from '../../app/student/makeRoutes';
-import { Background, Layout, pageToUrl } from '../../app/student/page';
-import type { FrameProps } from '../../app/student/pageProps';
 import { resize } from '../../core_styles/ratioStyles';
+import { Experience, Menu, NavBar, useMenu, useNavBar, useStudentExperience } from '../app/ExperienceContext';
+import { makeRoutes } from '../app/makeRoutes';
+import { Background, Layout, pageToUrl } from '../app/page';
+import type { FrameProps } from '../app/pageProps';
 import type { NavBarProps } from './areas';
 import { BackgroundComponent } from './BackgroundComponent';
 import { BubbleNavBar } from './BubbleNavBar';

@@ -1,6 +1,6 @@
 import { KeyValueContext } from '../../app/session';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
+import type { PageProps } from '../app/pageProps';
 import { BookGrid } from './BookGrid';
 import { BookViewer } from './BookViewer';
 import { LevelDropdown } from './LevelDropdown';

@@ -1,5 +1,5 @@
 import { StudentCallbacks } from '../../app/session';
-import { useEarlyActivities } from '../../app/student/useEarlyActivities';
+import { useEarlyActivities } from '../app/useEarlyActivities';
 import type { Activity, Mission } from './missionCards';
 import { pictureOfKind } from './missionPictures';
 

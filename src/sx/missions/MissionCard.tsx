@@ -1,6 +1,6 @@
 import { useId, useState } from 'react';
-import { LockedNotice } from '../../app/student/LockedNotice';
 import { LockIcon } from '../../core_styles/icons/FrameIcons';
+import { LockedNotice } from '../app/LockedNotice';
 import { ActivityRows } from './ActivityRows';
 import type { Mission } from './missionCards';
 import { pictureOfChest } from './missionPictures';

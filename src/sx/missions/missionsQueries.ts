@@ -1,5 +1,5 @@
 import { g } from '../../app/graphql';
-import { chest, studentActivity } from '../../app/journey';
+import { chest, studentActivity } from '../journey';
 
 const studentMissions = g.list(
   g.object('NonOptionalStudentMission', {

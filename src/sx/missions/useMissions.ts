@@ -8,8 +8,8 @@ import {
   seconds,
   useTriggerAfterTimeout,
 } from '../../app/graphql';
-import { usePushedSoFar, useRequestMissionsHook } from '../../app/journey';
 import { UserContext } from '../../app/session';
+import { usePushedSoFar, useRequestMissionsHook } from '../journey';
 import { type Mission, makeCompletedMissions, makeIncompleteMissions, mergeMissions } from './missionCards';
 import { addedMissions, completedMissions, incompleteMissions } from './missionsQueries';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind } from '../../app/errors';
 import { StudentCallbacks } from '../../app/session';
-import type { PageProps } from '../../app/student/pageProps';
-import { SlowNotice, Waiting } from '../../app/student/Waiting';
+import { SlowNotice, Waiting } from '../../app/Waiting';
+import type { PageProps } from '../app/pageProps';
 import { type DiagnosticResult, useAnswers } from './answers';
 import { type Params, useEvents, useStart, useVocals } from './useDiagnostic';
 

@@ -5,9 +5,9 @@ import {
   type OperationResultAction,
   QueryHook,
 } from '../../app/graphql';
-import { type Avatar, defaultSkin } from '../../app/journey';
 import { LOCATION_CHANGE, type Location } from '../../app/router';
 import { endsUser } from '../../app/store';
+import { type Avatar, defaultSkin } from '../journey';
 import { type PlayerItem, shopQuery } from './shopQuery';
 import { apply, type Change, readWardrobe, type Wardrobe } from './wardrobe';
 

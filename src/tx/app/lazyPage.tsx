@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { lazyComponent } from '../../app/student/lazyPage';
+import { lazyComponent } from '../../app/lazyComponent';
 import { LoadingIndicator } from '../widgets';
 import { NotBuilt } from './NotBuilt';
 import type { TeacherPageProps } from './pageProps';

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useErrorModal } from '../../app/errors';
+import type { PageProps } from '../../sx/app/pageProps';
+import { ActivityKindSwitch } from './ActivityKindSwitch';
+import { ActivityQueryContainer } from './ActivityQueryContainer';
+
+type Props = PageProps['Activity'];
+
+function LeaveAtOnce({ onActivityNotFound }: Pick<Props, 'onActivityNotFound'>) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  useEffect(onActivityNotFound, []);
+  return null;
+}
+
+const MAX_ID = 2 ** 31 - 1;
+const toId = (text: string) => (/^\d+$/.test(text) && Number(text) <= MAX_ID ? Number(text) : undefined);
+
+/** Plays one activity of a student's missions, from its address to its results. */
+export default function Activity({ studentActivityId, onActivityNotFound, ...props }: Props) {
+  const { onSetError } = useErrorModal();
+  const id = toId(studentActivityId);
+  if (id === undefined) return <LeaveAtOnce onActivityNotFound={onActivityNotFound} />;
+  const { userId, locale, accent, onExit, onGoToMissions, onMaybeGotoCollections } = props;
+  return (
+    <ActivityQueryContainer
+      key={id} // another activity is another visit
+      studentActivityId={id}
+      {...{ userId, locale, accent, onActivityNotFound }}
+    >
+      {(_response, state, dispatch) => (
+        <ActivityKindSwitch
+          studentActivityId={id}
+          {...{ userId, state, dispatch, onSetError, onExit, onGoToMissions, onMaybeGotoCollections }}
+        />
+      )}
+    </ActivityQueryContainer>
+  );
+}

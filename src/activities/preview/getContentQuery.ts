@@ -1,0 +1,55 @@
+import { ErrorKind } from '../../app/errors';
+import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import type { Accent, Locale } from '../../app/locale';
+import type { PageProps } from '../../sx/app/pageProps';
+import { accentStringToQueryParam, gameContent, localeStringToQueryParam } from '../common';
+
+const contentKinds = [
+  ...['audio', 'custom_word_list', 'example_sentence', 'monster_chef', 'phonics', 'sound_train'],
+  ...['tupperware', 'video', 'whack_a_munk', 'word', 'word_list'],
+];
+const activityKinds = [
+  ...['Instructional', 'Lesson', 'cp', 'fc', 'fw', 'fwm', 'gbl', 'mc', 'mem', 'post_test', 'pre_test', 'sd'],
+  ...['smc', 'spell_test', 'ss', 'st', 'stw', 'sw', 'tupperware', 'wam', 'wb', 'wmorph'],
+];
+
+type Params = {
+  contentId: string;
+  contentVersion: string;
+  contentKind: string;
+  kind: string;
+  locale: Locale;
+  accent: Accent;
+};
+declare global {
+  interface GraphqlInputs {
+    GetContentInput: Params;
+  }
+}
+
+export const getContentQuery = g.query(
+  'getContentQuery',
+  { params: 'GetContentInput!' },
+  { getContent: g.field('params: $params', gameContent) },
+);
+type Content = DataOf<typeof getContentQuery>['getContent'];
+
+type Address = Omit<PageProps['PlayAnyActivity'], `on${string}` | 'title'>;
+
+/** The service refuses a request with a kind that it doesn't know: nobody has to ask it. */
+export const isKnown = ({ contentKind, kind }: Address) =>
+  contentKinds.includes(contentKind) && activityKinds.includes(kind);
+
+const onLoading = (): Content | undefined => undefined;
+const onResult = ({ getContent }: DataOf<typeof getContentQuery>) => ok<Content | undefined>(getContent);
+const onError = () => ErrorKind.PlayAnyActivityError;
+
+/** What the address names; undefined until it is there. */
+export function useContent({ contentId, contentVersion, contentKind, kind, locale, accent }: Address) {
+  const params = {
+    ...{ contentId, contentVersion, contentKind, kind },
+    locale: localeStringToQueryParam(locale),
+    accent: accentStringToQueryParam(accent),
+  };
+  return QueryHook.useWithError(onLoading, onLoading, onResult, onError, { params }, getContentQuery);
+}

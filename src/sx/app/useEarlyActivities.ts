@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { fetchPages } from '../../app/lazyComponent';
+import { fetchTarnwickView } from '../../tarnwick/loadTarnwickView';
+
+/** Fetches the code of activities while the student still chooses one. */
+export function useEarlyActivities(kinds: readonly string[]) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is made anew, what it holds is the same
+  useEffect(() => {
+    if (kinds.length > 0) fetchPages('Activity');
+    for (const kind of kinds) fetchTarnwickView(kind.toLowerCase());
+  }, [kinds.join()]);
+}

@@ -1,0 +1,58 @@
+import { lazyPage } from '../../app/lazyComponent';
+import { UserContext } from '../../app/session';
+import { type Host, toWhole } from './host';
+
+const MyWordsIndexPage = lazyPage('MyWordsIndex');
+const MyWordsEditPage = lazyPage('MyWordsEdit');
+const MyWordsAssignPage = lazyPage('MyWordsAssign');
+const MyWordsActivityPage = lazyPage('MyWordsActivity');
+
+export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState, state }) => {
+  const show = (changed: { page: string; searchName?: string }, how?: 'replace') => {
+    const { searchName, ...rest } = { ...state, ...changed };
+    redirectWithState({ name: 'MyWordsLists' }, searchName ? { ...rest, searchName } : rest, how);
+  };
+  return (
+    <MyWordsIndexPage
+      page={toWhole(state.page, 1)}
+      searchName={state.searchName}
+      onNewList={() => redirect({ name: 'MyWordsNew', id: crypto.randomUUID() })}
+      onEditList={(id) => redirect({ name: 'MyWordsAssign', id })}
+      onSetPage={(page, how) => show({ page: String(page) }, how)}
+      onSearchName={(searchName) => show({ page: '1', searchName })}
+    />
+  );
+};
+
+export const MyWordsAssign: Host<'MyWordsAssign'> = ({ redirect, id }) => (
+  <MyWordsAssignPage
+    customWordListId={id}
+    userId={UserContext.use().userId}
+    onBack={() => redirect({ name: 'MyWordsLists' })}
+    onEditList={() => redirect({ name: 'MyWordsEdit', id })}
+    onPlayActivity={(gameId) => redirect({ name: 'MyWordsActivity', id, gameId })}
+  />
+);
+export const MyWordsEdit: Host<'MyWordsEdit'> = ({ redirect, id }) => (
+  <MyWordsEditPage
+    customWordListId={id}
+    userId={UserContext.use().userId}
+    onBack={() => redirect({ name: 'MyWordsAssign', id })}
+    onSave={() => redirect({ name: 'MyWordsAssign', id })}
+  />
+);
+export const MyWordsNew: Host<'MyWordsNew'> = ({ redirect, id }) => (
+  <MyWordsEditPage
+    customWordListId={id}
+    userId={UserContext.use().userId}
+    onBack={() => redirect({ name: 'MyWordsLists' })}
+    onSave={() => redirect({ name: 'MyWordsAssign', id })}
+  />
+);
+export const MyWordsActivity: Host<'MyWordsActivity'> = ({ redirect, id, gameId }) => (
+  <MyWordsActivityPage
+    gameId={gameId}
+    customWordListId={id}
+    onBack={() => redirect({ name: 'MyWordsAssign', id })}
+  />
+);
