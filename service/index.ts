@@ -26,6 +26,8 @@ export type ServiceOptions = {
   dataFolder?: string;
   /** Forget what is kept and begin anew. */
   fresh?: boolean;
+  /** For how many days the log keeps learning events. */
+  eventDays?: number;
   /** Seconds until a sign-in must be renewed. */
   tokenLife?: number;
   clientFolder?: string;
@@ -40,6 +42,8 @@ export type ServiceOptions = {
   hosts?: readonly string[];
 };
 
+const DAY = 24 * 60 * 60 * 1000;
+const TWO_YEARS = 730;
 const CERTIFICATES = '/certificates/';
 const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
@@ -54,6 +58,17 @@ async function respond(answer: Answer, request: IncomingMessage, response: Serve
     if (error instanceof BadRequest) answerText(response, error.status, error.message);
     else answerText(response, 500, 'The service has failed.');
   }
+}
+
+/** Now and once a day, until the returned function is called. */
+function forgetEvents(school: School, eventDays: number) {
+  const forget = () =>
+    school
+      .forgetEvents(Date.now() - eventDays * DAY)
+      .catch(({ message }) => console.error(`Old events could not be forgotten: ${message}`));
+  forget();
+  const timer = setInterval(forget, DAY);
+  return () => clearInterval(timer);
 }
 
 /** Puts together what answers at this origin. */
@@ -118,7 +133,7 @@ async function furnish(
 
 /** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
+  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [], eventDays = TWO_YEARS } = options;
   const server = createServer();
   const connections = new Set<Socket>();
   server.on('connection', (socket) => {
@@ -160,9 +175,11 @@ export async function startService(options: ServiceOptions = {}) {
     server.closeAllConnections();
     throw error;
   });
+  const stopForgetting = forgetEvents(school, eventDays);
   return {
     origin,
     async close() {
+      stopForgetting();
       await api.close();
       await new Promise((resolve) => {
         server.close(resolve);

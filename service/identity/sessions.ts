@@ -36,7 +36,7 @@ export function sessionBook({ sessions, change, onSignIn }: Options) {
         }
       });
     } catch (error) {
-      return console.error('Sign-ins could not be saved.', error);
+      return console.error(`Sign-ins could not be saved: ${(error as Error).message}`);
     }
     unsaved.clear();
     if (isDayOver) tidiedAt = Date.now();

@@ -1,6 +1,6 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { setImmediate } from 'node:timers/promises';
+import { setTimeout } from 'node:timers/promises';
 import { makeSigningKey } from '../identity/keys';
 import { ownLists } from '../seeds/ownLists';
 import { people } from '../seeds/people';
@@ -50,13 +50,17 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     },
     /** The only way to change the school. */
     change: <Result>(work: () => Result) => change(database, parts, work),
-    /** Takes what is older than this out of the log of events, little by little: nobody waits for it. */
+    /** Takes what is older than this out of the log of events, little by little: nobody has to wait. */
     async forgetEvents(before: number) {
-      while (database.open && events.forgetBefore(before)) await setImmediate();
+      while (database.open && events.forgetBefore(before)) await setTimeout(50);
     },
-    /** Leaves the whole school in its one file. */
+    /** Leaves the whole school in its one file, if the disk has room for that. */
     close() {
-      database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      try {
+        database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      } catch (error) {
+        console.error(`The school stays in two files: ${(error as Error).message}`);
+      }
       database.close();
     },
   };
@@ -67,7 +71,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   const old = ownKey ? undefined : readOldSchool(oldFile);
   const signingKey = ownKey ?? old?.signingKey ?? (await makeSigningKey());
   school.change(() => {
-    state.signingKeys.set('own', signingKey);
+    if (!ownKey) state.signingKeys.set('own', signingKey);
     if (!state.settings.has('own')) state.settings.set('own', { schoolYearCommencesMonth: halfAYearAgo() });
     if (!state.counters.has('ids')) state.counters.set('ids', { next: 1 });
     if (old) takeOverSchool(old, school);
