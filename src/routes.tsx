@@ -7,15 +7,10 @@ import { routes as teacherRoutes } from './tx/routes';
 
 const PageNotFound = () => <NotFound home="/">Go to the home page</NotFound>;
 
-/** Areas whose code loads when somebody opens them. */
-type Areas = Parameters<typeof studentRoutes>[1] & Parameters<typeof teacherRoutes>[1];
-
 /** Every address of the client but those of signing in. */
-export const createRoutes =
-  (areas: Areas) =>
-  (extra: Extra): Route[] => [
-    { path: '/', onEnter: (_next, replace) => replace(landingPath(extra.store.getState().openId.user)) },
-    ...studentRoutes(extra, areas),
-    ...teacherRoutes(extra, areas),
-    { path: '/**', name: 'Page Not Found', component: PageNotFound },
-  ];
+export const createRoutes = (extra: Extra): Route[] => [
+  { path: '/', onEnter: (_next, replace) => replace(landingPath(extra.store.getState().openId.user)) },
+  ...studentRoutes(extra),
+  ...teacherRoutes(extra),
+  { path: '/**', name: 'Page Not Found', component: PageNotFound },
+];

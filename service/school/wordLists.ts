@@ -1,5 +1,5 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
-import { visibleText } from '../../src/my_words/model/visibleText';
+import { visibleText } from '../../src/my_words/visibleText';
 import { isUuid } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';

@@ -4,8 +4,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { fetchAhead, lazyComponent } from './lazyComponent';
 
 test('a page that was fetched ahead shows at once, any other once it has come', async () => {
-  const load = () => Promise.resolve({ default: () => 'The page' });
-  const LazyPage = lazyComponent(load, 'Waiting');
+  const LazyPage = lazyComponent(() => Promise.resolve({ default: () => 'The page' }), 'Waiting');
   const box = document.body.appendChild(document.createElement('div'));
   const root = createRoot(box);
   onTestFinished(() => root.unmount());
@@ -13,7 +12,7 @@ test('a page that was fetched ahead shows at once, any other once it has come', 
 
   show('early visit');
   expect(box.textContent).toBe('Waiting');
-  await fetchAhead(load);
+  await fetchAhead(LazyPage);
   await expect.poll(() => box.textContent).toBe('The page');
   show('later visit');
   expect(box.textContent).toBe('The page');

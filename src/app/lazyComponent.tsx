@@ -1,43 +1,32 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
-import { NotBuilt } from '../sx/app/NotBuilt';
-import type { PageProps } from '../sx/app/pageProps';
 import { Waiting } from './Waiting';
-
-type PageModule = { default: ComponentType<never> };
-
-/**
- * The page `Library` is the default export of `LibraryPage.tsx`, in any folder of sx/, my_words/, exercises/ or
- * app/journey/, with the props that `PageProps` gives it. A page without a file is not built yet, and says so.
- */
-const files = import.meta.glob<PageModule>('/src/{sx,my_words,exercises,app/journey}/**/*Page.tsx');
 
 const TRIES = 2; // what the page itself tries before it shows its error page
 
-type Load<Component> = () => Promise<{ default: Component }>;
-
-/** Components that have come. React shows them at once, but holds back for 0.3 s whatever it had to wait for. */
-const arrived = new WeakMap<Load<unknown>, unknown>();
-
-async function bring<Component>(load: Load<Component>) {
-  const module = await load();
-  arrived.set(load, module.default);
-  return module;
-}
+type LazyComponent<Props> = {
+  (props: Props): ReactNode;
+  /** Brings the code before the component is on show. */
+  fetch(): Promise<unknown>;
+};
 
 /**
- * Fetches code ahead of time, one after the other: more urgent questions find a free line.
- * What goes wrong here shows when the component is on show.
+ * A component whose code loads when it is first shown. One that has come before shows at once, while React holds back
+ * for 0.3 s whatever it had to wait for.
  */
-export async function fetchAhead(...loads: Load<unknown>[]) {
-  for (const load of loads) await bring(load).catch(() => {});
-}
-
-/** A component whose code loads when it is first shown. */
-export function lazyComponent<Props extends object>(load: Load<ComponentType<Props>>, fallback: ReactNode) {
+export function lazyComponent<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  fallback: ReactNode = <Waiting />,
+): LazyComponent<Props> {
   let failures = 0;
+  let arrived: ComponentType<Props> | undefined;
+  async function fetch() {
+    const module = await load();
+    arrived = module.default;
+    return module;
+  }
   const start = () =>
     lazy(() =>
-      bring(load).catch((error: unknown) => {
+      fetch().catch((error: unknown) => {
         failures += 1;
         // Still missing when the student tries again: a new release has other files, which a new page knows.
         if (failures > TRIES) window.location.reload();
@@ -47,28 +36,22 @@ export function lazyComponent<Props extends object>(load: Load<ComponentType<Pro
     );
   let Loaded = start();
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once
-  return function Lazy(props: Props) {
-    const [Ready] = useState(() => arrived.get(load) as ComponentType<Props> | undefined);
+  function Lazy(props: Props) {
+    const [Ready] = useState(() => arrived);
     const Shown = Ready ?? Loaded;
     return (
       <Suspense fallback={fallback}>
         <Shown {...props} />
       </Suspense>
     );
-  };
+  }
+  return Object.assign(Lazy, { fetch });
 }
 
-function loaderOf(name: keyof PageProps) {
-  const path = Object.keys(files).find((file) => file.endsWith(`/${name}Page.tsx`));
-  return path ? files[path] : undefined;
-}
-
-/** Fetches the code of pages ahead of time. */
-export const fetchPages = (...names: (keyof PageProps)[]) =>
-  fetchAhead(...names.map(loaderOf).filter((load) => load !== undefined));
-
-export function lazyPage<Name extends keyof PageProps>(name: Name): (props: PageProps[Name]) => ReactNode {
-  const load = loaderOf(name);
-  if (!load) return NotBuilt;
-  return lazyComponent(load as () => Promise<{ default: ComponentType<PageProps[Name]> }>, <Waiting />);
+/**
+ * Fetches code ahead of time, one after the other: more urgent questions find a free line.
+ * What goes wrong here shows when the component is on show.
+ */
+export async function fetchAhead(...components: Pick<LazyComponent<never>, 'fetch'>[]) {
+  for (const component of components) await component.fetch().catch(() => {});
 }

@@ -1,7 +1,5 @@
-import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { App, ErrorBoundary, Modal } from '../app/errors';
-import { lazyComponent } from '../app/lazyComponent';
 import { LocaleOverride } from '../app/locale';
 import { dictToQueryString, type RouteProps } from '../app/router';
 import { KeyValueContext, StudentSession } from '../app/session';
@@ -10,68 +8,68 @@ import { studentArea } from '../core_styles/theme';
 import { Provider as ExperienceProvider } from './app/ExperienceContext';
 import { LockedNotice } from './app/LockedNotice';
 import { LockGate } from './app/LockGate';
-import { type Page, pageToBackground, pageToLayout, pageToUrl, pathToPage, toSegments } from './app/page';
-import type { FrameProps, Redirect } from './app/pageProps';
+import {
+  type Page,
+  pageToBackground,
+  pageToLayout,
+  pageToUrl,
+  pathToPage,
+  type Redirect,
+  toSegments,
+} from './app/page';
+import { StudentFrame } from './pages/firstPages';
 import type { RouteState } from './pages/host';
 import { StudentPage } from './pages/StudentPage';
 
-export type StudentFrame = ComponentType<FrameProps>;
-
 /** Every address of the student area: its page, what the page may call, and the frame round it. */
-export function createStudentPageRouter(loadFrame: () => Promise<{ default: StudentFrame }>) {
-  /** Until it is there, the host page's own spinner shows through. */
-  const Frame = lazyComponent(loadFrame, null);
-
-  // biome-ignore lint/correctness/noComponentHookFactories: the routes are made once
-  return function StudentPageRouter({ router, location }: RouteProps) {
-    studentArea.useGlobal();
-    const userId = useSelector(({ openId }: State) => openId.user?.profile.sub);
-    const page = pathToPage(toSegments(location.pathname));
-    /** Who has moved on still sees this page until the next one has loaded: it leads them nowhere any more. */
-    const redirect: Redirect = (next, how = 'push') => {
-      const isLeft = router.getLocation().pathname !== location.pathname;
-      if (how === 'push' || !isLeft) router[how](pageToUrl(next));
-    };
-    const goHome = () => router.push('/'); // a teacher who tries something out has another home
-    const navigation = {
-      goBack: router.goBack,
-      state: location.query,
-      redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
-        router[how](pageToUrl(next) + dictToQueryString(state)),
-    };
-    return (
-      <KeyValueContext.Provider>
-        <ErrorBoundary userId={userId} onClickHome={goHome}>
-          <App address={location.pathname}>
-            <Modal onClickHome={goHome}>
-              {() => (
-                <StudentSession>
-                  <LocaleOverride>
-                    <ExperienceProvider>
-                      <LockGate redirect={redirect} page={page}>
-                        {({ lockModalOpen, ...lock }) => (
-                          <>
-                            <Frame
-                              page={page}
-                              layout={pageToLayout(page)}
-                              background={pageToBackground(page)}
-                              redirect={lock.redirect}
-                              isPageBlacklisted={lock.isPageBlacklisted}
-                            >
-                              <StudentPage page={page} {...navigation} {...lock} />
-                            </Frame>
-                            {lockModalOpen && <LockedNotice onClose={lock.onToggleLocked} />}
-                          </>
-                        )}
-                      </LockGate>
-                    </ExperienceProvider>
-                  </LocaleOverride>
-                </StudentSession>
-              )}
-            </Modal>
-          </App>
-        </ErrorBoundary>
-      </KeyValueContext.Provider>
-    );
+export function StudentApp({ router, location }: RouteProps) {
+  studentArea.useGlobal();
+  const userId = useSelector(({ openId }: State) => openId.user?.profile.sub);
+  const page = pathToPage(toSegments(location.pathname));
+  /** Who has moved on still sees this page until the next one has loaded: it leads them nowhere any more. */
+  const redirect: Redirect = (next, how = 'push') => {
+    const isLeft = router.getLocation().pathname !== location.pathname;
+    if (how === 'push' || !isLeft) router[how](pageToUrl(next));
   };
+  const goHome = () => router.push('/'); // a teacher who tries something out has another home
+  const navigation = {
+    goBack: router.goBack,
+    state: location.query,
+    redirectWithState: (next: Page, state: RouteState, how: 'push' | 'replace' = 'push') =>
+      router[how](pageToUrl(next) + dictToQueryString(state)),
+  };
+  return (
+    <KeyValueContext.Provider>
+      <ErrorBoundary userId={userId} onClickHome={goHome}>
+        <App address={location.pathname}>
+          <Modal onClickHome={goHome}>
+            {() => (
+              <StudentSession>
+                <LocaleOverride>
+                  <ExperienceProvider>
+                    <LockGate redirect={redirect} page={page}>
+                      {({ lockModalOpen, ...lock }) => (
+                        <>
+                          <StudentFrame
+                            page={page}
+                            layout={pageToLayout(page)}
+                            background={pageToBackground(page)}
+                            redirect={lock.redirect}
+                            isPageBlacklisted={lock.isPageBlacklisted}
+                          >
+                            <StudentPage page={page} {...navigation} {...lock} />
+                          </StudentFrame>
+                          {lockModalOpen && <LockedNotice onClose={lock.onToggleLocked} />}
+                        </>
+                      )}
+                    </LockGate>
+                  </ExperienceProvider>
+                </LocaleOverride>
+              </StudentSession>
+            )}
+          </Modal>
+        </App>
+      </ErrorBoundary>
+    </KeyValueContext.Provider>
+  );
 }

@@ -1,12 +1,12 @@
 /** Each page between the address and its component: what the address says, and where its wishes lead. */
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { lazyComponent } from '../app/lazyComponent';
 import { dictToQueryString, useLocation, useRouter } from '../app/router';
 import { UserContext } from '../app/session';
 import { ProductTour } from '../app/widgets';
-import { lazyPage } from './app/lazyPage';
+import type { ClassChoice, HrefMissionLink } from './app/links';
 import { missionPage } from './app/missionPage';
 import { PageLink } from './app/PageLink';
-import type { ClassChoice, HrefMissionLink } from './app/pageProps';
 import {
   chosenClass,
   classicTool,
@@ -16,7 +16,7 @@ import {
   type TeacherPage,
 } from './app/teacherPage';
 import { datesToQuery, FilterContext, queryToDates } from './report_model';
-import type { HrefStudentLink } from './widgets';
+import { type HrefStudentLink, LoadingIndicator } from './widgets';
 
 type Navigation = {
   userId: string;
@@ -36,7 +36,10 @@ const hrefMissionLink: HrefMissionLink = (mission, children) => (
   <PageLink page={missionPage(mission)}>{children}</PageLink>
 );
 
-const HomePage = lazyPage('Home');
+const lazyPage = <Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) =>
+  lazyComponent(load, <LoadingIndicator height={400} />);
+
+const HomePage = lazyPage(() => import('./home/HomePage'));
 const Home: Host<'Home'> = ({ userId, classChoice }) => (
   <HomePage
     {...classChoice}
@@ -47,12 +50,12 @@ const Home: Host<'Home'> = ({ userId, classChoice }) => (
   />
 );
 
-const LeaderboardPage = lazyPage('Leaderboard');
+const LeaderboardPage = lazyPage(() => import('./reports/leaderboard/LeaderboardPage'));
 const Leaderboard: Host<'Leaderboard'> = ({ userId, classChoice }) => (
   <LeaderboardPage {...classChoice} userId={userId} hrefStudentLink={hrefStudentLink} />
 );
 
-const BrowseMissionsPage = lazyPage('BrowseMissions');
+const BrowseMissionsPage = lazyPage(() => import('./missions/BrowseMissionsPage'));
 const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
   const own: TeacherPage = { name: 'BrowseMissions' };
   const detail = (missionId: string): TeacherPage => ({ name: 'MissionDetail', missionId });
@@ -75,7 +78,7 @@ const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
   );
 };
 
-const MissionDetailPage = lazyPage('MissionDetail');
+const MissionDetailPage = lazyPage(() => import('./missions/MissionDetailPage'));
 const MissionDetail: Host<'MissionDetail'> = ({ userId, classChoice, missionId }) => (
   <FilterContext.Provider userId={userId}>
     <MissionDetailPage
@@ -88,7 +91,7 @@ const MissionDetail: Host<'MissionDetail'> = ({ userId, classChoice, missionId }
   </FilterContext.Provider>
 );
 
-const CustomMissionDetailPage = lazyPage('CustomMissionDetail');
+const CustomMissionDetailPage = lazyPage(() => import('./missions/CustomMissionDetailPage'));
 const CustomMissionDetail: Host<'CustomMissionDetail'> = ({
   userId,
   classChoice,
@@ -107,7 +110,7 @@ const CustomMissionDetail: Host<'CustomMissionDetail'> = ({
   />
 );
 
-const CustomWordListIndexPage = lazyPage('CustomWordListIndex');
+const CustomWordListIndexPage = lazyPage(() => import('./word_lists/CustomWordListIndexPage'));
 const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
   const show = (changed: QueryState) => goTo({ name: 'CustomWordListIndex' }, changed);
   const { tab = '', page = '', search = '', filter = 'Containing', author } = state;
@@ -137,7 +140,7 @@ const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
   );
 };
 
-const CustomWordListEditPage = lazyPage('CustomWordListEdit');
+const CustomWordListEditPage = lazyPage(() => import('./word_lists/CustomWordListEditPage'));
 const CustomWordListEdit: Host<'CustomWordListEdit'> = ({ userId, customWordListId, goTo }) => (
   <CustomWordListEditPage
     key={customWordListId}
@@ -150,7 +153,7 @@ const CustomWordListEdit: Host<'CustomWordListEdit'> = ({ userId, customWordList
   />
 );
 
-const StudentReportPage = lazyPage('StudentReport');
+const StudentReportPage = lazyPage(() => import('./reports/StudentReportPage'));
 const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, reportPage, strand }) => {
   const show = (changed: Partial<PageOf<'StudentReport'>>, query: QueryState = {}) =>
     goTo({ name: 'StudentReport', studentId, reportPage, strand, ...changed }, query);
@@ -175,7 +178,7 @@ const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, 
   );
 };
 
-const GroupReportPage = lazyPage('GroupReport');
+const GroupReportPage = lazyPage(() => import('./reports/GroupReportPage'));
 const GroupReport: Host<'GroupReport'> = (props) => {
   const { userId, state, classChoice, goTo, selectedReport, strand, year } = props;
   const show = (changed: Partial<PageOf<'GroupReport'>>, query: QueryState = {}) =>

@@ -1,7 +1,6 @@
-import type { ComponentType } from 'react';
 import type { Extra } from '../app/extra';
 import { NotFound } from '../app/NotFound';
-import type { Route, RouteProps } from '../app/router';
+import type { Route } from '../app/router';
 import { landingPath } from '../app/session';
 import type { Profile } from '../app/user';
 
@@ -11,10 +10,10 @@ export const noMatchRoute: Route = { path: '*', component: Page404, name: 'Page 
 const mayEnter = ({ user_type, roles = [] }: Profile) =>
   user_type === 'teacher' || roles.includes('parent') || roles.includes('admin');
 
-type Areas = { loadTeacherArea(): Promise<{ default: ComponentType<RouteProps> }> };
+const getComponent = async () => (await import('./TeacherApp')).default;
 
-export function routes({ store }: Pick<Extra, 'store'>, { loadTeacherArea }: Areas): Route[] {
-  const getComponent = async () => (await loadTeacherArea()).default;
+/** Every address of the teacher's area. */
+export function routes({ store }: Pick<Extra, 'store'>): Route[] {
   /** A courtesy to a child who took a wrong turn; the service itself refuses them what is the teachers'. */
   const sendStudentsHome: Route['onEnter'] = (_next, replace) => {
     const { user } = store.getState().openId;

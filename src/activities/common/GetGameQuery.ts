@@ -1,7 +1,7 @@
+import { playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
-import { playerEquipped } from '../../sx/journey';
 import { gameContent } from './gameContent';
 import { accentStringToQueryParam, localeStringToQueryParam } from './localeQueryParams';
 
@@ -78,10 +78,6 @@ export type ResponseStudent = NonNullable<GameResponse['currentStudent']>;
 export type ResponseMission = ResponseStudent['incompleteVisibleMissionsNonOptional'][number];
 export type ResponseActivity = ResponseMission['activities'][number];
 
-const onLoading = (): GameResponse | undefined => undefined;
-const onResult = (response: GameResponse) => ok<GameResponse | undefined>(response);
-const onError = () => ErrorKind.ActivityError;
-
 function useGame(userId: string, studentActivityId: number, locale: string, accent: string) {
   const variables = {
     userId,
@@ -89,7 +85,7 @@ function useGame(userId: string, studentActivityId: number, locale: string, acce
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return QueryHook.useWithError(onLoading, onLoading, onResult, onError, variables, gameContentQuery);
+  return useAnswer(gameContentQuery, variables, { errorKind: ErrorKind.ActivityError }).data;
 }
 
 export { useGame as use };

@@ -1,5 +1,5 @@
 /** From the service's answer to what the players take. What nobody can play fails with the reason. */
-import { makeOptionalAvatar } from '../../sx/journey';
+import { makeOptionalAvatar } from '../../app/avatar';
 import type { GameResponse, ResponseActivity, ResponseStudent } from './GetGameQuery';
 import type { ContentOf, GameContent } from './gameContent';
 

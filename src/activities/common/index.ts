@@ -1,6 +1,5 @@
 /** What players and pages share of an activity. */
 
-export { ActivityToolbarLayout, ExerciseToolbarLayout } from '../../exercises/toolbarLayouts';
 export { ActivityStateContainer } from './ActivityStateContainer';
 export { isEngineKind } from './activityKind';
 export type { ActivityDispatch, ActivityState } from './activityReducer';
@@ -12,6 +11,7 @@ export {
   ResultsView,
 } from './EngineActivity';
 export { EngineActivityView } from './EngineActivityView';
+export type { ResultsExits } from './engineEvents';
 export { formatSeconds } from './formatSeconds';
 export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../../app/errors';
 import { lazyComponent } from '../../app/lazyComponent';
-import { Waiting } from '../../app/Waiting';
 import { EngineActivityHost, isEngineKind, type PlayerProps } from '../common';
 
 function NoPlayer({ kind }: { kind: string }) {
@@ -15,9 +14,9 @@ function NoPlayer({ kind }: { kind: string }) {
 }
 
 /** Games need nothing of the exercises. */
-const TupperwareActivity = lazyComponent(() => import('../exercise/TupperwareActivity'), <Waiting />);
-const SpellTestActivity = lazyComponent(() => import('../spelling_test/SpellTestActivity'), <Waiting />);
-const VideoActivity = lazyComponent(() => import('../video/VideoActivity'), <Waiting />);
+const TupperwareActivity = lazyComponent(() => import('../exercise/TupperwareActivity'));
+const SpellTestActivity = lazyComponent(() => import('../spelling_test/SpellTestActivity'));
+const VideoActivity = lazyComponent(() => import('../video/VideoActivity'));
 
 /** The player for the activity's kind. */
 export function ActivityKindSwitch(props: Omit<PlayerProps, 'onSendXapi'>) {

@@ -1,10 +1,16 @@
 import { useEffect } from 'react';
 import { useErrorModal } from '../../app/errors';
-import type { PageProps } from '../../sx/app/pageProps';
+import type { ResultsExits } from '../common';
 import { ActivityKindSwitch } from './ActivityKindSwitch';
 import { ActivityQueryContainer } from './ActivityQueryContainer';
 
-type Props = PageProps['Activity'];
+type Props = ResultsExits & {
+  userId: string;
+  studentActivityId: string;
+  locale: string;
+  accent: string;
+  onActivityNotFound: () => void;
+};
 
 function LeaveAtOnce({ onActivityNotFound }: Pick<Props, 'onActivityNotFound'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once

@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { LearningEventsContext } from '../../app/events';
 import { Waiting } from '../../app/Waiting';
-import type { PageProps } from '../../sx/app/pageProps';
-import { ActivityStateContainer } from '../common';
+import { ActivityStateContainer, type ResultsExits } from '../common';
 import { ActivityKindSwitch } from '../page';
-import { isKnown, useContent } from './getContentQuery';
+import { type ContentAddress, isKnown, useContent } from './getContentQuery';
 import { PREVIEWED, previewOf } from './previewOf';
 
-type Props = PageProps['PlayAnyActivity'];
+type Props = ResultsExits & ContentAddress & { title?: string };
 
 /** Whatever its player tells stays on the page. */
 const toNobody = { send: async () => {}, sendNowOrNever: async () => {} };

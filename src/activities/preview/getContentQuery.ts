@@ -1,7 +1,6 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import { g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
-import type { PageProps } from '../../sx/app/pageProps';
 import { accentStringToQueryParam, gameContent, localeStringToQueryParam } from '../common';
 
 const contentKinds = [
@@ -32,24 +31,27 @@ export const getContentQuery = g.query(
   { params: 'GetContentInput!' },
   { getContent: g.field('params: $params', gameContent) },
 );
-type Content = DataOf<typeof getContentQuery>['getContent'];
 
-type Address = Omit<PageProps['PlayAnyActivity'], `on${string}` | 'title'>;
+/** What the page's address says of the content. */
+export type ContentAddress = { [Name in keyof Params]: string };
 
 /** The service refuses a request with a kind that it doesn't know: nobody has to ask it. */
-export const isKnown = ({ contentKind, kind }: Address) =>
+export const isKnown = ({ contentKind, kind }: ContentAddress) =>
   contentKinds.includes(contentKind) && activityKinds.includes(kind);
 
-const onLoading = (): Content | undefined => undefined;
-const onResult = ({ getContent }: DataOf<typeof getContentQuery>) => ok<Content | undefined>(getContent);
-const onError = () => ErrorKind.PlayAnyActivityError;
-
 /** What the address names; undefined until it is there. */
-export function useContent({ contentId, contentVersion, contentKind, kind, locale, accent }: Address) {
+export function useContent({ contentId, contentVersion, contentKind, kind, locale, accent }: ContentAddress) {
   const params = {
     ...{ contentId, contentVersion, contentKind, kind },
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return QueryHook.useWithError(onLoading, onLoading, onResult, onError, { params }, getContentQuery);
+  return useAnswer(
+    getContentQuery,
+    { params },
+    {
+      read: ({ getContent }) => getContent,
+      errorKind: ErrorKind.PlayAnyActivityError,
+    },
+  ).data;
 }

@@ -1,7 +1,8 @@
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { makeXapiRequest, useSendXapi } from '../../app/events';
 import { DocumentTitle } from '../../app/page_frame';
-import { ActivityToolbarLayout, ParentUuidProvider, type PlayerProps } from '../common';
+import { ActivityToolbarLayout } from '../../exercises/toolbarLayouts';
+import { ParentUuidProvider, type PlayerProps } from '../common';
 import { VideoToolbarIcon } from './icons';
 import { videoStyle } from './style';
 import { VideoPlayer } from './VideoPlayer';

@@ -2,8 +2,7 @@
 import { type ReactNode, useMemo, useReducer } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { FeatureFlags } from '../../app/features';
-import type { Page } from './page';
-import type { Redirect } from './pageProps';
+import type { Page, Redirect } from './page';
 
 /** The codes are shared with bundles that know them as numbers. */
 export const Experience = { Secondary: 0, Journey: 1 } as const;

@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { missionsOf, useStudentExperience } from './ExperienceContext';
 import { blacklist, isPageBlacklisted, redirectIfNotLocked, useLocking } from './locking';
-import { type Page, pageToUrl } from './page';
-import type { Redirect } from './pageProps';
+import { type Page, pageToUrl, type Redirect } from './page';
 
 type Lock = {
   redirect: Redirect;
@@ -23,7 +22,7 @@ export function LockGate({ redirect, page, children }: Props) {
   const onToggleLocked = () => setLockModalOpen((isOpen) => !isOpen);
 
   useEffect(() => {
-    if (hasLocking && answer.isKnown) setLocked(answer.isLocked);
+    if (hasLocking && answer !== undefined) setLocked(answer);
   }, [hasLocking, answer]);
 
   const mustLeave = locked && blacklist(page);

@@ -1,8 +1,7 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import { g, useAnswer } from '../../app/graphql';
 import { UserContext } from '../../app/session';
-import type { Page } from './page';
-import type { Redirect } from './pageProps';
+import type { Page, Redirect } from './page';
 
 export const lockingQuery = g.query(
   'lockingQuery',
@@ -14,18 +13,19 @@ export const lockingQuery = g.query(
     ),
   },
 );
-type LockingData = DataOf<typeof lockingQuery>;
 
-type LockAnswer = { isKnown: false } | { isKnown: true; isLocked: boolean };
-const unknown = (): LockAnswer => ({ isKnown: false });
-const onData = ({ currentStudent }: LockingData) =>
-  ok<LockAnswer>({ isKnown: true, isLocked: currentStudent?.locked === true });
-const onError = () => ErrorKind.LockingError;
-
-/** Whether the service lets the student use more than the assigned missions. */
+/** Whether the service lets the student use no more than the assigned missions; nothing while it has not said. */
 export function useLocking(pagePath: string) {
   const { userId } = UserContext.use();
-  return QueryHook.useWithError(unknown, unknown, onData, onError, { userId, pagePath }, lockingQuery);
+  const { data: isLocked } = useAnswer(
+    lockingQuery,
+    { userId, pagePath },
+    {
+      read: ({ currentStudent }) => currentStudent?.locked === true,
+      errorKind: ErrorKind.LockingError,
+    },
+  );
+  return isLocked;
 }
 
 const lockable: Page['name'][] = ['WordTemple', 'Arcade', 'StudentLibrary', 'StudentShop', 'ArcadeGame'];

@@ -1,4 +1,4 @@
-import { decode } from '../../app/router';
+import { addressTable } from '../../app/router';
 import { Library, NoIcon, PrimaryCollectionsIcon } from '../../core_styles/icons/FrameIcons';
 
 /**
@@ -58,6 +58,9 @@ type PlainPage =
 /** One page with its arguments: `PageOf<'StudentShop'>`. */
 export type PageOf<Name extends Page['name']> = Page & { name: Name };
 
+/** Goes to a page, unless it is locked. Moves that the student did not choose replace the place before. */
+export type Redirect = (page: Page, how?: 'push' | 'replace') => void;
+
 /** Where a journey's placement test was started. */
 export type DiagReferrer = 'FromVideo' | 'FromMissions';
 export const toDiagReferrerStr = (referrer: DiagReferrer) =>
@@ -84,10 +87,7 @@ export type Background = (typeof Background)[keyof typeof Background];
 const { AuthWithMenu, AuthWithTitleBar, AuthWithTitleBarAndHeader, DarkBackground, AuthNoMenu } = Layout;
 const { MainBackground, NoBackground } = Background;
 
-/**
- * Path, layout and background of each page. ":id" is an argument, ":id?" one that may be missing at the end.
- * The first path that fits is taken, so fixed words stand before ":locale".
- */
+/** Path, layout and background of each page. */
 const pages: Record<Page['name'], [path: string, layout: Layout, background: Background]> = {
   StudentExperience: ['', AuthNoMenu, NoBackground],
   StudentCollections: ['collections', AuthWithTitleBar, NoBackground],
@@ -146,59 +146,30 @@ const icons: { [name in Page['name']]?: typeof NoIcon } = {
 /** The icon beside the title. */
 export const pageToIcon = (page: Page) => icons[page.name] ?? NoIcon;
 
-/** An id may hold anything: what would cut the address or start its query is written as a code. */
-const escapeId = (text: string) => text.replace(/[/?#%]/g, encodeURIComponent);
+const pathOf = ([path]: (typeof pages)[Page['name']]) => path;
+const addresses = addressTable<Page>(
+  Object.fromEntries(Object.entries(pages).map(([name, page]) => [name, pathOf(page)])) as Record<
+    Page['name'],
+    string
+  >,
+  {
+    isAssessment: {
+      write: (is: boolean) => String(toIsAssessmentInt(is)),
+      read: (text = '') => toIsAssessment(text),
+    },
+    referrer: { write: toDiagReferrerStr, read: (text = '') => toDiagReferrer(text) },
+  },
+);
 
-function write(value: unknown) {
-  if (typeof value === 'boolean') return String(toIsAssessmentInt(value));
-  if (value === 'FromVideo' || value === 'FromMissions') return toDiagReferrerStr(value);
-  return escapeId(String(value));
-}
-function read(key: string, text: string) {
-  if (key === 'isAssessment') return toIsAssessment(text);
-  if (key === 'referrer') return toDiagReferrer(text);
-  return decode(text);
-}
-
-export function pageToUrl(page: Page): string {
-  if (page.name === 'NoMatch') return '/sx/';
-  const values = page as Record<string, unknown>;
-  const segments = ['', 'sx'];
-  for (const part of pages[page.name][0].split('/').filter(Boolean)) {
-    const key = part.match(/^:(\w+)/)?.[1];
-    if (key && values[key] === undefined) break;
-    segments.push(key ? write(values[key]) : part);
-  }
-  return segments.join('/');
-}
-
-function matchPath(path: string, segments: string[]) {
-  const parts = path.split('/').filter(Boolean);
-  if (segments.length > parts.length) return null;
-  const values: Record<string, unknown> = {};
-  for (const [index, part] of parts.entries()) {
-    const [, key, isOptional] = part.match(/^:(\w+)(\?)?/) ?? [];
-    const segment = segments[index];
-    if (segment === undefined) {
-      if (isOptional) break;
-      return null;
-    }
-    if (key) values[key] = read(key, segment);
-    else if (part !== segment) return null;
-  }
-  return values;
-}
+export const pageToUrl = (page: Page) =>
+  page.name === 'NoMatch' ? '/sx/' : ['', 'sx', ...addresses.toSegments(page)].join('/');
 
 /** The page at a path's segments: "sx", "shop", "head". What fits nowhere is `NoMatch`. */
 export function pathToPage(segments: string[]): Page {
   const [first, ...rest] = segments;
   if (rest.length === 0 || (rest.length === 1 && rest[0] === 'home'))
     return { name: first === 'sx' ? 'StudentExperience' : 'NoMatch' };
-  for (const [name, [path]] of Object.entries(pages)) {
-    const values = matchPath(path, rest);
-    if (values) return { name, ...values } as Page;
-  }
-  return { name: 'NoMatch' };
+  return addresses.toPage(rest) ?? { name: 'NoMatch' };
 }
 
 /** "/sx/shop/head" is "sx", "shop", "head"; a slash at the end counts for nothing. */

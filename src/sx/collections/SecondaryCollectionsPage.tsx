@@ -1,7 +1,6 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { Spinner } from '../../core_styles/Spinner';
-import type { PageProps } from '../app/pageProps';
 import { TileDefinitions } from '../tiles';
 import { Chests } from './Chests';
 import { tilesPushes, tilesQuery } from './collectionsQueries';
@@ -18,7 +17,13 @@ const live = {
 };
 
 /** The chests and the letter tiles of who pays with tiles. */
-export default function SecondaryCollectionsPage({ userId, onClickShop }: PageProps['SecondaryCollections']) {
+export default function SecondaryCollectionsPage({
+  userId,
+  onClickShop,
+}: {
+  userId: string;
+  onClickShop: () => void;
+}) {
   chestsLook.useGlobal();
   tilesLook.useGlobal();
   const { data, again } = useLiveQuery(live, { userId, filter: 'AVAILABLE' });

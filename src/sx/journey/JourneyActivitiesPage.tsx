@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import { useEarlyActivities } from '../../activities/lazyActivity';
 import { EngineScene, useEarlyView } from '../../app/engineView';
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import { LocaleContext } from '../../app/locale';
 import { Notice, Waiting } from '../../app/Waiting';
-import type { PageProps } from '../app/pageProps';
-import { useEarlyActivities } from '../app/useEarlyActivities';
+import type { Redirect } from '../app/page';
 import { useMission } from './journeyMission';
 import { useNoteOpened } from './lastOpened';
 
-type Props = PageProps['JourneyActivities'];
+type Props = { redirect: Redirect; studentMissionId: string };
 
 function NoSuchMission() {
   const { onSetError } = useErrorModal();

@@ -1,10 +1,17 @@
-import type { PageProps } from '../app/pageProps';
-import { Activity } from '../pages/activityPages';
+import { Activity, type LockedNavigation } from '../app/Activity';
 import { useNoteOpened } from './lastOpened';
 import { useReferrerSetter } from './referrer';
 
+type Props = LockedNavigation & {
+  locale: string;
+  accent: string;
+  studentMissionId: string;
+  studentActivityId: string;
+  isAssessment: boolean;
+};
+
 /** An activity opened from its mission, to which the student returns. */
-export default function JourneyActivity(props: PageProps['JourneyActivity']) {
+export default function JourneyActivity(props: Props) {
   const { redirect, studentMissionId, isAssessment } = props;
   const setReferrer = useReferrerSetter();
   useNoteOpened('mission', studentMissionId);

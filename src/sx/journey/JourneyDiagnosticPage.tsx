@@ -1,8 +1,16 @@
-import type { PageProps } from '../app/pageProps';
-import { Diagnostic } from '../pages/activityPages';
+import { Diagnostic } from '../app/Diagnostic';
+import type { DiagReferrer, Redirect } from '../app/page';
+
+type Props = {
+  redirect: Redirect;
+  referrer: DiagReferrer;
+  locale: string;
+  accent: string;
+  studentDiagnosticId: string;
+};
 
 /** The placement test, between two films or from the mission map. */
-export default function JourneyDiagnostic({ redirect, referrer, ...test }: PageProps['JourneyDiagnostic']) {
+export default function JourneyDiagnostic({ redirect, referrer, ...test }: Props) {
   const goToMissions = () => redirect({ name: 'JourneyMissions' });
   const goOn = referrer === 'FromMissions' ? goToMissions : () => redirect({ name: 'JourneyIntroPostDiag' });
   return (

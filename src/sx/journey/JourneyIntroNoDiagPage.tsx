@@ -1,8 +1,8 @@
-import type { PageProps } from '../app/pageProps';
+import type { Redirect } from '../app/page';
 import { VideoWithMarkSeenOnEnd, vodFolder } from './Video';
 
 /** The film of students without a placement test. */
-export default function JourneyIntroNoDiag({ redirect }: PageProps['JourneyIntroNoDiag']) {
+export default function JourneyIntroNoDiag({ redirect }: { redirect: Redirect }) {
   return (
     <VideoWithMarkSeenOnEnd
       source={vodFolder('dev_no_diagnostic')}

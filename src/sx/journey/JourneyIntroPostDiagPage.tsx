@@ -1,8 +1,8 @@
-import type { PageProps } from '../app/pageProps';
+import type { Redirect } from '../app/page';
 import { VideoWithMarkSeenOnEnd, vodFolder } from './Video';
 
 /** The film after the placement test. */
-export default function JourneyIntroPostDiag({ redirect }: PageProps['JourneyIntroPostDiag']) {
+export default function JourneyIntroPostDiag({ redirect }: { redirect: Redirect }) {
   return (
     <VideoWithMarkSeenOnEnd
       source={vodFolder('dev_post_diagnostic')}

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { LocaleContext } from '../../app/locale';
-import type { PageProps } from '../app/pageProps';
+import type { Redirect } from '../app/page';
 import { useDiagnostic } from './diagnosticLookup';
 import { Video, vodFolder } from './Video';
 
 /** The film before the placement test. */
-export default function JourneyIntroPreDiag({ redirect }: PageProps['JourneyIntroPreDiag']) {
+export default function JourneyIntroPreDiag({ redirect }: { redirect: Redirect }) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const diagnostic = useDiagnostic();
   const [hasEnded, setHasEnded] = useState(false);

@@ -4,12 +4,12 @@ import { FeatureFlags } from '../../app/features';
 import { LocaleContext } from '../../app/locale';
 import { openHexlark } from '../../app/session';
 import { Waiting } from '../../app/Waiting';
-import type { PageProps } from '../app/pageProps';
+import type { Redirect } from '../app/page';
 import { useJourneyMissions } from './journeyMissions';
 import { useReferrerOnLoad } from './referrer';
 
 /** The map of all missions. */
-export default function JourneyMissions({ redirect }: PageProps['JourneyMissions']) {
+export default function JourneyMissions({ redirect }: { redirect: Redirect }) {
   const { localeString: locale, accentString: accent } = LocaleContext.use();
   const hasFlag = FeatureFlags.use();
   useEarlyView('jms');

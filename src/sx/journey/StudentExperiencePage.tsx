@@ -3,10 +3,10 @@ import { useEarlyView } from '../../app/engineView';
 import { FeatureFlags } from '../../app/features';
 import { Waiting } from '../../app/Waiting';
 import { Experience, missionsOf, useStudentExperience } from '../app/ExperienceContext';
-import type { PageProps } from '../app/pageProps';
+import type { Redirect } from '../app/page';
 import { useSeenBefore } from './seenBefore';
 
-type Props = Pick<PageProps['StudentExperience'], 'redirect'>;
+type Props = { redirect: Redirect };
 
 /** On the first visit the introduction comes before the mission map. */
 function JourneyIntroCheck({ redirect }: Props) {

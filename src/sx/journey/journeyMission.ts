@@ -1,6 +1,6 @@
 /** One mission's activities, as the activity scene shows them. */
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, g, useAnswer } from '../../app/graphql';
 import { UserContext } from '../../app/session';
 import { avatar, chest, makeCurrentStudent, studentActivity, withoutEmpty } from './journeyRecords';
 import { useLastOpened } from './lastOpened';
@@ -70,12 +70,14 @@ export function useMission(studentMissionId: number): MissionProps | null | unde
   const referrer = useReferrer();
   const lastActivityId = useLastOpened('activity');
   useNewestMissions(userId, missionQuery);
-  return QueryHook.useWithError(
-    (): MissionProps | null | undefined => undefined,
-    (shown) => shown,
-    (data) => ok(makeProps(data, referrer, lastActivityId)),
-    () => ErrorKind.JourneyActivitiesError,
-    { userId, studentMissionId },
+  const { data: props } = useAnswer(
     missionQuery,
+    { userId, studentMissionId },
+    {
+      read: (data) => makeProps(data, referrer, lastActivityId),
+      errorKind: ErrorKind.JourneyActivitiesError,
+      keepsLast: true,
+    },
   );
+  return props;
 }

@@ -2,7 +2,7 @@
 import { useMemo } from 'react';
 import { makeOptionalAvatar, playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, fail, g, ok, QueryHook, type Result } from '../../app/graphql';
+import { type DataOf, fail, g, useAnswer } from '../../app/graphql';
 import { UserContext } from '../../app/session';
 import { COMPANION_USER_IDS } from '../../settings';
 import { diagnostic } from './diagnosticLookup';
@@ -54,16 +54,17 @@ export const makeProps = (student: Student) =>
   });
 export type JourneyMapProps = ReturnType<typeof makeProps> & { lastMissionId?: string };
 
-const onLoading = (): JourneyMapProps | undefined => undefined;
-const onResult = ({ currentStudent }: MissionsData): Result<JourneyMapProps | undefined, ErrorKind> =>
-  currentStudent ? ok(makeProps(currentStudent)) : fail(ErrorKind.JourneyMissionsError);
-const onError = () => ErrorKind.JourneyMissionsError;
+const read = ({ currentStudent }: MissionsData) =>
+  currentStudent ? makeProps(currentStudent) : fail(ErrorKind.JourneyMissionsError);
 
 /** The mission map's props, once they are there. Asks for new missions when none is left. */
 export function useJourneyMissions(): JourneyMapProps | undefined {
   const { userId, startingPoint } = UserContext.use();
   const variables = { userId, avatarUserIds: COMPANION_USER_IDS };
-  const listed = QueryHook.useWithError(onLoading, onLoading, onResult, onError, variables, missionsQuery);
+  const { data: listed } = useAnswer(missionsQuery, variables, {
+    read,
+    errorKind: ErrorKind.JourneyMissionsError,
+  });
   useNewestMissions(userId, missionsQuery);
   const lastMissionId = useLastOpened('mission');
   const props = useMemo(() => listed && { ...listed, lastMissionId }, [listed, lastMissionId]);

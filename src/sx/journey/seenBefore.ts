@@ -1,6 +1,6 @@
 /** One-time introductions that a student has seen. */
-import { ErrorKind, useErrorModal } from '../../app/errors';
-import { fail, g, ok, QueryHook, type Result, useSend } from '../../app/graphql';
+import { ErrorKind } from '../../app/errors';
+import { fail, g, useAnswer, useSend } from '../../app/graphql';
 import { UserContext } from '../../app/session';
 
 declare global {
@@ -26,21 +26,17 @@ export const seenBeforeQuery = g.query(
 /** What the student has seen; nothing while it loads. */
 export function useSeenBefore(): SeenBeforeType[] | undefined {
   const { userId } = UserContext.use();
-  const { onSetError } = useErrorModal();
-  const loading = (): SeenBeforeType[] | undefined => undefined;
-  return QueryHook.use(
-    loading,
-    loading,
-    (answer): Result<SeenBeforeType[] | undefined, ErrorKind> => {
-      const student = answer.isOk && answer.value.currentStudent;
-      return student ? ok(student.seenBefore) : fail(ErrorKind.JourneySeenBeforeQueryError);
-    },
-    onSetError,
-    { userId },
-    false,
+  const errorKind = ErrorKind.JourneySeenBeforeQueryError;
+  const { data } = useAnswer(
     seenBeforeQuery,
-    'none',
+    { userId },
+    {
+      read: ({ currentStudent }) => currentStudent?.seenBefore ?? fail(errorKind),
+      errorKind,
+      isWhole: true,
+    },
   );
+  return data;
 }
 
 export const markSeenBefore = g.mutation(

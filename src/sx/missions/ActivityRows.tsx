@@ -1,5 +1,5 @@
+import { useEarlyActivities } from '../../activities/lazyActivity';
 import { StudentCallbacks } from '../../app/session';
-import { useEarlyActivities } from '../app/useEarlyActivities';
 import type { Activity, Mission } from './missionCards';
 import { pictureOfKind } from './missionPictures';
 

@@ -3,9 +3,9 @@ import { ErrorKind } from '../../app/errors';
 import {
   type DataOf,
   ok,
-  QueryHook,
   SubscriptionHook,
   seconds,
+  useAnswer,
   useTriggerAfterTimeout,
 } from '../../app/graphql';
 import { UserContext } from '../../app/session';
@@ -16,13 +16,14 @@ import { addedMissions, completedMissions, incompleteMissions } from './missions
 const PATIENCE = seconds(15);
 
 const nothingYet = (): Mission[] | undefined => undefined;
-const onListed = ({ currentStudent }: DataOf<typeof incompleteMissions>) =>
-  ok<Mission[] | undefined>(makeIncompleteMissions(currentStudent?.incompleteMissions ?? []));
+const readListed = ({ currentStudent }: DataOf<typeof incompleteMissions>) =>
+  makeIncompleteMissions(currentStudent?.incompleteMissions ?? []);
 const onPushed = ({ studentMissionsAddedNonOptional }: DataOf<typeof addedMissions>) =>
   ok<Mission[] | undefined>(makeIncompleteMissions(studentMissionsAddedNonOptional));
-const onCompleted = ({ currentStudent }: DataOf<typeof completedMissions>) =>
-  ok<Mission[] | undefined>(makeCompletedMissions(currentStudent?.completedMissions ?? []));
-const onError = () => ErrorKind.SecondaryMissionError;
+const readCompleted = ({ currentStudent }: DataOf<typeof completedMissions>) =>
+  makeCompletedMissions(currentStudent?.completedMissions ?? []);
+const errorKind = ErrorKind.SecondaryMissionError;
+const onError = () => errorKind;
 
 export type MissionsState =
   | { status: 'loading' | 'looking' | 'notFound' }
@@ -33,7 +34,7 @@ export type MissionsState =
 export function useMissions(): MissionsState {
   const { userId, startingPoint } = UserContext.use();
   const user = { userId };
-  const listed = QueryHook.useWithError(nothingYet, nothingYet, onListed, onError, user, incompleteMissions);
+  const { data: listed } = useAnswer(incompleteMissions, user, { read: readListed, errorKind });
   const pushed = usePushedSoFar(
     SubscriptionHook.useWithError(nothingYet, nothingYet, onPushed, onError, user, addedMissions),
   );
@@ -55,5 +56,5 @@ export function useMissions(): MissionsState {
 /** Those of the past; undefined until they are there. */
 export function useCompletedMissions() {
   const { userId } = UserContext.use();
-  return QueryHook.useWithError(nothingYet, nothingYet, onCompleted, onError, { userId }, completedMissions);
+  return useAnswer(completedMissions, { userId }, { read: readCompleted, errorKind }).data;
 }

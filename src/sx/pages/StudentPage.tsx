@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { lazyPage } from '../../app/lazyComponent';
 import type { Page } from '../app/page';
 import * as activity from './activityPages';
 import type { Host, Navigation } from './host';
+import * as journey from './journeyPages';
 import * as missions from './missionPages';
 import * as myWords from './myWordsPages';
 import { NoMatch } from './NoMatch';
@@ -13,15 +13,7 @@ const hosts: { [Name in Page['name']]: Host<Name> } = {
   ...missions,
   ...rewards,
   ...myWords,
-  StudentExperience: lazyPage('StudentExperience'),
-  Journey: lazyPage('Journey'),
-  JourneyIntroPreDiag: lazyPage('JourneyIntroPreDiag'),
-  JourneyIntroPostDiag: lazyPage('JourneyIntroPostDiag'),
-  JourneyIntroNoDiag: lazyPage('JourneyIntroNoDiag'),
-  JourneyMissions: lazyPage('JourneyMissions'),
-  JourneyDiagnostic: lazyPage('JourneyDiagnostic'),
-  JourneyActivities: lazyPage('JourneyActivities'),
-  JourneyActivity: lazyPage('JourneyActivity'),
+  ...journey,
   NoMatch,
 };
 

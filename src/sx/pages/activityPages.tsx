@@ -1,48 +1,15 @@
-import { lazyPage } from '../../app/lazyComponent';
-import { StudentCallbacks, UserContext } from '../../app/session';
+import { lazyComponent } from '../../app/lazyComponent';
+import { Activity } from '../app/Activity';
+import { Diagnostic } from '../app/Diagnostic';
 import { useStudentMissionsRedirect } from '../app/ExperienceContext';
-import type { PageProps } from '../app/pageProps';
-import type { Host, Navigation } from './host';
+import type { Host } from './host';
 import { NoMatch } from './NoMatch';
 
-const ActivityPage = lazyPage('Activity');
-const DiagnosticPage = lazyPage('Diagnostic');
-const PlayAnyActivityPage = lazyPage('PlayAnyActivity');
+const PlayAnyActivityPage = lazyComponent(() => import('../../activities/preview/PlayAnyActivityPage'));
 const demos = new Map([
-  ['K2PieceOfCake', lazyPage('PieceOfCakeDemo')],
-  ['SecondaryDemo', lazyPage('SkilfulDemo')],
+  ['K2PieceOfCake', lazyComponent(() => import('../../exercises/demo/PieceOfCakeDemoPage'))],
+  ['SecondaryDemo', lazyComponent(() => import('../../exercises/demo/SkilfulDemoPage'))],
 ]);
-
-type ActivityProps = Pick<
-  PageProps['Activity'],
-  'onGoToMissions' | 'onActivityNotFound' | 'onExit' | 'locale' | 'accent' | 'studentActivityId'
-> &
-  Pick<Navigation, 'redirect' | 'isPageBlacklisted' | 'onToggleLocked'>;
-
-/** Hosts the student activity page, for the journey too. */
-export function Activity({ redirect, isPageBlacklisted, onToggleLocked, ...props }: ActivityProps) {
-  const { userId } = UserContext.use();
-  const onMaybeGotoCollections = (afterLeaving: () => void) => {
-    if (isPageBlacklisted({ name: 'StudentCollections' })) return onToggleLocked();
-    redirect({ name: 'StudentCollections' });
-    afterLeaving();
-  };
-  return <ActivityPage {...props} userId={userId} onMaybeGotoCollections={onMaybeGotoCollections} />;
-}
-
-type DiagnosticProps = { locale: string; accent: string; studentDiagnosticId: string } & {
-  onDiagnosticTerminated: () => void;
-  onExit?: () => void;
-};
-/** Hosts the placement test, for the journey too. */
-export function Diagnostic({ onDiagnosticTerminated, onExit, ...params }: DiagnosticProps) {
-  const { userId } = UserContext.use();
-  return (
-    <StudentCallbacks.Diagnostics.Provider value={{ onDiagnosticTerminated, onExit }}>
-      <DiagnosticPage params={{ ...params, userId }} />
-    </StudentCallbacks.Diagnostics.Provider>
-  );
-}
 
 export const StudentActivity: Host<'StudentActivity'> = ({
   locale,

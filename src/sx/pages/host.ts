@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Page, PageOf } from '../app/page';
-import type { Redirect } from '../app/pageProps';
+import type { Page, PageOf, Redirect } from '../app/page';
 
 /** The texts of an address's query, by name. */
 export type RouteState = Record<string, string>;

@@ -1,13 +1,13 @@
 import { FeatureFlags } from '../../app/features';
-import { lazyPage } from '../../app/lazyComponent';
+import { lazyComponent } from '../../app/lazyComponent';
 import { LocaleContext } from '../../app/locale';
 import { StudentCallbacks } from '../../app/session';
+import { SecondaryMissionsPage } from './firstPages';
 import type { Host } from './host';
 import { toWhole } from './host';
 
-const SecondaryMissionsPage = lazyPage('SecondaryMissions');
-const SecondaryMissionsOldPage = lazyPage('SecondaryMissionsOld');
-const LibraryPage = lazyPage('Library');
+const SecondaryMissionsOldPage = lazyComponent(() => import('../missions/SecondaryMissionsOldPage'));
+const LibraryPage = lazyComponent(() => import('../library/LibraryPage'));
 
 export const SecondaryMissions: Host<'SecondaryMissions'> = ({ redirect }) => {
   const { localeString: locale, accentString: accent } = LocaleContext.use();

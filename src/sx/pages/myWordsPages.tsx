@@ -1,11 +1,11 @@
-import { lazyPage } from '../../app/lazyComponent';
+import { lazyComponent } from '../../app/lazyComponent';
 import { UserContext } from '../../app/session';
 import { type Host, toWhole } from './host';
 
-const MyWordsIndexPage = lazyPage('MyWordsIndex');
-const MyWordsEditPage = lazyPage('MyWordsEdit');
-const MyWordsAssignPage = lazyPage('MyWordsAssign');
-const MyWordsActivityPage = lazyPage('MyWordsActivity');
+const MyWordsIndexPage = lazyComponent(() => import('../my_words/MyWordsIndexPage'));
+const MyWordsEditPage = lazyComponent(() => import('../my_words/MyWordsEditPage'));
+const MyWordsAssignPage = lazyComponent(() => import('../my_words/MyWordsAssignPage'));
+const MyWordsActivityPage = lazyComponent(() => import('../my_words/MyWordsActivityPage'));
 
 export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState, state }) => {
   const show = (changed: { page: string; searchName?: string }, how?: 'replace') => {

@@ -1,18 +1,16 @@
-import { ErrorKind, useErrorModal } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
-import { lazyPage } from '../../app/lazyComponent';
-import { LocaleContext } from '../../app/locale';
+import { lazyComponent } from '../../app/lazyComponent';
 import { UserContext } from '../../app/session';
 import { Currency, useCurrency, useStudentMissionsRedirect } from '../app/ExperienceContext';
+import { NotBuilt } from '../app/NotBuilt';
 import type { Host } from './host';
 
-const PrimaryCollectionsPage = lazyPage('PrimaryCollections');
-const PrimaryCollectionsOldPage = lazyPage('PrimaryCollectionsOld');
-const SecondaryCollectionsPage = lazyPage('SecondaryCollections');
-const ShopPage = lazyPage('Shop');
-const WordTemplePage = lazyPage('WordTemple');
-const ArcadePage = lazyPage('Arcade');
-const ArcadeGamePage = lazyPage('ArcadeGame');
+const PrimaryCollectionsPage = lazyComponent(() => import('../collections/PrimaryCollectionsPage'));
+const PrimaryCollectionsOldPage = lazyComponent(() => import('../collections/PrimaryCollectionsOldPage'));
+const SecondaryCollectionsPage = lazyComponent(() => import('../collections/SecondaryCollectionsPage'));
+const ShopPage = lazyComponent(() => import('../shop/ShopPage'));
+const ArcadePage = lazyComponent(() => import('../arcade/ArcadePage'));
+const ArcadeGamePage = lazyComponent(() => import('../arcade/ArcadeGamePage'));
 
 export const StudentCollections: Host<'StudentCollections'> = ({ redirect }) => {
   const { userId } = UserContext.use();
@@ -25,18 +23,7 @@ export const StudentCollections: Host<'StudentCollections'> = ({ redirect }) => 
   );
 };
 
-export const WordTemple: Host<'WordTemple'> = ({ redirect }) => {
-  const { userId } = UserContext.use();
-  const { onSetError } = useErrorModal();
-  const goToMissions = useStudentMissionsRedirect(redirect);
-  return (
-    <WordTemplePage
-      userId={userId}
-      onExit={goToMissions}
-      reloadPage={() => onSetError(ErrorKind.WordTempleError)}
-    />
-  );
-};
+export const WordTemple: Host<'WordTemple'> = NotBuilt;
 
 export const StudentShop: Host<'StudentShop'> = ({ redirect, slotName }) => {
   const { userId } = UserContext.use();
@@ -54,14 +41,10 @@ export const Arcade: Host<'Arcade'> = ({ redirect }) => (
   <ArcadePage onClickGame={(gameKind) => redirect({ name: 'ArcadeGame', gameKind })} />
 );
 
-export const ArcadeGame: Host<'ArcadeGame'> = ({ redirect, gameKind }) => {
-  const { userId } = UserContext.use();
-  const { localeString } = LocaleContext.use();
-  return (
-    <ArcadeGamePage
-      {...{ gameKind, userId }}
-      locale={localeString}
-      onExit={() => redirect({ name: 'Arcade' })}
-    />
-  );
-};
+export const ArcadeGame: Host<'ArcadeGame'> = ({ redirect, gameKind }) => (
+  <ArcadeGamePage
+    gameKind={gameKind}
+    userId={UserContext.use().userId}
+    onExit={() => redirect({ name: 'Arcade' })}
+  />
+);

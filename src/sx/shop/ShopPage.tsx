@@ -6,7 +6,6 @@ import { DocumentTitle, Toolbar } from '../../app/page_frame';
 import { useAppDispatch } from '../../app/useAppDispatch';
 import { Drawing, Face } from '../../core_styles/icons/glyphs';
 import { Spinner } from '../../core_styles/Spinner';
-import type { PageProps } from '../app/pageProps';
 import { TileDefinitions } from '../tiles';
 import { AvatarPanel } from './AvatarPanel';
 import { ItemGrid } from './ItemGrid';
@@ -36,14 +35,16 @@ function useShop(userId: string) {
   return { shop, wardrobe, dispatch };
 }
 
+type Props = {
+  slotName: string;
+  userId: string;
+  isPrimaryUi: boolean;
+  onClickItemType: (slotName: string) => void;
+  onExit: () => void;
+};
+
 /** The student dresses the avatar, one place at a time, and pays with gems or with letter tiles. */
-export default function ShopPage({
-  userId,
-  isPrimaryUi,
-  onClickItemType,
-  onExit,
-  ...address
-}: PageProps['Shop']) {
+export default function ShopPage({ userId, isPrimaryUi, onClickItemType, onExit, ...address }: Props) {
   shopLook.useGlobal();
   (isPrimaryUi ? gemsLook : tilesLook).useGlobal();
   const { shop, wardrobe, dispatch } = useShop(userId);

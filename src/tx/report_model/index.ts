@@ -41,7 +41,6 @@ export {
 } from './students';
 export { convertMissionTemplate, missionTemplate } from './templates';
 export { plural, strandName, stringInitials, toPercent } from './texts';
-export { useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';
 export { useDateRange } from './useDateRange';
 export { type CurriculumYear, curriculumYears, yearEnumToString, yearToEnum } from './years';

@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import {
   type DateRange,
   FilterContext,
@@ -37,9 +37,6 @@ const columns = css({
   '&& thead th': { height: 48 },
 });
 
-const nothingYet = (): ClassAnswer | undefined => undefined;
-const onData = (answer: ClassAnswer) => ok<ClassAnswer | undefined>(answer);
-const onError = () => ErrorKind.TeacherError;
 const options = {
   plugins: { title: { display: true, text: ['Cumulative Student Improvement Report', '(Best Attempt)'] } },
 };
@@ -123,15 +120,9 @@ export function GroupImprovementReport(props: Props) {
     }),
     [teacherId, selectedGroup, range],
   );
-  const answer = QueryHook.useSkippableWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    isLoading,
-    classImprovements,
-  );
+  const { data: answer } = useAnswer(classImprovements, isLoading ? undefined : variables, {
+    errorKind: ErrorKind.TeacherError,
+  });
   return (
     <>
       <FilterCard>
