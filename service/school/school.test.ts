@@ -1,12 +1,10 @@
 /** What a school remembers, whatever happens to its service. */
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { expect, test, vi } from 'vitest';
-import { buildForNode } from '../../scripts/buildForNode.mjs';
+import { killAtWork } from '../killAtWork';
 import { findAccount } from '../seeds/people';
 import { learningEvent, listen, readDisk, renew, SEND_EVENT, signIn, startSchool } from '../testing';
 
@@ -20,42 +18,10 @@ async function gemsOf({ ask, userId }: Awaited<ReturnType<typeof signIn>>) {
   return (await ask<{ currentStudent: { gems: number } }>(query)).data.currentStudent.gems;
 }
 
-test('a service that is killed at work has kept every answer it gave, and nothing by halves', async () => {
-  const dataFolder = newFolder();
-  const service = await buildForNode('service/index.ts', 'killed');
-  const run = `const { startService } = await import(${JSON.stringify(service)});
-    console.log((await startService({ port: 0, dataFolder: ${JSON.stringify(dataFolder)} })).origin);`;
-  const answered: Record<string, number> = {}; // the last score of each student that the service has taken
-
-  for (const answers of [40, 90, 150]) {
-    const running = spawn(process.execPath, ['--input-type=module', '-e', run], {
-      stdio: ['ignore', 'pipe', 'inherit'],
-    });
-    const origin = String((await once(running.stdout, 'data'))[0]).trim();
-    const work = ['journey', 'poppy', 'secondary', 'tane', 'lena', 'kofi'].map(async (account) => {
-      const { ask, userId } = await signIn(origin, account);
-      for (let score = (answered[userId] ?? 0) + 1; ; score += 1) {
-        expect((await ask(SEND_EVENT, arcade(userId, 'submit', { score }))).errors).toBeUndefined();
-        answered[userId] = score;
-      }
-    });
-    const count = () => Object.values(answered).reduce((sum, each) => sum + each, 0);
-    await vi.waitFor(() => expect(count()).toBeGreaterThan(answers), { timeout: 60_000 });
-    running.kill('SIGKILL');
-    await Promise.allSettled(work);
-
-    const kept = readDisk<{ userId: string; score: number; events: number }>(
-      { dataFolder },
-      `SELECT userId, record ->> '$.arcadeScores.score' AS score, count(*) AS events
-        FROM students JOIN events ON userId = students.id GROUP BY userId`,
-    );
-    expect(kept).toHaveLength(6);
-    for (const { userId, score, events } of kept) {
-      expect(score).toBe(events);
-      expect(score).toBeGreaterThanOrEqual(answered[userId] ?? 0);
-      answered[userId] = score;
-    }
-  }
+test('a service that is killed at work loses no answer, and counts none twice', async () => {
+  const { answers, wrong } = await killAtWork(4);
+  expect(answers).toBeGreaterThan(4);
+  expect(wrong).toBe(0);
 });
 
 test('what could not be saved has not happened, and is done once when it is asked for again', async () => {
