@@ -39,7 +39,7 @@ async function open(origin: string, { account }: Child) {
   return { ...me, play, gems, numCorrect };
 }
 
-/** One answer, and one gem for the arcade. What has arrived before arrives again, as from a page that heard no answer. */
+/** One answer, and one gem for the arcade. Their ids stay: what has arrived before is sent again under them. */
 async function answerNext({ ask, userId, play }: Awaited<ReturnType<typeof open>>, child: Child) {
   const id = `answer ${child.answers}`;
   const answer = { ...play, questionIndex: child.answers % QUESTIONS };
@@ -93,6 +93,8 @@ export async function killAtWork(kills: number) {
     });
     const origin = String((await once(running.stdout, 'data'))[0]).trim();
     await workUntilKilled(running, origin);
+    // As if the service's last words had not reached the page.
+    for (const child of children) child.answers = Math.max(0, child.answers - 1);
   }
 
   const { origin, close } = await startSchool({ dataFolder });
