@@ -100,7 +100,8 @@ export async function killAtWork(kills: number) {
   const { origin, close } = await startSchool({ dataFolder });
   let wrong = 0;
   for (const child of children) {
-    await answerNext(await open(origin, child), child);
+    const me = await open(origin, child);
+    for (const _ of ['heard', 'unheard']) await answerNext(me, child); // the last answer, and one that was on its way
     const { gems, numCorrect } = await open(origin, child);
     wrong +=
       Math.abs(RICH - gems - child.answers) + Math.abs(numCorrect - Math.min(child.answers, QUESTIONS));
