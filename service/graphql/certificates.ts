@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { progressOf } from '../school/reports';
+import { resultsOf } from '../school/results';
 import type { Certificate } from '../school/state';
 import type { Student } from '../seeds/people';
 import { type Context, mustBeAdult } from './context';
@@ -19,7 +20,7 @@ export const certificateFields = {
   getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
     const { state, change } = context.school;
     const hasEarned = ({ userId }: Student) =>
-      progressOf(state.results.get(userId) ?? [], EVER).totalPoints >= score;
+      progressOf(resultsOf(state, userId), EVER).totalPoints >= score;
     const holders = studentsOf(mustBeAdult(context)).filter((student) => shortName(student) === name);
     if (score < 0 || date.length > LONGEST_DATE || !holders.some(hasEarned)) return null;
 

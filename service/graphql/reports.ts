@@ -10,6 +10,7 @@ import {
   summaryOf,
   workOf,
 } from '../school/reports';
+import { resultsOf } from '../school/results';
 import type { Result, StudentMission } from '../school/state';
 import type { Student } from '../seeds/people';
 import { type Context, inTurn } from './context';
@@ -63,7 +64,7 @@ async function readAll(
   { school }: Context,
   read: (userId: string, results: Result[]) => void,
 ) {
-  await Promise.all(inTurn(students, ({ userId }) => read(userId, school.state.results.get(userId) ?? [])));
+  await Promise.all(inTurn(students, ({ userId }) => read(userId, resultsOf(school.state, userId))));
 }
 
 export const reportFields = {
@@ -71,7 +72,7 @@ export const reportFields = {
     const { state } = context.school;
     const refs = [...new Set(asked.missionRefs)];
     const reports = inTurn(askedStudents(context, asked), ({ userId }) => {
-      const work = { results: state.results.get(userId) ?? [], toCome: missionsToCome(state, userId) };
+      const work = { results: resultsOf(state, userId), toCome: missionsToCome(state, userId) };
       return refs.flatMap((ref) => missionReport(userId, ref, work) ?? []);
     });
     return (await Promise.all(reports)).flat();
@@ -83,7 +84,7 @@ export const reportFields = {
       const missions = new Map(state.completedMissions.of(userId).map((mission) => [mission.id, mission]));
       const views = (results: Result[]) => () =>
         results.flatMap(({ missionId }) => missions.get(missionId) ?? []).map(missionView);
-      const summary = summaryOf(state.results.get(userId) ?? []);
+      const summary = summaryOf(resultsOf(state, userId));
       return {
         userId,
         allConcepts: views(summary.all),
@@ -128,7 +129,7 @@ export const reportFields = {
       };
       return {
         userId,
-        ...progressOf(state.results.get(userId) ?? [], range),
+        ...progressOf(resultsOf(state, userId), range),
         numIncompleteStudentMissions: () => work().numIncompleteStudentMissions,
         numInProgressStudentMissions: () => work().numInProgressStudentMissions,
         numCompleteActivitiesInProgress: () => work().numCompleteActivitiesInProgress,

@@ -3,6 +3,7 @@ import { findPerson } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
 import { missionsToCome, openMissions, takeUp } from './missions';
 import { placeAfter, waitingTest } from './placement';
+import { resultsOf } from './results';
 import type { School } from './school';
 import type { StudentRecord } from './state';
 
@@ -21,7 +22,7 @@ function nextMissions({ state }: School, student: StudentRecord) {
   const { userId, placementTest } = student;
   const place = placementTest ? placeAfter(placementTest) : placeOfYear(student);
   const taken = new Set(
-    [...(state.results.get(userId) ?? []), ...missionsToCome(state, userId)].map(({ ref }) => ref),
+    [...resultsOf(state, userId), ...missionsToCome(state, userId)].map(({ ref }) => ref),
   );
   return curriculum
     .slice(place)

@@ -29,18 +29,19 @@ export function resultsOn(results: readonly Result[], missionRef: string) {
 
 /** Completed missions in four lists. One that was done again has improved if this time it went better than at first. */
 export function summaryOf(results: readonly Result[], range?: Range) {
+  const all: Result[] = [];
+  const improvedAtLatest: Result[] = [];
+  const improvedAtBest: Result[] = [];
   const firsts = new Map<string, number>();
-  const all = results.flatMap((result) => {
+  for (const result of results) {
     const first = firsts.get(result.ref) ?? result.first;
     firsts.set(result.ref, first);
-    return !range || holds(range, result) ? { ...result, first } : [];
-  });
-  return {
-    all,
-    passed: all.filter(({ best }) => best >= PASSED),
-    improvedAtLatest: all.filter(({ first, latest }) => latest > first),
-    improvedAtBest: all.filter(({ first, best }) => best > first),
-  };
+    if (range && !holds(range, result)) continue;
+    all.push(result);
+    if (result.latest > first) improvedAtLatest.push(result);
+    if (result.best > first) improvedAtBest.push(result);
+  }
+  return { all, passed: all.filter(({ best }) => best >= PASSED), improvedAtLatest, improvedAtBest };
 }
 
 /** A class within a range, student by student: who was there, and how the missions finished in it went. */

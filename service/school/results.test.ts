@@ -10,7 +10,7 @@ import { assign } from './assigning';
 import { takeEvent } from './events';
 import { allMissions, findActivity } from './missions';
 import { classActivity, classImprovements, progressOf, type Range, resultsOn, statusOf } from './reports';
-import { enrol } from './results';
+import { enrol, resultsOf } from './results';
 import { openSchool } from './school';
 import type { StudentRecord } from './state';
 
@@ -172,7 +172,7 @@ test('the reports of a school that plays at random are those of its single answe
     const aClass = classActivity(range);
     const improvements = classImprovements([range]);
     for (const child of children) {
-      const results = school.state.results.get(child.userId) ?? [];
+      const results = resultsOf(school.state, child.userId);
       expect(progressOf(results, range), `seed ${seed}`).toEqual(reckonProgress(child, range));
       aClass.add(results, school.state.attendance.get(child.userId));
       improvements.add(child.userId, results);
@@ -188,7 +188,7 @@ test('the reports of a school that plays at random are those of its single answe
         Math.max(
           ...[...activities.values()].map(({ attempts }) => attempts.filter(({ isOver }) => isOver).length),
         );
-      expect(resultsOn(school.state.results.get(child.userId) ?? [], ref), `seed ${seed}`).toEqual({
+      expect(resultsOn(resultsOf(school.state, child.userId), ref), `seed ${seed}`).toEqual({
         attempts: sum(all.map(tries)),
         first: first(all[0] as Mission),
         best: Math.max(...all.map(best)),

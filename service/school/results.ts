@@ -1,6 +1,6 @@
 /** What pages read of many students at once. It is written with each answer, in the same change. */
 import { isActivityDone, missionAccuracy, scoresOf } from './marks';
-import type { Attendance, Result, SchoolState, StudentMission, StudentRecord } from './state';
+import type { Attendance, Result, ResultRow, SchoolState, StudentMission, StudentRecord } from './state';
 
 const average = (numbers: number[]) =>
   numbers.length === 0 ? 0 : numbers.reduce((sum, each) => sum + each, 0) / numbers.length;
@@ -8,25 +8,38 @@ const average = (numbers: number[]) =>
 type Completed = StudentMission & { completedAt: number };
 const isCompleted = (mission: StudentMission): mission is Completed => mission.completedAt !== null;
 
-export function resultOf(mission: Completed): Result {
-  const { id: missionId, ref, completedAt, activities } = mission;
+function rowOf(mission: Completed): ResultRow {
+  const { id, ref, completedAt, activities } = mission;
   const scores = activities.filter(isActivityDone).map(scoresOf);
   /** The mission's score if of each activity only this try had counted. */
   const scoreBy = (place: number) => Math.round(average(scores.map((tries) => tries.at(place) ?? 0)));
   const tries = Math.max(1, ...activities.map(({ finished }) => finished.length));
-  const best = missionAccuracy(mission) ?? 0;
-  return { missionId, ref, completedAt, tries, first: scoreBy(0), best, latest: scoreBy(-1) };
+  return [id, ref, completedAt, tries, scoreBy(0), missionAccuracy(mission) ?? 0, scoreBy(-1)];
 }
+
+/** The earliest first. */
+export const resultsOf = ({ results }: SchoolState, userId: string) =>
+  (results.get(userId) ?? []).map(
+    ([missionId, ref, completedAt, tries, first, best, latest]): Result => ({
+      missionId,
+      ref,
+      completedAt,
+      tries,
+      first,
+      best,
+      latest,
+    }),
+  );
 
 /** After anything that changes the marks of missions. Those that are not completed have none yet. */
 export function noteResults({ results }: SchoolState, userId: string, missions: readonly StudentMission[]) {
-  const news = missions.filter(isCompleted).map(resultOf);
+  const news = missions.filter(isCompleted).map(rowOf);
   if (news.length === 0) return;
-  const changed = new Set(news.map(({ missionId }) => missionId));
-  const others = (results.get(userId) ?? []).filter(({ missionId }) => !changed.has(missionId));
+  const changed = new Set(news.map(([missionId]) => missionId));
+  const others = (results.get(userId) ?? []).filter(([missionId]) => !changed.has(missionId));
   results.set(
     userId,
-    [...others, ...news].sort((a, b) => a.completedAt - b.completedAt),
+    [...others, ...news].sort(([, , a], [, , b]) => a - b),
   );
 }
 

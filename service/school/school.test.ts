@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { expect, test, vi } from 'vitest';
-import { killAtWork } from '../killAtWork';
+import { killAtWork } from '../endurance/killAtWork';
 import { findAccount } from '../seeds/people';
 import { learningEvent, listen, readDisk, renew, SEND_EVENT, signIn, startSchool } from '../testing';
 

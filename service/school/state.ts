@@ -78,6 +78,17 @@ export type Result = {
   latest: number;
 };
 
+/** Its values in this order: half as long, for pages that read those of a whole school. */
+export type ResultRow = [
+  missionId: number,
+  ref: string,
+  completedAt: number,
+  tries: number,
+  first: number,
+  best: number,
+  latest: number,
+];
+
 /** When a student was here: the last sign-in, and each quarter of an hour since 1970 in which questions were answered. */
 export type Attendance = { lastLogin: number | null; quarters: number[] };
 
@@ -140,7 +151,7 @@ export type SchoolState = {
   missions: Records<StudentMission>;
   completedMissions: Records<StudentMission>;
   /** A student's, the earliest first: pages about a whole school read nothing else of what was completed. */
-  results: Records<Result[]>;
+  results: Records<ResultRow[]>;
   attendance: Records<Attendance>;
   wordLists: Records<OwnWordList>;
   wordRequests: Records<WordRequest>;

@@ -68,7 +68,7 @@ export const missionRequests = (teacherId: string, missionId: string): Requests 
 
 /** A whole school is served class by class, or no child's answer would be saved until the last has the mission. */
 const STUDENTS_AT_ONCE = 100;
-const inClasses = (userIds: readonly string[]) =>
+export const inClasses = (userIds: readonly string[]) =>
   Array.from({ length: Math.ceil(userIds.length / STUDENTS_AT_ONCE) }, (_, place) =>
     userIds.slice(place * STUDENTS_AT_ONCE, (place + 1) * STUDENTS_AT_ONCE),
   );
