@@ -3,39 +3,33 @@ import { startService } from '../index';
 import { newMission } from '../school/missions';
 import { enrol } from '../school/results';
 import { openSchool, type School } from '../school/school';
-import type { StudentMission } from '../school/state';
 import { curriculum } from '../seeds/curriculum';
 import { students } from '../seeds/people';
 
 const DAY = 24 * 60 * 60 * 1000;
-const SCHOOL_DAYS = 365;
+const SCHOOL_YEAR = 360 * DAY;
 /** Three a week in forty weeks. */
 const MISSIONS = 120;
 /** Beside those that every child of the sample school has. */
 const OPEN = 4;
 const SIGN_INS = 20; // in the last month
 
-/** What a child has done and has to do. Every fourth mission is one of before, once more. */
+/** What a child has done and has to do. Every fourth mission comes once more. */
 function workOf(userId: string, { newId }: School) {
   const now = Date.now();
   const begin = newId() % curriculum.length;
-  const missionAt = (place: number) => curriculum[(begin + place) % curriculum.length] ?? curriculum[0];
-  const missions = Array.from({ length: MISSIONS + OPEN }, (_, place): StudentMission | undefined => {
-    const mission = missionAt(place % 4 === 3 ? place - 3 : place);
-    if (!mission) return undefined;
+  const sequence = [...curriculum.slice(begin), ...curriculum, ...curriculum].flatMap(
+    (mission, place, all) => (place % 3 === 2 ? [mission, all[place - 2] ?? mission] : mission),
+  );
+  const missions = sequence.slice(0, MISSIONS + OPEN).map((known, place) => {
     const isOpen = place >= MISSIONS;
-    const completedAt = now - Math.floor(((MISSIONS - place) / MISSIONS) * SCHOOL_DAYS * DAY);
-    const made = newMission(
-      mission,
-      userId,
-      newId,
-      isOpen ? {} : { completedAt, showsFrom: completedAt - DAY },
-    );
-    for (const activity of made.activities.slice(0, isOpen ? 2 : undefined))
-      for (let tries = 1 + (activity.id % 3 === 0 ? 1 : 0); tries > 0; tries -= 1)
-        activity.finished.push({ id: newId(), questionIndex: 9, correct: 4 + (newId() % 7), complete: 10 });
-    return made;
-  }).filter((mission) => mission !== undefined);
+    const completedAt = now - Math.floor((1 - place / MISSIONS) * SCHOOL_YEAR);
+    const mission = newMission(known, userId, newId, isOpen ? {} : { completedAt, showsFrom: completedAt });
+    for (const { id, finished } of mission.activities.slice(0, isOpen ? 2 : undefined))
+      for (let tries = id % 3 === 0 ? 2 : 1; tries > 0; tries -= 1)
+        finished.push({ id: newId(), questionIndex: 9, correct: 4 + (newId() % 7), complete: 10 });
+    return mission;
+  });
   const answeredAt = missions.flatMap(({ completedAt }) =>
     [5, 20, 35].map((minutes) => (completedAt ?? now) - minutes * 60_000),
   );
@@ -59,6 +53,6 @@ const [wish, dataFolder = ''] = process.argv.slice(2);
 if (wish === 'fill') await fill(dataFolder);
 else {
   const { origin } = await startService({ port: 0, dataFolder });
-  process.on('message', () => process.send?.({ bytes: process.resourceUsage().maxRSS * 1024 }));
+  process.on('message', () => process.send?.({ bytes: process.memoryUsage.rss() }));
   process.send?.({ origin });
 }

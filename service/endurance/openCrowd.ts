@@ -38,7 +38,7 @@ export async function openCrowd(children: number) {
   return {
     origin,
     secondsToStart: (performance.now() - start) / 1000,
-    /** The most that it ever had. */
+    /** In bytes. */
     async memory() {
       service.send('memory');
       return ((await ask()) as { bytes: number }).bytes;

@@ -125,7 +125,7 @@ const lines = [
   { name: 'page', what: 'the slowest page about all of them', budget: 1, unit: 's' },
   { name: 'report', what: 'the slowest report on a class', budget: 0.5, unit: 's' },
   { name: 'answer', what: 'an answer is saved, while their head reads and assigns', budget: 50, unit: 'ms' },
-  { name: 'memory', what: 'the most memory in all this', budget: 200, unit: 'MB' },
+  { name: 'memory', what: 'memory after all this', budget: 200, unit: 'MB' },
 ] as const;
 
 for (const children of [30, 2000]) {
