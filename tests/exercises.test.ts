@@ -83,6 +83,24 @@ test.concurrent('answers wait for their child on every computer, and each questi
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 15 });
 });
 
+test.concurrent('an exercise left open in one tab goes on from what was answered in another', async () => {
+  const now = await lookUp('journey', 'A Parcel for Number Nine');
+  const exercise = await now();
+  const older = await openExercise('journey', exercise);
+  await see(older.page.getByRole('radio', { name: 'The number on the door looked like a 9.' })).toBeVisible();
+
+  const newer = await openExercise('journey', exercise);
+  await newer.page.getByRole('radio', { name: 'The number on the door looked like a 9.' }).click();
+  await newer.click('Submit');
+  await see.poll(async () => (await now()).currentAttempt.numComplete).toBe(1);
+
+  await older.page.evaluate(() => dispatchEvent(new Event('focus')));
+  await see(older.page.getByRole('status')).toHaveText('Correct');
+  await older.click('Exit');
+  await atHome(older.page);
+  expect((await now()).currentAttempt).toMatchObject({ numComplete: 1, numCorrect: 1 });
+});
+
 test.concurrent('an assessment marks all questions at its end', async () => {
   const now = await lookUp('secondary', 'The Missing Cake');
   const { page, click } = await openExercise('secondary', await now());

@@ -85,7 +85,7 @@ function useGame(userId: string, studentActivityId: number, locale: string, acce
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return useAnswer(gameContentQuery, variables, { errorKind: ErrorKind.ActivityError }).data;
+  return useAnswer(gameContentQuery, variables, { errorKind: ErrorKind.ActivityError });
 }
 
 export { useGame as use };

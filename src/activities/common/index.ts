@@ -17,4 +17,4 @@ export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';
-export { eventsOfAll, type Playing } from './playing';
+export { eventsOfAll, type Playing, type Saving } from './playing';

@@ -5,6 +5,13 @@ import type { ActivityDispatch, ActivityState } from './activityReducer';
 
 export type SendXapi = (statement: Statement | undefined) => void;
 
+/** What a player tells of its saved state, so that two tabs with one exercise don't undo each other's answers. */
+export type Saving = {
+  onSaved: (state: string) => void;
+  /** Somebody has gone on elsewhere: what is left here is older, and not to be saved. */
+  isOutdated: () => boolean;
+};
+
 export type Playing = {
   userId: string;
   /** Joins all learning events of one visit. */
@@ -14,6 +21,8 @@ export type Playing = {
   dispatch: ActivityDispatch;
   onSendXapi: SendXapi;
   onSetError: (kind: ErrorKind) => void;
+  /** Missing where nothing is kept. */
+  saving?: Saving;
 };
 
 /** The ids that every learning event of an activity carries. */

@@ -33,10 +33,10 @@ export default function Activity({ studentActivityId, onActivityNotFound, ...pro
       studentActivityId={id}
       {...{ userId, locale, accent, onActivityNotFound }}
     >
-      {(_response, state, dispatch) => (
+      {(state, dispatch, saving) => (
         <ActivityKindSwitch
           studentActivityId={id}
-          {...{ userId, state, dispatch, onSetError, onExit, onGoToMissions, onMaybeGotoCollections }}
+          {...{ userId, state, dispatch, saving, onSetError, onExit, onGoToMissions, onMaybeGotoCollections }}
         />
       )}
     </ActivityQueryContainer>

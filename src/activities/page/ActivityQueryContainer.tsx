@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
 import { Waiting } from '../../app/Waiting';
-import { type ActivityDispatch, type ActivityState, ActivityStateContainer, GetGameQuery } from '../common';
+import {
+  type ActivityDispatch,
+  type ActivityState,
+  ActivityStateContainer,
+  GetGameQuery,
+  type Saving,
+} from '../common';
+import { useSavedElsewhere } from './useSavedElsewhere';
 
 type Props = {
   userId: string;
@@ -8,20 +15,22 @@ type Props = {
   accent: string;
   locale: string;
   onActivityNotFound: () => void;
-  children: (
-    response: GetGameQuery.GameResponse,
-    state: ActivityState,
-    dispatch: ActivityDispatch,
-  ) => ReactNode;
+  children: (state: ActivityState, dispatch: ActivityDispatch, saving: Saving) => ReactNode;
 };
+
+const savedStateOf = ({ currentStudent }: GetGameQuery.GameResponse, id: number) =>
+  currentStudent?.incompleteVisibleMissionsNonOptional
+    .flatMap(({ activities }) => activities)
+    .find((activity) => activity.id === id)?.currentAttempt.state ?? '';
 
 export function ActivityQueryContainer({ children, ...props }: Props) {
   const { userId, studentActivityId, locale, accent, onActivityNotFound } = props;
-  const response = GetGameQuery.use(userId, studentActivityId, locale, accent);
+  const { data: response, again } = GetGameQuery.use(userId, studentActivityId, locale, accent);
+  const { visit, saving } = useSavedElsewhere(response && savedStateOf(response, studentActivityId), again);
   if (!response) return <Waiting />;
   return (
-    <ActivityStateContainer {...{ response, studentActivityId, onActivityNotFound }}>
-      {(state, dispatch) => children(response, state, dispatch)}
+    <ActivityStateContainer key={visit} {...{ response, studentActivityId, onActivityNotFound }}>
+      {(state, dispatch) => children(state, dispatch, saving)}
     </ActivityStateContainer>
   );
 }

@@ -1,3 +1,3 @@
 export { chest, studentActivity } from './journeyRecords';
 export { useRequestMissionsHook } from './missionRequest';
-export { usePushedSoFar } from './usePushedSoFar';
+export { useNewestMissions } from './missionsAdded';

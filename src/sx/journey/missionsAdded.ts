@@ -11,19 +11,22 @@ export const missionsAdded = g.subscription(
 );
 
 const nothing = () => undefined;
-const onError = () => ErrorKind.JourneyMissionsSubscriptionsError;
 
 /**
  * Asks the page's question again whenever the student's missions have changed: new ones come, others are taken back or
  * run out. What was pushed in an outage is lost, so it asks after each as well.
  */
-export function useNewestMissions<V>(userId: string, { document }: Operation<unknown, V>) {
+export function useNewestMissions<V>(
+  userId: string,
+  { document }: Operation<unknown, V>,
+  errorKind: ErrorKind = ErrorKind.JourneyMissionsSubscriptionsError,
+) {
   const client = useApolloClient();
   const askAgain = () => {
     client.refetchQueries({ include: [document] }).catch(console.warn); // the page shows what it has
     return ok(undefined);
   };
-  SubscriptionHook.useWithError(nothing, nothing, askAgain, onError, { userId }, missionsAdded);
+  SubscriptionHook.useWithError(nothing, nothing, askAgain, () => errorKind, { userId }, missionsAdded);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page has one question
   useEffect(() => {
     addEventListener(SOCKET_IS_BACK, askAgain);

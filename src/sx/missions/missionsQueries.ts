@@ -43,10 +43,3 @@ export const completedMissions = g.query(
     ),
   },
 );
-
-/** Each push holds all missions that have come since the page opened. */
-export const addedMissions = g.subscription(
-  'missionsQuery',
-  { userId: 'String!' },
-  { studentMissionsAddedNonOptional: g.field('userId: $userId', studentMissions) },
-);

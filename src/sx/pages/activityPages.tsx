@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { FeatureFlags } from '../../app/features';
 import { lazyComponent } from '../../app/lazyComponent';
 import { Activity } from '../app/Activity';
 import { Diagnostic } from '../app/Diagnostic';
@@ -6,9 +8,10 @@ import type { Host } from './host';
 import { NoMatch } from './NoMatch';
 
 const PlayAnyActivityPage = lazyComponent(() => import('../../activities/preview/PlayAnyActivityPage'));
-const demos = new Map([
+const demos = new Map<string, (props: object) => ReactNode>([
   ['K2PieceOfCake', lazyComponent(() => import('../../exercises/demo/PieceOfCakeDemoPage'))],
   ['SecondaryDemo', lazyComponent(() => import('../../exercises/demo/SkilfulDemoPage'))],
+  ['k2', () => null], // it has no content of its own
 ]);
 
 export const StudentActivity: Host<'StudentActivity'> = ({
@@ -64,6 +67,7 @@ export const PlayAnyActivity: Host<'PlayAnyActivity'> = ({ goBack, state, ...con
 );
 
 export const TupperwareDemo: Host<'TupperwareDemo'> = ({ demoPage }) => {
-  const Demo = demos.get(demoPage) ?? NoMatch;
+  const isDeveloper = FeatureFlags.use()('IsDeveloper');
+  const Demo = (isDeveloper && demos.get(demoPage)) || NoMatch;
   return <Demo />;
 };

@@ -35,6 +35,7 @@ export const MyWordsAssign: Host<'MyWordsAssign'> = ({ redirect, id }) => (
 );
 export const MyWordsEdit: Host<'MyWordsEdit'> = ({ redirect, id }) => (
   <MyWordsEditPage
+    key={id} // another list begins without the edits given up before
     customWordListId={id}
     userId={UserContext.use().userId}
     onBack={() => redirect({ name: 'MyWordsAssign', id })}
@@ -43,6 +44,7 @@ export const MyWordsEdit: Host<'MyWordsEdit'> = ({ redirect, id }) => (
 );
 export const MyWordsNew: Host<'MyWordsNew'> = ({ redirect, id }) => (
   <MyWordsEditPage
+    key={id} // another list begins without the edits given up before
     customWordListId={id}
     userId={UserContext.use().userId}
     onBack={() => redirect({ name: 'MyWordsLists' })}
