@@ -64,10 +64,7 @@ type Props = ClassChoice & {
 
 function Roster({ students, groups, mission, hrefStudentLink, requests, ...choice }: Classes & Props) {
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = choice;
-  const variables = useMemo(
-    () => ({ missionId: mission.id, studentIds: students.map(({ userId }) => userId) }),
-    [mission.id, students],
-  );
+  const variables = useMemo(() => ({ missionId: mission.id }), [mission.id]);
   const reports = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionResults);
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());

@@ -2,14 +2,7 @@ import { useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { css } from '../../core_styles/style';
-import {
-  type Bar,
-  type DateRange,
-  fromUtcIso,
-  type StudentDetails,
-  toIsoRange,
-  toYearWeekStr,
-} from '../report_model';
+import { type Bar, type DateRange, fromUtcIso, toIsoRange, toYearWeekStr } from '../report_model';
 import { ReportChart } from '../report_model/ReportChart';
 import { BandsLegend } from '../results';
 import { colours } from '../theme';
@@ -76,15 +69,10 @@ const barsOf = (week: Week | undefined): Bar[] => [
   { point: ['Proficient', week?.numProficient ?? 0, [159, 233, 161, 1]], dataset: 'excel', stack: 'results' },
 ];
 
-type Props = { students: StudentDetails[]; dateRange: DateRange };
-
 /** Week by week: how many students played, and how their missions went. */
-export function ActivityChart({ students, dateRange }: Props) {
+export function ActivityChart({ dateRange }: { dateRange: DateRange }) {
   const weeks = useMemo(() => splitIntoWeeks(dateRange), [dateRange]);
-  const variables = useMemo(
-    () => ({ userIds: students.map(({ userId }) => userId), dateRanges: weeks.map(toIsoRange) }),
-    [students, weeks],
-  );
+  const variables = useMemo(() => ({ dateRanges: weeks.map(toIsoRange) }), [weeks]);
   const stats = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, activityStats);
   const data = useMemo(
     () =>

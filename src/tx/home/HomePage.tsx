@@ -51,7 +51,7 @@ function Dashboard(props: DashboardProps) {
         <DateRangeFields {...dates} minDate={getSchoolYearStartDate(now, schoolYearCommencesMonth)} />
         {groupId !== ALL_STUDENTS && <p className={smallText}>The chart shows all of your classes.</p>}
       </div>
-      <ActivityChart students={students} dateRange={dates.dateRange} />
+      <ActivityChart dateRange={dates.dateRange} />
       <StudentTable
         students={students}
         groupId={groupId}

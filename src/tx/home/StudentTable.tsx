@@ -101,10 +101,7 @@ type Props = {
 /** Each student's progress, with at most one figure marked: the reason to talk to that child. */
 export function StudentTable({ students: all, groupId, dateRange, now, hrefStudentLink }: Props) {
   const [improvement, setImprovement] = useImprovement();
-  const variables = useMemo(
-    () => ({ userIds: all.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
-    [all, dateRange],
-  );
+  const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
   const summaries = QueryHook.useWithError(
     nothingYet,
     nothingYet,

@@ -31,6 +31,7 @@ export {
   ALL_STUDENTS,
   type Classes,
   type GroupOption,
+  groupToAsk,
   type StudentDetails,
   studentInGroup,
   studentsByGroupId,

@@ -40,9 +40,14 @@ export default function GroupReportPage(props: Props) {
   );
   const report = () => {
     if (!classes) return <LoadingIndicator height={600} />;
-    const common = { ...links, students, groups: classes.groups };
+    const common = { ...links, groups: classes.groups };
     return selectedReport === 'strand' ? (
-      <GroupStrandReport {...common} groupId={selectedGroup ?? ALL_STUDENTS} year={selectedYear} />
+      <GroupStrandReport
+        {...common}
+        students={students}
+        groupId={selectedGroup ?? ALL_STUDENTS}
+        year={selectedYear}
+      />
     ) : (
       <GroupImprovementReport {...common} teacherId={userId} selectedGroup={selectedGroup} />
     );

@@ -8,6 +8,7 @@ import {
   type CurriculumYear,
   FilterContext,
   type GroupOption,
+  groupToAsk,
   type StudentDetails,
   yearToEnum,
 } from '../../report_model';
@@ -89,7 +90,7 @@ const onResults = (data: DataOf<typeof groupResults>) =>
   ok<Held<Standings>>({ value: readStandings(data), isLoading: false });
 const noStandings: Standings = new Map();
 
-function useStrandGrid(students: StudentDetails[], strand?: string, year?: CurriculumYear) {
+function useStrandGrid(groupId: string, isEmpty: boolean, strand?: string, year?: CurriculumYear) {
   const missions = QueryHook.useSkippableWithError(
     (): Held<Category[]> => nothingYet,
     hold,
@@ -102,9 +103,9 @@ function useStrandGrid(students: StudentDetails[], strand?: string, year?: Curri
   const variables = useMemo(
     () => ({
       missionIds: (missions.value ?? []).flatMap((category) => category.missions.map(({ id }) => id)),
-      studentNextIds: students.map(({ userId }) => userId),
+      groupId: groupToAsk(groupId),
     }),
-    [missions.value, students],
+    [missions.value, groupId],
   );
   const results = QueryHook.useSkippableWithError(
     (): Held<Standings> => nothingYet,
@@ -112,7 +113,7 @@ function useStrandGrid(students: StudentDetails[], strand?: string, year?: Curri
     onResults,
     onError,
     variables,
-    Object.values(variables).some((ids) => ids.length === 0),
+    isEmpty || variables.missionIds.length === 0,
     groupResults,
   );
   return {
@@ -145,7 +146,12 @@ export function GroupStrandReport(props: Props) {
   const filters = FilterContext.use();
   const yearLabel = filters.getOptionalStrandYear(strand, props.year);
   const [mode, setMode] = useImprovement();
-  const { categories, standings, isLoading } = useStrandGrid(students, strand, yearToEnum(yearLabel));
+  const { categories, standings, isLoading } = useStrandGrid(
+    groupId,
+    students.length === 0,
+    strand,
+    yearToEnum(yearLabel),
+  );
   const { items, ...pages } = usePaginateData(students, groupId, STUDENTS_ON_PAGE);
 
   const waiting = () => {

@@ -10,6 +10,7 @@ import { FilterCard, LoadingIndicator } from '../../widgets';
 import { StrandSelect } from '../StrandSelect';
 import {
   type Answer,
+  countByMonth,
   cumulativeLine,
   improvementSummary,
   improvementsIn,
@@ -37,7 +38,7 @@ function Results({ answer, strand, mode, hrefMissionLink }: ResultsProps) {
     const improvements = improvementsIn(answer, mode, range).filter(
       (improvement) => strand === 'All' || improvement.strand === strand,
     );
-    return { improvements, line: cumulativeLine(improvements, range) };
+    return { improvements, line: cumulativeLine(countByMonth(improvements, range), range) };
   }, [answer, strand, mode, startMonth]);
   return (
     <>

@@ -89,10 +89,7 @@ type TableProps = {
 };
 
 function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: TableProps) {
-  const variables = useMemo(
-    () => ({ userIds: students.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
-    [students, dateRange],
-  );
+  const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
   const answer = QueryHook.useWithError(
     nothingYet,
     nothingYet,
