@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
 import { useCallback, useMemo, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import type { ClassChoice } from '../app/links';
@@ -46,12 +46,6 @@ const toolbar = css({
 });
 const groupFilter = css({ width: 260, marginLeft: 'auto' });
 
-type Reports = DataOf<typeof missionResults>['studentMissionsReports'] | undefined;
-const nothingYet = (): Reports => undefined;
-const onData = ({ studentMissionsReports }: DataOf<typeof missionResults>) =>
-  ok<Reports>(studentMissionsReports);
-const onError = () => ErrorKind.TeacherError;
-
 /** What the teacher has changed since the results came: the mission given, or undefined where it was taken. */
 type Changes = ReadonlyMap<string, Partial<OpenMission> | undefined>;
 
@@ -64,8 +58,12 @@ type Props = ClassChoice & {
 
 function Roster({ students, groups, mission, hrefStudentLink, requests, ...choice }: Classes & Props) {
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = choice;
-  const variables = useMemo(() => ({ missionId: mission.id }), [mission.id]);
-  const reports = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionResults);
+  const { data } = useAnswer(
+    missionResults,
+    { missionId: mission.id },
+    { errorKind: ErrorKind.TeacherError },
+  );
+  const reports = data?.studentMissionsReports;
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
   const [showSchedule, setShowSchedule] = useState(false);

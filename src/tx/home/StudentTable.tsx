@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { memo, type ReactNode, useCallback, useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, useAnswer } from '../../app/graphql';
 import { css, cx } from '../../core_styles/style';
 import {
   type DateRange,
@@ -44,11 +44,8 @@ const warning = css({
   fontWeight: 700,
 });
 
-type Summaries = Map<string, Summary>;
-const nothingYet = (): Summaries | undefined => undefined;
-const onData = ({ teacherDashboardMissionsReports: reports }: DataOf<typeof missionsReports>) =>
-  ok<Summaries | undefined>(new Map(reports.map((report) => [report.userId, report])));
-const onError = () => ErrorKind.TeacherDashboardError;
+const readSummaries = ({ teacherDashboardMissionsReports: reports }: DataOf<typeof missionsReports>) =>
+  new Map(reports.map((report): [string, Summary] => [report.userId, report]));
 
 type RowProps = {
   student: StudentDetails;
@@ -102,14 +99,10 @@ type Props = {
 export function StudentTable({ students: all, groupId, dateRange, now, hrefStudentLink }: Props) {
   const [improvement, setImprovement] = useImprovement();
   const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
-  const summaries = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    missionsReports,
-  );
+  const { data: summaries } = useAnswer(missionsReports, variables, {
+    read: readSummaries,
+    errorKind: ErrorKind.TeacherDashboardError,
+  });
   const hrefReport = useCallback<HrefStudentLink>(
     (student, children) => hrefStudentLink(student, children, dateRange),
     [hrefStudentLink, dateRange],

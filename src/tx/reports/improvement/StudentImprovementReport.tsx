@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
-import { ErrorKind } from '../../../app/errors';
-import { ok, QueryHook } from '../../../app/graphql';
+import { ErrorKind, useErrorModal } from '../../../app/errors';
+import { useAnswer } from '../../../app/graphql';
 import type { HrefMissionLink } from '../../app/links';
 import { FilterContext, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
@@ -21,8 +21,6 @@ import { MissionYear } from './MissionYear';
 import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
 
 const FAILED = 'There was a problem getting Student Summary Data';
-const nothingYet = (): Answer | undefined => undefined;
-const onData = (answer: Answer) => ok<Answer | undefined>(answer);
 
 type ResultsProps = {
   answer: Answer;
@@ -75,16 +73,12 @@ type Props = {
 export function StudentImprovementReport(props: Props) {
   const { teacherId, studentId, strand, onSelectStrand, hrefMissionLink } = props;
   const [mode, setMode] = useImprovement();
-  const answer = QueryHook.useWithErrorMessage(
-    FAILED,
-    undefined,
-    nothingYet,
-    nothingYet,
-    onData,
-    (error) => error ?? ErrorKind.TeacherError,
-    { userId: teacherId, userIds: [studentId] },
-    improvementSummary,
-  );
+  const { onSetErrorWithMessage } = useErrorModal();
+  const variables = { userId: teacherId, userIds: [studentId] };
+  const { data: answer } = useAnswer(improvementSummary, variables, {
+    errorKind: (error) => error ?? ErrorKind.TeacherError,
+    onFailed: (kind) => onSetErrorWithMessage(FAILED, undefined, kind),
+  });
   return (
     <>
       <FilterCard>

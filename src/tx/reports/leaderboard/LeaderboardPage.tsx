@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
 import type { ClassChoice } from '../../app/links';
@@ -47,11 +47,6 @@ const board = css({
 /** Figures stand in the middle of their column and end under one another. */
 const points = css({ display: 'inline-block', minWidth: '3em', fontWeight: 700, textAlign: 'right' });
 
-type Points = DataOf<typeof leaderboardPoints>;
-const nothingYet = (): Points | undefined => undefined;
-const onData = (data: Points) => ok<Points | undefined>(data);
-const onError = () => ErrorKind.TeacherDashboardError;
-
 type RowProps = { ranked: Ranked; date: string; hrefStudentLink: HrefStudentLink };
 
 function Row({ ranked, date, hrefStudentLink }: RowProps) {
@@ -90,14 +85,9 @@ type TableProps = {
 
 function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: TableProps) {
   const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
-  const answer = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    leaderboardPoints,
-  );
+  const { data: answer } = useAnswer(leaderboardPoints, variables, {
+    errorKind: ErrorKind.TeacherDashboardError,
+  });
   const ranked = useMemo(() => (answer ? rank(students, answer) : []), [students, answer]);
   const ofGroup = ranked.filter(({ student }) => studentInGroup(student, groupId));
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
