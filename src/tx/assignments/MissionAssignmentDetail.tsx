@@ -158,7 +158,7 @@ type PageProps = Omit<Props, 'mission' | 'requests'> & {
 
 /** A mission, and all students to give it to or take it from. The page decides how that is sent. */
 export function MissionAssignmentDetail({ mission, requestsFor, ...props }: PageProps) {
-  const classes = useClasses(props.teacherId, ErrorKind.TeacherError);
+  const { data: classes } = useClasses(props.teacherId, ErrorKind.TeacherError);
   return (
     <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
       {mission && (

@@ -4,6 +4,7 @@ import { ErrorKind } from '../../app/errors';
 import { type DataOf, useAnswer } from '../../app/graphql';
 import { css, cx } from '../../core_styles/style';
 import {
+  type ChosenDates,
   type DateRange,
   fromUtcIso,
   type StudentDetails,
@@ -91,12 +92,14 @@ type Props = {
   students: StudentDetails[];
   groupId: string;
   dateRange: DateRange;
+  /** The same days, for a student's report. */
+  dates: ChosenDates;
   now: DateTime;
   hrefStudentLink: HrefStudentLink;
 };
 
 /** Each student's progress, with at most one figure marked: the reason to talk to that child. */
-export function StudentTable({ students: all, groupId, dateRange, now, hrefStudentLink }: Props) {
+export function StudentTable({ students: all, groupId, dateRange, dates, now, hrefStudentLink }: Props) {
   const [improvement, setImprovement] = useImprovement();
   const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
   const { data: summaries } = useAnswer(missionsReports, variables, {
@@ -104,8 +107,8 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
     errorKind: ErrorKind.TeacherDashboardError,
   });
   const hrefReport = useCallback<HrefStudentLink>(
-    (student, children) => hrefStudentLink(student, children, dateRange),
-    [hrefStudentLink, dateRange],
+    (student, children) => hrefStudentLink(student, children, dates),
+    [hrefStudentLink, dates],
   );
   const ofGroup = useMemo(() => studentsByGroupId(all, groupId), [all, groupId]);
   const { items, ...pages } = usePaginateData(ofGroup, groupId);

@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { css, cx } from '../../core_styles/style';
-import { type DateRange, plural, type StudentDetails } from '../report_model';
+import { type ChosenDates, plural, type StudentDetails } from '../report_model';
 import { colours } from '../theme';
 import { countLook, manyLook, YearChip } from './chips';
 
@@ -47,7 +47,7 @@ const row = css({
 export type HrefStudentLink = (
   student: Pick<StudentDetails, 'classicUserId'>,
   children: ReactNode,
-  dates?: DateRange,
+  dates?: ChosenDates,
 ) => ReactNode;
 
 type LinkProps = {

@@ -1,13 +1,13 @@
-import { DateTime } from 'luxon';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import {
-  type DateRange,
+  type ChosenDates,
   getSchoolYearStartDate,
   type ReportData,
   useDateRange,
-  wholeDays,
+  useNewDay,
+  useNow,
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
@@ -87,13 +87,20 @@ const StrandChart = ({ data }: { data: ReportData }) => (
   </>
 );
 
-type Props = { studentId: string; firstDates?: DateRange; schoolYearCommencesMonth: number };
+type Props = {
+  studentId: string;
+  chosenDates: ChosenDates;
+  onChooseDates: (dates: ChosenDates) => void;
+  schoolYearCommencesMonth: number;
+};
 
 /** What a student did within some dates, at one glance. */
-export function StudentOverview({ studentId, firstDates, schoolYearCommencesMonth: startMonth }: Props) {
-  const [now] = useState(() => DateTime.now());
-  const range = useDateRange(() => firstDates ?? defaultRange(now, startMonth), wholeDays);
-  const { data, error } = useAnswer(dashboardSummary, { userIds: [studentId] });
+export function StudentOverview(props: Props) {
+  const { studentId, chosenDates, onChooseDates, schoolYearCommencesMonth: startMonth } = props;
+  const now = useNow();
+  const range = useDateRange(defaultRange(now, startMonth), chosenDates, onChooseDates);
+  const { data, error, again } = useAnswer(dashboardSummary, { userIds: [studentId] });
+  useNewDay(again);
   const overview = useMemo(
     () => data && overviewOf(data, studentId, range.dateRange),
     [data, studentId, range.dateRange],
