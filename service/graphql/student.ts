@@ -73,8 +73,9 @@ function studentView(student: StudentRecord, context: Context) {
     pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
       page < 1 ? [] : completedOnPage(page, context).map(ownMissionView),
     findStudentMission({ studentMissionId }: { studentMissionId: number }) {
-      const missions = [...openMissions(state, userId), ...completedMissions(state, userId)];
-      const mission = missions.find(({ id }) => id === studentMissionId);
+      const isAsked = ({ id }: StudentMission) => id === studentMissionId;
+      const mission =
+        openMissions(state, userId).find(isAsked) ?? completedMissions(state, userId).find(isAsked);
       if (!mission) throw new Refusal('The student has no such mission.');
       return ownMissionView(mission);
     },

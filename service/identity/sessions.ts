@@ -25,10 +25,10 @@ export function sessionBook({ sessions, change, onSignIn }: Options) {
   function note(id: string, news: { session?: Session; isNew?: boolean }) {
     unsaved.set(id, news);
     const isDayOver = Date.now() - tidiedAt > DAY;
+    const old = isDayOver ? sessions.entries().filter(([, session]) => isOver(session)) : [];
     try {
       change(() => {
-        if (isDayOver)
-          for (const [old, session] of sessions.entries()) if (isOver(session)) sessions.delete(old);
+        for (const [each] of old) sessions.delete(each);
         for (const [each, { session, isNew }] of unsaved) {
           if (session) sessions.set(each, session);
           else sessions.delete(each);
