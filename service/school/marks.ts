@@ -45,6 +45,8 @@ export function scoresOf({ ref, finished }: StudentActivity) {
 }
 export const bestScore = (activity: StudentActivity) => Math.max(0, ...scoresOf(activity));
 export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
+export const hasBegun = ({ activities }: StudentMission) =>
+  activities.some((activity) => isActivityDone(activity) || numComplete(activity.current) > 0);
 
 /** The average of what has been finished; null before. */
 export function missionAccuracy({ activities }: StudentMission) {

@@ -126,6 +126,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
       />
       <UnassignDialog
         isOpen={dialog === 'unassign'}
+        missionId={mission.id}
         missionName={mission.name}
         userIds={userIds}
         request={requests.unassign}
