@@ -13,7 +13,7 @@ import {
   useNewDay,
   useNow,
 } from '../report_model';
-import { colours, smallText } from '../theme';
+import { colours, smallText, UPRIGHT } from '../theme';
 import { ClassSelect, DateRangeFields, FilterCard, type HrefStudentLink, LoadingIndicator } from '../widgets';
 import { ActivityChart } from './ActivityChart';
 import { StudentTable } from './StudentTable';
@@ -22,11 +22,12 @@ import { lastWeeks } from './weeks';
 
 const heading = css({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
-  gap: 16,
+  gap: '8px 16px',
   marginBottom: 16,
   color: colours.blackFont,
-  '& h1': { marginRight: 16 },
+  '& h1': { marginRight: 16, whiteSpace: 'nowrap', [UPRIGHT]: { marginRight: 0 } },
 });
 
 type DashboardProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };

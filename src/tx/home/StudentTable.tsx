@@ -26,9 +26,9 @@ import {
 import { type Concern, concernOf, noMissions, type Summary } from './concern';
 import { missionsReports } from './queries';
 
-const WIDTHS = [20.5, 12, 11, 11, 9, 9, 14, 13.5].map((share) => `${share}%`);
+const WIDTHS = ['18%', '12.2%', '13%', '16.8%', '6.3%', '7%', '15%', '11.7%'];
+const UPRIGHT_WIDTHS = ['20.5%', '13.5%', '10.7%', '11.3%', '6.4%', '8.1%', '18.5%', '11%'];
 const students = css({
-  tableLayout: 'fixed',
   '& thead th': { verticalAlign: 'bottom' },
   '& thead .over': { paddingBottom: 0, borderBottom: 0 },
   '& thead .under': { paddingTop: 0 },
@@ -119,7 +119,7 @@ export function StudentTable({ students: all, groupId, dateRange, dates, now, hr
   return (
     <>
       <table className={cx(table, students)}>
-        <Columns widths={WIDTHS} />
+        <Columns widths={WIDTHS} upright={UPRIGHT_WIDTHS} />
         <thead>
           <tr>
             <th scope="col" rowSpan={3}>
@@ -149,7 +149,9 @@ export function StudentTable({ students: all, groupId, dateRange, dates, now, hr
               Activities Completed
             </th>
             <th scope="col" className={small}>
-              Missions Started/Available
+              Missions Started/
+              <wbr />
+              Available
             </th>
             <th scope="col" className={small}>
               Total

@@ -1,13 +1,13 @@
 import { css, cx } from '../../core_styles/style';
-import { colours, deep, smallText } from '../theme';
+import { colours, deep, smallText, UPRIGHT } from '../theme';
 import { LabeledFAIcon } from '../widgets';
 import { type AttemptResult, mergeAttempts } from './attempts';
 
-const row = css({ display: 'flex', gap: '2%', minWidth: 360, textAlign: 'center' });
+const row = css({ display: 'flex', gap: '2%', textAlign: 'center' });
 const heads = css({
   marginTop: 4,
-  '& > *': { flex: 1, justifyContent: 'center' },
-  '& svg': { fill: colours.blue },
+  '& > *': { flex: 1, gap: 6, justifyContent: 'center' },
+  '& svg': { fill: colours.blue, [UPRIGHT]: { display: 'none' } },
 });
 const block = css({
   padding: '3px 0',

@@ -35,7 +35,7 @@ export const ImprovementSelect = ({ mode, onChange, items = options, className }
   />
 );
 
-const underHead = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
+const underHead = css({ maxWidth: 140, margin: '4px auto 0' });
 /** The head of a column that shows one of them. */
 export const ImprovementHead = ({ rowSpan, ...select }: Props & { rowSpan?: number }) => (
   <th scope="col" rowSpan={rowSpan}>

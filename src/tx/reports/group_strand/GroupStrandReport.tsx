@@ -33,7 +33,13 @@ import { groupMissions, groupResults, missionsByCategory, readStandings, type St
 
 const STUDENTS_ON_PAGE = 22;
 
-const key = css({ display: 'flex', alignItems: 'center', gap: 24, marginBottom: 16 });
+const key = css({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: '16px 24px',
+  marginBottom: 16,
+});
 const legend = css({
   display: 'inline-grid',
   gridTemplateColumns: 'repeat(4, auto)',

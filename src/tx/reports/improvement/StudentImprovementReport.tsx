@@ -46,7 +46,7 @@ function Results({ answer, strand, mode, hrefMissionLink }: ResultsProps) {
         <ReportChart label="Improvements so far, by month" height={CHART_HEIGHT} width="94vw" data={line} />
       </div>
       <h3>Missions Improved On</h3>
-      <FramedTable heads={['Mission', yearColumnTitle(answer), 'Strand']}>
+      <FramedTable heads={['Mission', yearColumnTitle(answer), 'Strand']} widths={['auto', '25%', '25%']}>
         {improvements.map((improvement) => (
           <tr key={improvement.id}>
             <th scope="row">{hrefMissionLink(improvement, improvement.title)}</th>

@@ -11,7 +11,7 @@ import {
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
-import { colours, paper } from '../../theme';
+import { colours, paper, UPRIGHT } from '../../theme';
 import { DateRangeFields, FilterCard, LoadingIndicator } from '../../widgets';
 import { StudentNoOverviewPanel } from '../panels';
 import { dashboardSummary, defaultRange, overviewOf } from './overview';
@@ -35,6 +35,13 @@ const numbers = css({
     alignItems: 'center',
     minHeight: 142,
     padding: '20px 24px 16px',
+  },
+  // the heading has the line to itself
+  [UPRIGHT]: {
+    gap: 20,
+    '& section h2': { gridColumn: '1 / -1' },
+    '& section strong': { gridArea: '2 / 1' },
+    '& section strong ~ *, & section span': { gridColumn: 2 },
   },
   '& strong': {
     gridColumn: '1 / -1',

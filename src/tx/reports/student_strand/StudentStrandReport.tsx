@@ -52,7 +52,7 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
   return (
     <div className={paper}>
       <table className={cx(table, results)}>
-        <Columns widths={[undefined, 116, '46%', 160]} />
+        <Columns widths={['auto', '116px', '46%', '160px']} upright={['auto', '84px', '40%', '132px']} />
         <thead>
           <tr>
             <th scope="col">Mission</th>
