@@ -4,6 +4,7 @@ import { studentInGroup } from '../report_model';
 import {
   AttemptResultCells,
   AttemptResultHeader,
+  AttemptsHead,
   ImprovementHead,
   type ImprovementMode,
   useImprovement,
@@ -111,7 +112,7 @@ export function AssignmentTable(props: Props) {
               </button>
             </th>
             <th scope="col">Student Name</th>
-            <th scope="col"># of Attempts</th>
+            <AttemptsHead />
             <AttemptResultHeader />
             <ImprovementHead mode={improvement} onChange={setImprovement} />
           </tr>

@@ -31,7 +31,7 @@ const UPRIGHT_WIDTHS = ['20.5%', '13.5%', '10.7%', '11.3%', '6.4%', '8.1%', '18.
 const students = css({
   '& thead th': { verticalAlign: 'bottom' },
   '& thead .over': { paddingBottom: 0, borderBottom: 0 },
-  '& thead .under': { paddingTop: 0 },
+  '& thead .under': { padding: '0 4px 8px' },
   '& tbody td, & tbody th': { height: 40 },
   '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
 });
@@ -139,7 +139,9 @@ export function StudentTable({ students: all, groupId, dateRange, dates, now, hr
             <th scope="colgroup" colSpan={2} className="over">
               Completed
             </th>
-            <ImprovementHead rowSpan={2} mode={improvement} onChange={setImprovement} />
+            <ImprovementHead mode={improvement} onChange={setImprovement}>
+              <span className={smallText}>Missions</span>
+            </ImprovementHead>
             <th scope="col" rowSpan={2}>
               Average Score
             </th>

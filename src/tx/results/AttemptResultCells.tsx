@@ -30,6 +30,14 @@ const grounds: Partial<Record<AttemptResult['status'], [fill: string, pill: stri
   WORKING_TOWARDS: [colours.red, deep.red],
 };
 
+/** How often a student has played a mission, whenever that was. */
+export const AttemptsHead = () => (
+  <th scope="col">
+    # of Attempts
+    <div className={smallText}>so far</div>
+  </th>
+);
+
 /** The head over the results. */
 export const AttemptResultHeader = () => (
   <th scope="col">

@@ -26,7 +26,7 @@ import {
   yearColumnTitle,
 } from './improvement';
 import { MissionYear } from './MissionYear';
-import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
+import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
 const columns = css({
   display: 'grid',
@@ -57,6 +57,7 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
   return (
     <>
       {students.length === 0 && <NoImprovement whose="None of your students have" />}
+      <SinceStart range={range} />
       <div className={chartPanel}>
         <ReportChart
           label="Improvements so far, by month"

@@ -18,7 +18,7 @@ import {
   yearColumnTitle,
 } from './improvement';
 import { MissionYear } from './MissionYear';
-import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
+import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
 const FAILED = 'There was a problem getting Student Summary Data';
 
@@ -31,16 +31,17 @@ type ResultsProps = {
 
 function Results({ answer, strand, mode, hrefMissionLink }: ResultsProps) {
   const { schoolYearCommencesMonth: startMonth } = FilterContext.use();
-  const { improvements, line } = useMemo(() => {
+  const { range, improvements, line } = useMemo(() => {
     const range = schoolYearSoFar(DateTime.now(), startMonth);
     const improvements = improvementsIn(answer, mode, range).filter(
       (improvement) => strand === 'All' || improvement.strand === strand,
     );
-    return { improvements, line: cumulativeLine(countByMonth(improvements, range), range) };
+    return { range, improvements, line: cumulativeLine(countByMonth(improvements, range), range) };
   }, [answer, strand, mode, startMonth]);
   return (
     <>
       <h3>Improvements</h3>
+      <SinceStart range={range} />
       {improvements.length === 0 && <NoImprovement whose="Your student does not have" />}
       <div className={chartPanel}>
         <ReportChart label="Improvements so far, by month" height={CHART_HEIGHT} width="94vw" data={line} />

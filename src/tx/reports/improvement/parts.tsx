@@ -1,7 +1,8 @@
 /** What the improvement reports of a student and of a class share. */
 import type { ReactNode } from 'react';
 import { css, cx } from '../../../core_styles/style';
-import { colours, paper, table } from '../../theme';
+import type { DateRange } from '../../report_model';
+import { colours, paper, smallText, table } from '../../theme';
 import { Columns, FaIcon } from '../../widgets';
 
 const alert = css({
@@ -17,6 +18,15 @@ export const NoImprovement = ({ whose }: { whose: string }) => (
     <FaIcon iconName="exclamation-circle" color={colours.red} />
     {whose} a repeat attempt with an improved score yet. The system will automatically re-assign missions with
     low scores at a later date or you can re-assign missions with low scores yourself.
+  </p>
+);
+
+const since = css({ '&&': { marginBottom: 8 } });
+
+/** What both reports count. */
+export const SinceStart = ({ range: [start] }: { range: DateRange }) => (
+  <p className={cx(smallText, since)}>
+    Missions done better than at the first attempt, since {start.toFormat('MMMM d, yyyy')}
   </p>
 );
 

@@ -11,7 +11,7 @@ import {
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
-import { colours, paper, UPRIGHT } from '../../theme';
+import { colours, paper, smallText, UPRIGHT } from '../../theme';
 import { DateRangeFields, FilterCard, LoadingIndicator } from '../../widgets';
 import { StudentNoOverviewPanel } from '../panels';
 import { dashboardSummary, defaultRange, overviewOf } from './overview';
@@ -40,11 +40,11 @@ const numbers = css({
   [UPRIGHT]: {
     gap: 20,
     '& section h2': { gridColumn: '1 / -1' },
-    '& section strong': { gridArea: '2 / 1' },
-    '& section strong ~ *, & section span': { gridColumn: 2 },
+    '& section span': { gridArea: '2 / 2' },
   },
+  '& p': { gridColumn: '1 / -1', marginTop: 8 },
   '& strong': {
-    gridColumn: '1 / -1',
+    gridColumn: 1,
     color: colours.blackFont,
     fontSize: '4.57rem',
     fontVariantNumeric: 'tabular-nums',
@@ -69,11 +69,13 @@ function BigNumbers({ attempted, improved }: { attempted: number; improved: Impr
       <section className={paper}>
         <h2>Mission Attempts</h2>
         <strong>{attempted}</strong>
+        <p className={smallText}>Missions completed in these dates</p>
       </section>
       <section className={paper}>
         <h2>Missions Improved</h2>
         <ImprovementSelect mode={mode} onChange={setMode} />
         <strong aria-live="polite">{improved[mode]}</strong>
+        <p className={smallText}>Of these, done better than at the first attempt</p>
       </section>
     </div>
   );

@@ -4,8 +4,14 @@ import { type DataOf, useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
-import { AttemptResultCells, AttemptResultHeader, ImprovementHead, useImprovement } from '../../results';
-import { figures, paper, smallText, table } from '../../theme';
+import {
+  AttemptResultCells,
+  AttemptResultHeader,
+  AttemptsHead,
+  ImprovementHead,
+  useImprovement,
+} from '../../results';
+import { figures, paper, table } from '../../theme';
 import { Columns, FilterCard, LoadingIndicator } from '../../widgets';
 import { NoMissions, SelectStrandPanel } from '../panels';
 import { StrandAndYear } from '../StrandAndYear';
@@ -56,9 +62,7 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
         <thead>
           <tr>
             <th scope="col">Mission</th>
-            <th scope="col" className={smallText}>
-              # of Attempts
-            </th>
+            <AttemptsHead />
             <AttemptResultHeader />
             <ImprovementHead mode={mode} onChange={setMode} />
           </tr>
