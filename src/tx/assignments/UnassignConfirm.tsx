@@ -38,7 +38,7 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
   if (isLoading) return <CircularProgress size={24} aria-label="Loading" />;
   return (
     <span className={row} role={state === 'error' ? 'alert' : undefined}>
-      {state === 'idle' && begun > 0 && `${begun} ${plural('has', 'have', begun)} been begun.`}
+      {state === 'idle' && begun > 0 && <b>{`${begun} ${plural('has', 'have', begun)} been begun.`}</b>}
       {state === 'idle' && 'Are you sure you want to delete?'}
       {state === 'error' && 'An error occurred, please try again'}
       <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>
