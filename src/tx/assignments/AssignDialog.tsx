@@ -31,7 +31,13 @@ const ScheduleRow = ({ label, otherwise, value, isOpen, minDate, onToggle, onCha
     <b>{label}</b>
     <div>
       {isOpen ? (
-        <DateTimeField autoFocus label={label} value={value} onChange={onChange} minDate={minDate} />
+        <DateTimeField
+          autoFocus={matchMedia('(pointer: fine)').matches} // on a tablet letters would slide over the dialog
+          label={label}
+          value={value}
+          onChange={onChange}
+          minDate={minDate}
+        />
       ) : (
         otherwise
       )}

@@ -24,7 +24,7 @@ export const areaStyle = block(
   :where(.TeacherArea) a:hover { text-decoration: underline; }
   :where(.TeacherArea) p { margin: 0; }
   :where(.TeacherArea) h1, :where(.TeacherArea) h2 { margin: 0; color: ${colours.navyFont}; font-size: 2.28rem; font-weight: 700;
-    line-height: 2.42rem; }
+    line-height: 2.42rem; overflow-wrap: anywhere; }
   :where(.TeacherArea) h3 { margin: 0 0 8px; color: ${colours.navyFont}; font-size: 1.57rem; font-weight: 700;
     line-height: 1.85rem; }
   .TeacherArea :focus-visible { outline: 3px solid ${colours.navyFont}; outline-offset: 2px; }
