@@ -30,6 +30,7 @@ export const bar = css({
     color: 'white',
   },
   '& svg': { filter: `drop-shadow(0 0 1px ${deep.blue})` },
+  '& nav': { flex: 'none' },
   '@media (max-width: 1200px)': { '& a': { padding: '0 14px' } },
 });
 export const mainBar = css({
