@@ -1,5 +1,5 @@
 import Button from '@mui/material/Button';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
@@ -85,6 +85,13 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
     (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
   ).length;
   const close = () => setDialog(undefined);
+  const tools = useRef<HTMLDivElement>(null);
+  const isDone = dialog !== undefined && userIds.length === 0;
+  useEffect(() => {
+    if (!isDone) return;
+    // The button that opened the dialog is grey when it closes: whoever works by keyboard goes on beside it.
+    return () => tools.current?.focus();
+  }, [isDone]);
   /** The dialog tells of its success itself, and stays; the list behind it follows at once. */
   const onChanged = (given?: Partial<OpenMission>) => {
     setChanges((now) => new Map([...now, ...userIds.map((userId) => [userId, given] as const)]));
@@ -97,7 +104,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const isIdle = userIds.length === 0 || dialog !== undefined;
   return (
     <>
-      <div className={toolbar}>
+      <div ref={tools} className={toolbar} tabIndex={-1}>
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
