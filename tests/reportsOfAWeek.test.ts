@@ -55,19 +55,24 @@ const seeFigures = (page: Page, name: string, ...figures: (string | RegExp)[]) =
   });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
+async function typeStart(page: Page, day: DateTime) {
+  await page.getByRole('spinbutton', { name: 'Month' }).first().click();
+  await page.keyboard.type(day.toFormat('MMMMddyyyy'));
+  await page.keyboard.press('Enter');
+}
+
 test("a child's week is the same on every page", async () => {
   const page = await school.signIn('teacher');
   const weekAgo = today.minus({ weeks: 1 });
-  await page.getByRole('spinbutton', { name: 'Month' }).first().click();
-  await page.keyboard.type(weekAgo.toFormat('MMMMddyyyy'));
-  await page.keyboard.press('Enter');
+  await typeStart(page, weekAgo);
   await see(page.getByText(`Results from ${weekAgo.toFormat('LLL dd')} to`)).toBeVisible();
   const [inProgress, completed, passed, improved, average] = [['1', '1/1'], '3', '2', '2', '73'] as const;
   await seeFigures(page, 'Noah Lindqvist', /./, ...inProgress, completed, passed, improved, average);
 
   await page.getByRole('link', { name: 'Noah Lindqvist' }).click();
   const panels = page.getByRole('tabpanel').locator('section');
-  await see(panels.filter({ hasText: 'Mission Attempts' }).locator('strong')).toHaveText(completed);
+  const attempts = panels.filter({ hasText: 'Mission Attempts' }).locator('strong');
+  await see(attempts).toHaveText(completed);
   await see(panels.filter({ hasText: 'Missions Improved' }).locator('strong')).toHaveText(improved);
   await seeFigures(page, 'Spelling', '1', '1', '0'); // working towards, near proficient, proficient
   await seeFigures(page, 'Grammar', '0', '0', '1');
@@ -79,11 +84,16 @@ test("a child's week is the same on every page", async () => {
     new RegExp(`^${BIG_WORDS}.*80%$`),
     new RegExp(`^${BIG_WORDS}.*60%$`),
   ]);
+  await tab(page, 'Overview');
+  await typeStart(page, today.minus({ days: 10 }));
+  await see(attempts).toHaveText('4');
   await tab(page, 'Improvement Report');
   await see(page.getByRole('tabpanel').getByRole('rowheader').getByRole('link')).toHaveText([
     BIG_WORDS,
     CONTRACTIONS,
   ]);
+  await tab(page, 'Overview');
+  await see(attempts, 'the dates stay').toHaveText('4');
   await go(page, 'reports/group_report/improvement');
   await seeFigures(page, 'Noah L.', /Year/, improved);
 

@@ -50,5 +50,6 @@ export const gridStyle = block(
   .MissionCategory--showAssignment .MissionCategory-statusIcon { width: 16px; height: 16px;
     margin: 0 0 4px calc(var(--student) - 23px); }
   .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 28px; height: 23.17px;
-    visibility: visible; }`,
+    visibility: visible; }
+  ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }`,
 );
