@@ -42,6 +42,7 @@ const row = css({
   gap: 12,
   maxWidth: 220,
   minHeight: '1.64rem',
+  '& a': { minWidth: 0 },
 });
 /** A link to a student's report, of these dates if any are given. */
 export type HrefStudentLink = (
