@@ -33,7 +33,7 @@ test.each([
   ['/assets/../package.json', 404, 'a way out of the folder'],
   ['/assets/..%2f..%2fpackage.json', 404, 'a hidden way out'],
   ['/assets/a%00.png', 400, 'a zero byte'],
-  [`/assets/spoken/${'a'.repeat(500)}.mp3`, 414, 'a text too long to speak'],
+  [`/assets/spoken/${'a'.repeat(900)}.mp3`, 414, 'a text too long to speak'],
   ['/assets/letter-sounds/constructor.mp3', 404, 'letters without a sound'],
   ['/assets/fonts/constructor', 404, 'a font that nobody has'],
   ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],

@@ -22,17 +22,21 @@ const LARGEST = 58;
 const SMALLEST = 24;
 const LEADING = 1.42;
 const ROOM = PAGE - PICTURE - 56; // for the lines of a page
+const PROSE = 30; // texts in smaller letters are for older readers, and set as in a novel
+const INDENT = 1.3; // of a letter's size
+
+type Line = { words: string; x: number };
 
 function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * MARGIN) {
-  const lines: string[] = [];
-  for (const paragraph of text.split(/\n+/)) {
-    let line = '';
+  const lines: Line[] = [];
+  for (const [i, paragraph] of text.split(/\n+/).entries()) {
+    let line: Line = { words: '', x: MARGIN + (i && size < PROSE ? INDENT * size : 0) };
     for (const word of paragraph.trim().split(/\s+/)) {
-      const longer = line ? `${line} ${word}` : word;
-      if (line && font.widthOfTextAtSize(longer, size) > width) {
+      const longer = line.words ? `${line.words} ${word}` : word;
+      if (line.words && line.x + font.widthOfTextAtSize(longer, size) > MARGIN + width) {
         lines.push(line);
-        line = word;
-      } else line = longer;
+        line = { words: word, x: MARGIN };
+      } else line = { ...line, words: longer };
     }
     lines.push(line);
   }
@@ -66,7 +70,8 @@ function sentencesOf(text: string, font: PDFFont, size: number) {
     const shortest = joined.indexOf(Math.min(...joined));
     lines.splice(shortest, 2, `${lines[shortest]} ${lines[shortest + 1]}`);
   }
-  return lines.every((line) => widthOf(line) <= PAGE - MARGIN) ? lines : undefined;
+  if (lines.some((line) => widthOf(line) > PAGE - MARGIN)) return undefined;
+  return lines.map((words): Line => ({ words, x: (PAGE - widthOf(words)) / 2 }));
 }
 
 /** The largest letters with which the text of every page fits under its picture. */
@@ -96,13 +101,13 @@ async function pdfOf(book: Book) {
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
     const image = await pdf.embedJpg(await jpegOf(picture));
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
-    const sentences = sentencesOf(text, font, size);
-    const lines = sentences ?? evenLinesOf(text, font, size);
+    const lines =
+      size < PROSE
+        ? linesOf(text, font, size)
+        : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
     const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
-    for (const [i, line] of lines.entries()) {
-      const x = sentences ? (PAGE - font.widthOfTextAtSize(line, size)) / 2 : MARGIN;
-      page.drawText(line, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
-    }
+    for (const [i, { words, x }] of lines.entries())
+      page.drawText(words, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
   }
   return pdf.save();
 }

@@ -6,7 +6,7 @@ import { Worker } from 'node:worker_threads';
 import { BadRequest } from '../request';
 import { allSounds, soundToSay, textToSay } from './phonemes';
 
-const MAX_LETTERS = 400;
+const MAX_LETTERS = 800; // a long page of a book
 const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
 const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
