@@ -8,7 +8,10 @@ import { file } from './file';
 
 export type Book = {
   title: string;
-  /** A picture is 1200 by 800; a new line in the text begins a paragraph. */
+  /**
+   * A picture is 1200 by 800; a new line in the text begins a paragraph. A word that is talked about is slanted: it
+   * stands between "_".
+   */
   pages: readonly { picture: () => string; text: string }[];
 };
 
@@ -27,13 +30,25 @@ const INDENT = 1.3; // of a letter's size
 
 type Line = { words: string; x: number };
 
-function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * MARGIN) {
+/** Upright and slanted letters, as they take turns in a line. */
+function lettersOf(upright: PDFFont, slanted: PDFFont) {
+  const piecesOf = (line: string) =>
+    line.split('_').map((piece, i) => ({ piece, font: i % 2 === 0 ? upright : slanted }));
+  return {
+    piecesOf,
+    widthOf: (line: string, size: number) =>
+      piecesOf(line).reduce((sum, { piece, font }) => sum + font.widthOfTextAtSize(piece, size), 0),
+  };
+}
+type Letters = ReturnType<typeof lettersOf>;
+
+function linesOf(text: string, letters: Letters, size: number, width = PAGE - 2 * MARGIN) {
   const lines: Line[] = [];
   for (const [i, paragraph] of text.split(/\n+/).entries()) {
     let line: Line = { words: '', x: MARGIN + (i && size < PROSE ? INDENT * size : 0) };
     for (const word of paragraph.trim().split(/\s+/)) {
       const longer = line.words ? `${line.words} ${word}` : word;
-      if (line.words && line.x + font.widthOfTextAtSize(longer, size) > MARGIN + width) {
+      if (line.words && line.x + letters.widthOf(longer, size) > MARGIN + width) {
         lines.push(line);
         line = { words: word, x: MARGIN };
       } else line = { ...line, words: longer };
@@ -44,10 +59,10 @@ function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * M
 }
 
 /** As few lines as possible, and none with a word alone. */
-function evenLinesOf(text: string, font: PDFFont, size: number) {
-  let lines = linesOf(text, font, size);
+function evenLinesOf(text: string, letters: Letters, size: number) {
+  let lines = linesOf(text, letters, size);
   for (let width = PAGE - 2 * MARGIN - 20; width > PAGE / 2; width -= 20) {
-    const narrower = linesOf(text, font, size, width);
+    const narrower = linesOf(text, letters, size, width);
     if (narrower.length > lines.length) break;
     lines = narrower;
   }
@@ -58,8 +73,8 @@ function evenLinesOf(text: string, font: PDFFont, size: number) {
  * A sentence a line, as beginners read it; short neighbours share one where there are too many. Undefined for texts
  * that are too long for it.
  */
-function sentencesOf(text: string, font: PDFFont, size: number) {
-  const widthOf = (line: string) => font.widthOfTextAtSize(line, size);
+function sentencesOf(text: string, letters: Letters, size: number) {
+  const widthOf = (line: string) => letters.widthOf(line, size);
   const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
   const mostLines = Math.floor(ROOM / (size * LEADING));
   while (lines.length > mostLines) {
@@ -75,9 +90,9 @@ function sentencesOf(text: string, font: PDFFont, size: number) {
 }
 
 /** The largest letters with which the text of every page fits under its picture. */
-function sizeFor({ title, pages }: Book, font: PDFFont) {
+function sizeFor({ title, pages }: Book, letters: Letters) {
   for (let size = LARGEST; size >= SMALLEST; size -= 2)
-    if (pages.every(({ text }) => linesOf(text, font, size).length * size * LEADING <= ROOM)) return size;
+    if (pages.every(({ text }) => linesOf(text, letters, size).length * size * LEADING <= ROOM)) return size;
   throw new Error(`A page of "${title}" has too much text.`);
 }
 
@@ -94,8 +109,11 @@ async function pdfOf(book: Book) {
   pdf.setTitle(book.title, { showInWindowTitleBar: true });
   pdf.setLanguage('en-GB');
   pdf.registerFontkit(fontkit);
-  const font = await pdf.embedFont(readFileSync(plainFont('abeezee/files/abeezee-latin-400')));
-  const size = sizeFor(book, font);
+  const embed = (name: string) => pdf.embedFont(readFileSync(plainFont(`abeezee/files/${name}`)));
+  const upright = await embed('abeezee-latin-400');
+  const isMixed = book.pages.some(({ text }) => text.includes('_'));
+  const letters = lettersOf(upright, isMixed ? await embed('abeezee-latin-400-italic') : upright);
+  const size = sizeFor(book, letters);
   for (const { picture, text } of book.pages) {
     const page = pdf.addPage([PAGE, PAGE]);
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
@@ -103,11 +121,16 @@ async function pdfOf(book: Book) {
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
     const lines =
       size < PROSE
-        ? linesOf(text, font, size)
-        : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
+        ? linesOf(text, letters, size)
+        : (sentencesOf(text, letters, size) ?? evenLinesOf(text, letters, size));
     const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
-    for (const [i, { words, x }] of lines.entries())
-      page.drawText(words, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+    for (const [i, line] of lines.entries()) {
+      let { x } = line;
+      for (const { piece, font } of letters.piecesOf(line.words)) {
+        page.drawText(piece, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+        x += font.widthOfTextAtSize(piece, size);
+      }
+    }
   }
   return pdf.save();
 }

@@ -1,7 +1,6 @@
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 import * as hic from './answers/hic';
-import * as letterThatSaidNothing from './answers/letterThatSaidNothing';
 import * as pearOfWheels from './answers/pearOfWheels';
 import { guests, places } from './answers/pop';
 import * as tug from './answers/tug';
@@ -14,9 +13,5 @@ const images = (drawings: Record<string, () => string>, width: number, height: n
 /** What the questions about the books show, at addresses of their own. */
 export default {
   ...images(places, 450, 315),
-  ...images(
-    { ...guests, ...hic.answers, ...tug.finds, ...pearOfWheels.finds, ...letterThatSaidNothing.words },
-    300,
-    300,
-  ),
+  ...images({ ...guests, ...hic.answers, ...tug.finds, ...pearOfWheels.finds }, 300, 300),
 } as Art;

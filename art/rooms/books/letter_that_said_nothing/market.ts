@@ -28,7 +28,7 @@ const house = (width: number, height: number, wall: string, roof: string) =>
     fill(box(-17, -height * 0.84, 34, 44, 4), '#FFE3A0') + stroke(`M0 ${-height * 0.84}v44`, '#6A4640', 5),
   ].join('');
 
-export const apron = (x: number, colour: string) =>
+const apron = (x: number, colour: string) =>
   at(
     x,
     0,
@@ -39,7 +39,7 @@ export const apron = (x: number, colour: string) =>
   );
 
 /** Its n is gone. */
-export const adder = () =>
+const adder = () =>
   [
     shape(limb('-70,0 -20,18 40,4 60,-30 20,-50 -24,-40 -30,-84 10,-120', 17, 14), '#6FA05A', 5, {
       inside: stroke(
@@ -57,7 +57,7 @@ const stolen = (x: number, y: number, turn: number, s = 0.3) =>
   at(x, y, silent('n', '#D9A441', { eyesAt: [-2, -112], size: 56, look: [0.3, -0.6] }), s, turn);
 
 /** He settles quarrels, if he sees them. */
-export const umpire = () =>
+const umpire = () =>
   crocodile({ look: [-0.1, -0.9] }) +
   at(0, -196, stroke('M-30 0Q0 50 30 0', C.gold, 7) + shape(oval(0, 34, 17), C.gold, 3, { line: 7 }));
 

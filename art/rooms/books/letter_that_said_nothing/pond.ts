@@ -9,7 +9,7 @@ import { edges, glitter, moon, stars, wash } from './stage';
 const SKIN = '#5F9E8A';
 
 /** It has been given a letter and has asked no questions. */
-export const newt = () =>
+const newt = () =>
   [
     shape(limb('150,-30 250,-20 330,-50 400,-30 440,-50', 30, 7), SKIN, 8),
     shape(
