@@ -252,6 +252,7 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year7', 'Comprehension', 'Two letters', 'GEM', 'feelings', 'tupperware:two-letters-about-a-tree'),
   mission('Year7', 'Comprehension', 'Deep sleepers', 'RARE', 'feelings', 'tupperware:asleep-more-or-less*'),
+  mission('Year7', 'Comprehension', 'Tomorrow’s News', 'MYTHIC', 'feelings', 'tupperware:tomorrows-news'),
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),

@@ -61,6 +61,7 @@ export const progress: Record<string, Start> = {
       { title: 'Sentences at work' },
       { title: 'Two letters' },
       { title: 'Deep sleepers' },
+      { title: 'Tomorrow’s News' },
       { title: 'Words with jobs' },
       { title: 'Maps and journeys' },
     ],
