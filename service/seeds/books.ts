@@ -12,7 +12,8 @@ type Shelf = 'A to C' | 'D to F' | 'G to I';
 type Book = {
   /** The name of its files, and how exercises call it. */
   id: string;
-  story: { title: string; pages: readonly string[] };
+  /** `written` has signs for slanted words, which the `pages`, as they are read aloud, have not. */
+  story: { title: string; pages: readonly string[]; written?: readonly string[] };
   shelf: Shelf;
   level: string;
   sublevel: number;

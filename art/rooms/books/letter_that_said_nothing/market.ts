@@ -25,6 +25,7 @@ const house = (width: number, height: number, wall: string, roof: string) =>
       '#6A4640',
       11,
     ),
+    fill(box(-24, -height * 0.3, 48, height * 0.3, 14), '#7D5340'),
     fill(box(-17, -height * 0.84, 34, 44, 4), '#FFE3A0') + stroke(`M0 ${-height * 0.84}v44`, '#6A4640', 5),
   ].join('');
 
@@ -66,8 +67,8 @@ export function market() {
   return [
     wash('M-20 -20H1220V560H-20Z', '#7C6FB0', '#FFC98A', 0, 480),
     glow(640, 420, 560, '#FFE9B0', 0.8),
-    at(560, 470, house(120, 200, '#D9B9A0', '#A4717C')) + at(720, 470, house(130, 230, '#DCC0A4', '#8F6E88')),
-    at(372, 520, house(210, 330, '#E6CBA0', '#A85F58')) + at(900, 520, house(210, 320, '#EBD3AA', '#7A5A80')),
+    at(560, 506, house(120, 200, '#D9B9A0', '#A4717C')) + at(720, 506, house(130, 230, '#DCC0A4', '#8F6E88')),
+    at(372, 548, house(210, 330, '#E6CBA0', '#A85F58')) + at(900, 548, house(210, 320, '#EBD3AA', '#7A5A80')),
     at(120, 590, house(270, 430, '#F0D9AE', '#8A4F5A')) +
       at(1130, 590, house(260, 440, '#F0D6B4', '#A85F58')),
     wash('M-20 820L-20 590L420 500H840L1220 590V820Z', '#D9AE84', '#8A5F62', 480, 800),
@@ -94,7 +95,7 @@ export function market() {
         text(18, 17, 'APRONS', 44, '#3A2E55', { font: 'ABeeZee' }),
     ),
     // who has lost one, too
-    at(480, 742, adder(), 0.74),
+    at(112, 778, adder(), 0.62),
     shadow(1106, 690, 210) + at(1116, 690, umpire(), 0.5),
     // the thief, on tiptoe
     fill(oval(760, 776, 250, 15), C.dusk, 0.28),
