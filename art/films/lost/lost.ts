@@ -46,7 +46,8 @@ const overRadio = (sound: Sound) => {
   const seconds = sound.length / 44_100 + 0.16;
   return together([
     [0, shaped(band(noise(seconds, 4), 1800, 1.2), swell(seconds, 0.04, 0.04)), 0.06],
-    [0.08, band(sound, 1500, 0.9), 3.4],
+    [0.08, sound, 0.6],
+    [0.08, band(sound, 1500, 0.9), 2],
   ]);
 };
 
@@ -54,7 +55,9 @@ const voices = () =>
   SCRIPT.map(({ from, who, text: words }): Entry => {
     const { speaker, pace } = VOICES[who];
     const said = speech(speaker, words.replace(/[“”]/g, '').replaceAll('’', "'"), pace);
-    return isNear(who, sceneAt(from)) ? [from, said, 1.5] : [from - 0.08, overRadio(said), 1.5];
+    return isNear(who, sceneAt(from))
+      ? [from, said, who === 'station' ? 2.1 : 1.5]
+      : [from - 0.08, overRadio(said), 1.5];
   });
 
 const typing = Array.from(

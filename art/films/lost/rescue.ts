@@ -87,6 +87,7 @@ export function rescue(time: number) {
     isHere ? at(640, 640, slice(), 1 + 0.05 * (1 - share(time, ARRIVED, ARRIVED + 0.2))) : '',
     fill(oval(900, 634, 130, 12) + oval(1110, 636, 110, 12), C.dusk, 0.25),
     at(1100, 636, radio(), 0.9),
+    hasSpoon ? at(768, 430, spoon(), 0.62, -10) : '',
     at(
       890,
       634,

@@ -37,7 +37,7 @@ const room = still({ width: WIDTH, height: HEIGHT }, () => {
     stroke('M176 246H220L236 214L258 284L280 230L296 246H454', '#7FE0C0', 6),
     dials.join(''),
     fill(oval(184, 476, 12) + oval(226, 476, 12), C.gold) + fill(oval(268, 476, 12), C.right),
-    text(390, 490, 'HARBOUR', 34, '#DCE9F5', { font: 'Lato Black' }),
+    text(315, 177, 'HARBOUR', 24, '#DCE9F5', { font: 'Lato Black' }),
   ].join('');
 });
 const desk = still({ width: WIDTH, height: HEIGHT }, () =>
