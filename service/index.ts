@@ -80,7 +80,8 @@ async function furnish(
     },
   });
   const voice = speech(speechFolder);
-  const assets = assetHost({ origin, artFolder, voice });
+  // The key's private part: nobody else knows it, and a restart keeps it.
+  const assets = assetHost({ origin, artFolder, voice, secret: school.signingKey.d as string });
   const api = graphqlApi({
     tokens,
     common: {

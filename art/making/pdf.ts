@@ -119,11 +119,12 @@ async function pdfOf(book: Book) {
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
     const image = await pdf.embedJpg(await jpegOf(picture));
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
-    const lines =
-      size < PROSE
-        ? linesOf(text, letters, size)
-        : (sentencesOf(text, letters, size) ?? evenLinesOf(text, letters, size));
-    const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
+    const isProse = size < PROSE;
+    const lines = isProse
+      ? linesOf(text, letters, size)
+      : (sentencesOf(text, letters, size) ?? evenLinesOf(text, letters, size));
+    const high = isProse ? ROOM : lines.length * size * LEADING; // prose begins at the same place on every page
+    const top = (PAGE - PICTURE + high) / 2;
     for (const [i, line] of lines.entries()) {
       let { x } = line;
       for (const { piece, font } of letters.piecesOf(line.words)) {

@@ -1,4 +1,4 @@
-import { extraVocals, findContentWord } from '../school/content';
+import { extraVocals, findContentWord, findRecording } from '../school/content';
 import { takeEvent } from '../school/events';
 import { featuresOf } from '../seeds/features';
 import { type Context, mustBeStudent } from './context';
@@ -18,7 +18,7 @@ export const sessionFields = {
 export const wordFields = {
   /** Recordings go by the ids of their words. */
   findAudios: ({ ids }: { ids: string[] }, { addresses }: Context) =>
-    ids.map((id) => (/^word-./.test(id) ? { source: addresses.spoken(id.slice('word-'.length)) } : null)),
+    ids.map((id) => findRecording(id, addresses)),
   findWords: ({ names }: { names: string[] }, { addresses }: Context) =>
     [...new Set(names.map((name) => name.toLowerCase()))]
       .map((name) => findContentWord(name, addresses))

@@ -3,27 +3,33 @@ import { recordUnder } from '../ids';
 import { answerText } from '../request';
 import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
+import { recordings } from '../speech/recordings';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, KEEP_FOR_A_WEEK, sendFile } from './files';
 
 /** The films stand in the repository as they were made: that needs tools of its own. */
 const FILMS = 'art/films/made';
 
-type Options = { origin: string; artFolder: string; voice: Speech };
+/** The secret signs the addresses of recordings. */
+type Options = { origin: string; artFolder: string; voice: Speech; secret: string };
 
 /** Pictures, sounds, skeletons and fonts of the workshop, films, and everything that is spoken. */
-export function assetHost({ origin, artFolder, voice }: Options) {
+export function assetHost({ origin, artFolder, voice, secret }: Options) {
   const asset = (path: string) => `${origin}/assets/${path}`;
+  const { pathOf, textOf } = recordings(secret);
   const addresses: Addresses = {
     asset,
-    spoken: (text) => asset(`spoken/${encodeURIComponent(text)}.mp3`),
-    sound: (spelling) => asset(`letter-sounds/${encodeURIComponent(spelling)}.mp3`),
+    spoken: (text) => asset(pathOf('spoken', text)),
+    sound: (spelling) => asset(pathOf('letter-sounds', spelling)),
   };
 
   /** Folders whose files come from elsewhere than the workshop; undefined where they lack one. */
   const sources: Record<string, (name: string) => string | Promise<string | undefined> | undefined> = {
-    'spoken/': (name) => (name.endsWith('.mp3') ? voice.say(name.slice(0, -'.mp3'.length)) : undefined),
-    'letter-sounds/': (name) => voice.sound(name.replace(/\.mp3$/, '')),
+    'spoken/': (name) => {
+      const text = textOf('spoken', name);
+      return text === undefined ? undefined : voice.say(text);
+    },
+    'letter-sounds/': (name) => voice.sound(textOf('letter-sounds', name) ?? ''),
     'audio/extra-vocals/en-au/': (name) => {
       const text = recordUnder(instructionFiles, name);
       return text ? voice.say(text) : undefined;

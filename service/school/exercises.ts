@@ -166,5 +166,13 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */
 export const exerciseWords = new Set(
-  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/\w+/g) ?? []),
+  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/[^\W_]+/g) ?? []),
+);
+
+const audioIds = (content: string) =>
+  Array.from(content.matchAll(/"audioId":("(?:[^"\\]|\\.)*")/g), ([, id = '']) => JSON.parse(id) as string);
+
+/** Recordings that exercises for young readers ask for by their ids. */
+export const exerciseAudioIds = new Set(
+  [...exerciseTexts.keys()].flatMap((name) => audioIds(exerciseContent(name, () => '').content)),
 );

@@ -4,7 +4,7 @@ import { css, keyframes } from '../../core_styles/style';
 import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
-import { SlowNotice } from '../student/Waiting';
+import { SlowNotice } from '../Waiting';
 import { useFixedSize } from './useFixedSize';
 
 type Props = {

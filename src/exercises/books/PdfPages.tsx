@@ -80,7 +80,7 @@ export default function PdfPages({
 }
 
 /** Of its place: so much of a large page shows the picture and the beginning of the text below it. */
-const LARGEST = 1.38;
+const LARGEST = 1.4;
 
 /** The size of most letters, as a share of the page's width. */
 async function lettersOf(page: PDFPageProxy) {

@@ -1,11 +1,12 @@
-import { at, fill, glow, soft, stroke } from '../../../drawing/paint';
+import { moleHand } from '../../../drawing/figures/mole';
+import { at, fill, soft, stroke } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { box, leaf, limb, pebble } from '../../../drawing/shapes';
 import { scatter, wash } from '../nothing_happened/things';
 import { spy } from '../pear_of_wheels/cast';
 import { moss } from './moss';
 import { flake, scissors } from './things';
-import { LAMP, PAGE } from './town';
+import { LAMP, light, PAGE } from './town';
 
 /** Somebody in the doorway, against the light. */
 const silhouette = (colour: string, alpha = 1) =>
@@ -52,7 +53,7 @@ export function cellar() {
     at(845, 402, silhouette('#2A1C46'), 0.44),
     // her shadow is here before her
     `<g transform="matrix(0.66 0 0.5 -0.42 800 498)">${silhouette('#150E30', 0.5)}</g>`,
-    glow(330, 520, 420, LAMP, 0.3),
+    light(330, 520, 420, LAMP, 0.3),
     at(1040, 720, tinted(moss({}, { eyes: 'left' }), '#A79BDC'), 1),
     at(
       330,
@@ -67,9 +68,9 @@ export function cellar() {
       }),
       0.94,
     ),
-    at(250, 400, scissors(16), 0.6, 78),
+    at(250, 400, scissors(16), 0.6, 78) + at(206, 402, moleHand(), 0.8, 70),
     Array.from({ length: 14 }, (_, i) =>
-      at(80 + scatter(i) * 1000, 600 + scatter(i + 9) * 180, flake(i, '#E9DFF5'), 0.8, i * 33),
+      at(500 + scatter(i) * 340, 560 + scatter(i + 9) * 220, flake(i, '#E9DFF5'), 0.8, i * 33),
     ).join(''),
   ].join('');
 }

@@ -1,9 +1,9 @@
-import { at, fill, glow, shape, stroke, text } from '../../../drawing/paint';
+import { at, fill, shape, stroke, text } from '../../../drawing/paint';
 import { C, tinted } from '../../../drawing/palette';
 import { oval, pebble } from '../../../drawing/shapes';
 import { INK, pellHead, SKIN } from './pell';
 import { blot, columns, NEWSPRINT } from './things';
-import { air, house, moon, SKIES, stars, tower } from './town';
+import { air, house, light, moon, SKIES, stars, tower } from './town';
 
 const TINT = '#7E86CC';
 const PRINT = '#3E3A58';
@@ -31,7 +31,7 @@ export const cover = () =>
     at(70, 640, house(2, 130, 190, [0, 1, 0, 0], TINT)),
     at(560, 640, house(1, 150, 220, [1, 0, 0, 0], TINT)),
     at(150, 690, tinted(tower({ time: [12, 0] }), TINT), 0.56),
-    glow(320, 520, 330, '#FFD98A', 0.35),
+    light(320, 520, 330, '#FFD98A', 0.35),
     at(330, 548, pellHead({ look: [0, -0.1], lid: 0.26, brows: 3 }), 1.06),
     at(
       300,

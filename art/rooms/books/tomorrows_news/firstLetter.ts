@@ -66,7 +66,7 @@ export function firstLetter() {
     // the mat
     soft('M300 520H900L1010 790H190Z', '#A9714B', 6) + stroke('M322 538H878L972 770H228Z', '#E0B070', 7, 0.7),
     // her shadow comes before her
-    fill('M560 516L470 830H690L640 516ZM664 516L720 830H960L746 516Z', '#2A1C46', 0.34),
+    fill('M476 508L380 830H960L838 508Z', '#2A1C46', 0.26),
     at(655, 528, tinted(she, '#B7A2CF'), 1.84),
     at(560, 560, letter()),
   ].join('');

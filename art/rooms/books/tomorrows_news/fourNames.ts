@@ -1,11 +1,11 @@
 import { moleHand } from '../../../drawing/figures/mole';
-import { at, clip, fill, glow, shape, stroke, text } from '../../../drawing/paint';
+import { at, clip, fill, shape, stroke, text } from '../../../drawing/paint';
 import { C, mix } from '../../../drawing/palette';
 import { box, limb, oval, pebble } from '../../../drawing/shapes';
 import { dusk, wash } from '../nothing_happened/things';
 import { smudged } from './firstLetter';
 import { INK, SKIN } from './pell';
-import { PAGE } from './town';
+import { light, PAGE } from './town';
 
 const NAMES = ['Zozirezi', 'the goat', 'the lower mole'];
 
@@ -94,7 +94,7 @@ export function fourNames() {
   return [
     wash(PAGE, '#B57A52', '#8A5640', 0, 800),
     stroke(grain, mix('#8A5640', C.dusk, 0.2), 4, 0.5),
-    glow(600, 400, 620, '#FFE9B4', 0.55, 520),
+    light(600, 400, 620, '#FFE9B4', 0.55, 520),
     stroke(oval(1060, 560, 66, 64), '#6B3A2A', 9, 0.35),
     at(150, 262, fill(box(10, 14, 440, 270, 4), C.dusk, 0.3) + letter(), 1, -5),
     at(690, 250, fill(box(12, 14, 330, 392, 4), C.dusk, 0.3) + list(), 1, 4),

@@ -140,6 +140,7 @@ function hall(tint: string) {
     soft(box(-82, -88, 164, 88), '#D8C3AC', 4) +
       soft(columns, '#FBF1DE', 4) +
       soft(box(-94, -98, 188, 16, 4) + box(-94, -10, 188, 14, 3), '#EFDCC0', 4) +
+      fill('M-96 -92L0 -150L96 -92Z', '#EBD9BE') +
       fill('M-108 -96L0 -158L108 -96L98 -84L0 -140L-98 -84Z', '#F2F4F8') +
       soft('M-114 -98L0 -168L114 -98L108 -90L0 -154L-108 -90Z', C.wrong, 4),
     tint,
@@ -169,8 +170,8 @@ export function harbour(hour: Hour) {
     [-40, 412],
     [120, 404],
     [300, 384],
-    [400, 352],
-    [440, 330],
+    [400, 356],
+    [452, 334],
   ];
   return [
     air(sky, HORIZON),
@@ -178,7 +179,7 @@ export function harbour(hour: Hour) {
     wash(`M-20 ${HORIZON}H1220V820H-20Z`, water[0], water[1], HORIZON, WATER),
     stroke(shine, glints, 3.6, 0.4),
     hour.glitter,
-    at(0, 0, tinted(soft(`${curve(land)}V340H-40Z`, '#CDB6A0', 4), tint)),
+    at(0, 0, tinted(soft(`${curve(land)}V334H-40Z`, '#CDB6A0', 4), tint)),
     at(22, 372, house(3, 120, 170, [lamps, 0, 0, 0], tint)),
     at(122, 374, tinted(tower({ time }), tint), 0.4),
     at(258, 374, hall(tint)),

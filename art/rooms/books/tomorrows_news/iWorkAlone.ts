@@ -1,11 +1,11 @@
-import { at, fill, glow, shape, stroke } from '../../../drawing/paint';
+import { at, fill, shape, stroke } from '../../../drawing/paint';
 import { C, lineOf, mix, tinted } from '../../../drawing/palette';
 import { box, oval } from '../../../drawing/shapes';
 import { wash } from '../nothing_happened/things';
 import { spy } from '../pear_of_wheels/cast';
 import { type Pell, pell } from './pell';
 import { hammer, notebook, pen } from './things';
-import { PAGE } from './town';
+import { light, PAGE } from './town';
 import { baker } from './townsfolk';
 
 const umbrella = (colour: string) =>
@@ -52,7 +52,7 @@ export function iWorkAlone() {
     fill(oval(600, 730, 400, 80), '#FFE2A0', 0.28),
     fill(cone, '#FFE9B4', 0.16),
     stroke('M600 -20V70', C.dusk, 8),
-    glow(600, 120, 200, '#FFF0C0', 0.8),
+    light(600, 120, 200, '#FFF0C0', 0.8),
     shape('M520 128Q524 60 600 60T680 128Q600 146 520 128Z', '#3F8F6B', 7, { line: 10 }) +
       fill(oval(600, 132, 44, 11), '#FFF6D0'),
     at(1110, 730, tinted(stand(), '#A79BDC')),

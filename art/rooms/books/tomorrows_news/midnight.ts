@@ -1,9 +1,9 @@
-import { at, fill, glow, shape, stroke } from '../../../drawing/paint';
+import { at, fill, shape, stroke } from '../../../drawing/paint';
 import { C, tinted } from '../../../drawing/palette';
 import { box, limb, pebble } from '../../../drawing/shapes';
 import { spy } from '../pear_of_wheels/cast';
 import { HOURS, harbour, pole, wall } from './harbour';
-import { LAMP } from './town';
+import { LAMP, light } from './town';
 
 /** It stands on (0, 0). */
 export const lantern = (isLit = true) =>
@@ -15,7 +15,7 @@ export const lantern = (isLit = true) =>
   ].join('');
 
 const WORM = '#F2A0A0';
-export const worm = (way: string) => shape(limb(way, 8, 7), WORM, 3, { line: 7 });
+const worm = (way: string) => shape(limb(way, 8, 7), WORM, 3, { line: 7 });
 export const bag = (worms = '') =>
   worms +
   shape('M-52 -66L-44 -76L-30 -64L-14 -76L2 -64L18 -76L34 -64L48 -74L54 0Q0 10 -56 0Z', '#D9B27C', 6, {
@@ -37,7 +37,7 @@ export function midnight() {
     harbour(hour),
     at(1172, 575, pole(hour)),
     wall(hour),
-    glow(300, 680, 330, LAMP, 0.6),
+    light(300, 680, 330, LAMP, 0.6),
     at(150, 776, tinted(him, '#D9CDEE'), 0.6),
     at(300, 740, lantern()),
     at(

@@ -1,9 +1,9 @@
-import { at, fill, glow, shape, soft, stroke, text } from '../../../drawing/paint';
+import { at, fill, shape, soft, stroke, text } from '../../../drawing/paint';
 import { C, mix } from '../../../drawing/palette';
 import { box, oval, pebble } from '../../../drawing/shapes';
 import { wash } from '../nothing_happened/things';
 import { INK, pell, SKIN } from './pell';
-import { dial, PAGE } from './town';
+import { dial, light, PAGE } from './town';
 
 const mirror = (body: string) => `<g transform="scale(-1 1)">${body}</g>`;
 const LEAD = '#5B5F7C';
@@ -70,6 +70,6 @@ export function mirrorWriting() {
       ),
     ),
     at(452, 396, fingers(false)) + at(748, 396, fingers(true)),
-    glow(330, 480, 500, '#FFE2B0', 0.3),
+    light(330, 480, 500, '#FFE2B0', 0.3),
   ].join('');
 }

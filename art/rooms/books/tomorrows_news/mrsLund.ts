@@ -10,7 +10,18 @@ const DOTS = Array.from({ length: 30 }, (_, i) =>
   oval(-120 + (i % 6) * 48 + (Math.floor(i / 6) % 2) * 24, -190 + Math.floor(i / 6) * 38, 5),
 ).join('');
 
+const FRINGE = [-1, 1]
+  .map(
+    (side) =>
+      `M${side * 112} -126v18M${side * 90} -118v18M${side * 68} -106v18M${side * 46} -90v18M${side * 26} -72v18`,
+  )
+  .join('');
+
 type Lund = { look?: [number, number]; isGlad?: boolean; tilt?: number; arms?: readonly [string, string] };
+
+/** It lies on something, or it is raised. */
+export const crocodileHand = () =>
+  shape(pebble(0, -34, 58, 62, 0.6), SKIN, 6, { line: 10 }) + stroke('M-9 -22V-6M8 -22V-6', lineOf(SKIN), 5);
 
 /** Old Mrs Lund in her shawl and her good hat. She stands on (0, 0). */
 export function mrsLund({
@@ -29,11 +40,10 @@ export function mrsLund({
     );
   };
   const arm = (way: string) => () => {
-    const [x = 0, y = 0] = way.split(' ').at(-1)?.split(',').map(Number) ?? [];
-    return (
-      shape(limb(way, 21, 20) + pebble(x, y - 34, 58, 60, 0.6), SKIN, 7, { open: [0, 0, 28], line: 10 }) +
-      stroke(`M${x - 9} ${y - 22}v15M${x + 7} ${y - 22}v15`, lineOf(SKIN), 5)
-    );
+    const points = way.split(' ').map((point) => point.split(',').map(Number));
+    const [[u = 0, v = 0] = [], [x = 0, y = 0] = []] = points.slice(-2);
+    const turn = (Math.atan2(y - v, x - u) * 180) / Math.PI + 90;
+    return at(x, y, at(0, -16, crocodileHand()), 1, turn) + shape(limb(way, 25, 21), DRESS, 7, { line: 10 });
   };
   const [one, other] = arms;
   const hat =
@@ -58,6 +68,7 @@ export function mrsLund({
       line: 11,
       inside: fill(DOTS, C.white, 0.5) + stroke('M-150 -44Q0 -16 150 -44', C.white, 7, 0.6),
     }),
+    at(-92, -196, arm(one)()) + at(92, -196, flip(arm(other))),
     shape(
       'M-118 -232Q-60 -272 0 -272T118 -232Q140 -180 126 -132Q70 -120 16 -64L0 -84L-16 -64Q-70 -120 -126 -132Q-140 -180 -118 -232Z',
       SHAWL,
@@ -66,9 +77,10 @@ export function mrsLund({
         line: 10,
         inside: stroke('M-150 -152Q-70 -146 0 -92Q70 -146 150 -152', mix(SHAWL, C.white, 0.45), 7),
       },
-    ) + shape(oval(0, -104, 14), C.gold, 3, { line: 7 }),
-    at(-86, -176, arm(one)()),
-    at(86, -176, flip(arm(other))),
+    ) +
+      stroke(FRINGE, lineOf(SHAWL), 10) +
+      stroke(FRINGE, mix(SHAWL, C.white, 0.3), 5) +
+      shape(oval(0, -104, 14), C.gold, 3, { line: 7 }),
     at(
       0,
       -240,

@@ -1,4 +1,4 @@
-import { at, clip, fill, glow, shape, soft, stroke, text } from '../../../drawing/paint';
+import { at, clip, fill, shape, soft, stroke, text } from '../../../drawing/paint';
 import { C, tinted } from '../../../drawing/palette';
 import { box } from '../../../drawing/shapes';
 import { wash } from '../nothing_happened/things';
@@ -7,7 +7,7 @@ import { moss } from './moss';
 import { pell } from './pell';
 import { cup, kettle, press, teaTowel } from './press';
 import { bundle, scissors } from './things';
-import { air, house, LAMP, SKIES, stars, tower } from './town';
+import { air, house, LAMP, light, SKIES, stars, tower } from './town';
 
 const NIGHT = '#7E86CC';
 const [LEFT, RIGHT] = [470, 950];
@@ -37,8 +37,8 @@ export function narrowHouse() {
     wash(`M${LEFT} ${LOWER}V176L710 80L${RIGHT} 176V${LOWER}Z`, '#EFC393', '#C98A6E', 80, LOWER),
     storey(LOWER, STREET, '#9A88C4', '#6A5A9A'),
     storey(STREET, CELLAR, '#4A3A6E', '#2E2450'),
-    clip(`M${LEFT} ${LOWER}V176L710 80L${RIGHT} 176V${LOWER}Z`, glow(710, 250, 300, '#FFF0C0', 0.7)),
-    clip(box(LEFT, LOWER, width, STREET - LOWER), glow(720, 440, 280, LAMP, 0.6)),
+    clip(`M${LEFT} ${LOWER}V176L710 80L${RIGHT} 176V${LOWER}Z`, light(710, 250, 300, '#FFF0C0', 0.7)),
+    clip(box(LEFT, LOWER, width, STREET - LOWER), light(720, 440, 280, LAMP, 0.6)),
     // upstairs
     at(
       800,

@@ -1,4 +1,4 @@
-import { at, fill, glow, shape, stroke } from '../../../drawing/paint';
+import { at, fill, shape, stroke } from '../../../drawing/paint';
 import { C, lineOf, tinted } from '../../../drawing/palette';
 import { oval } from '../../../drawing/shapes';
 import { dusk, wash } from '../nothing_happened/things';
@@ -7,7 +7,7 @@ import { mayor } from './mayor';
 import { moss, spectacles } from './moss';
 import { pell, RIBBON } from './pell';
 import { press } from './press';
-import { PAGE } from './town';
+import { light, PAGE } from './town';
 import { back } from './townsfolk';
 
 /** Everybody looks at Mr Moss. Almost everybody. */
@@ -30,7 +30,7 @@ export function noComment() {
     fill('M640 110L290 640H990Z', '#FFE9B4', 0.18),
     fill(oval(640, 612, 350, 60), '#FFE2A0', 0.3),
     stroke('M640 -20V50', C.dusk, 8),
-    glow(640, 100, 210, '#FFF0C0', 0.8),
+    light(640, 100, 210, '#FFF0C0', 0.8),
     shape('M560 108Q564 40 640 40T720 108Q640 126 560 108Z', '#3F8F6B', 7, { line: 10 }) +
       fill(oval(640, 112, 44, 11), '#FFF6D0'),
     at(384, 590, tinted(mayor({ look: [0.9, 0.1], wings: [0, 84], isShouting: true }), '#B3A6DC'), 0.66),

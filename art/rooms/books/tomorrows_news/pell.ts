@@ -1,6 +1,6 @@
 // The newspaper's only reporter, left-handed, on most days with ink to show for it.
 import { eyes } from '../../../drawing/figures/face';
-import { at, draw, fill, flip, shape, stroke } from '../../../drawing/paint';
+import { at, clip, draw, fill, flip, shape, stroke } from '../../../drawing/paint';
 import { C, lineOf, mix } from '../../../drawing/palette';
 import { box, leaf, limb, oval, pebble } from '../../../drawing/shapes';
 
@@ -22,7 +22,7 @@ const mirrored = (way: string) =>
     .map(([x, y]) => `${-x},${y}`)
     .join(' ');
 
-export type Look = {
+type Look = {
   /** Where the pupils go, -1 to 1: right and down. */
   look?: [number, number];
   /** How far the lids have fallen, 0 to 1. */
@@ -131,7 +131,7 @@ const hand = (how: Hand, isInky: boolean) => {
   );
 };
 
-export type Arm = {
+type Arm = {
   /** From the shoulder over the elbow to the wrist. */
   way: string;
   hand?: Hand;
@@ -149,20 +149,19 @@ export function arm({ way, hand: how = 'rest', turn = 0, isTurned = false, held 
   const [[sx, sy], [ex, ey], [wx, wy]] = [points[0], points[1], points.at(-1)] as [Point, Point, Point];
   const angle = (Math.atan2(wy - ey, wx - ex) * 180) / Math.PI - 90;
   const drawn = () => hand(how, isLeft);
-  const nearElbow: Point = [ex + (wx - ex) * 0.12, ey + (wy - ey) * 0.12];
+  const below = (share: number) => `${ex + (wx - ex) * share},${ey + (wy - ey) * share}`;
   return [
-    shape(limb(`${ex},${ey} ${(ex + wx) / 2},${(ey + wy) / 2} ${wx},${wy}`, 16, 14), SKIN, 5, { line: 10 }),
-    shape(
-      limb(`${sx},${sy} ${(sx + ex) / 2},${(sy + ey) / 2} ${nearElbow[0]},${nearElbow[1]}`, 22, 21),
-      SHIRT,
-      6,
-      { line: 10, shade: 0.18, open: [sx, sy, 27] },
-    ),
+    shape(limb(`${below(0.26)} ${below(0.6)} ${wx},${wy}`, 15, 14), SKIN, 5, { line: 10 }),
+    shape(limb(`${sx},${sy} ${(sx + ex) / 2},${(sy + ey) / 2} ${below(0.1)}`, 22, 21), SHIRT, 6, {
+      line: 10,
+      shade: 0.18,
+    }),
+    fill(oval(sx * 0.6, sy + 6, 12, 18), SHIRT), // no line between sleeve and shirt
     at(wx, wy, at(0, 22, held) + (isTurned ? flip(drawn) : drawn()), 1, angle + turn),
   ].join('');
 }
 
-export type Leg = { way: string; toes?: number };
+type Leg = { way: string; toes?: number };
 /** Shin and shoe; the trousers, which are rolled up, are drawn with the rest of the dungarees. */
 function leg({ way, toes = 0 }: Leg, side: number) {
   const points = pointsOf(way);
@@ -198,16 +197,20 @@ function leg({ way, toes = 0 }: Leg, side: number) {
 
 const STRAPS = { front: 'M-40 -354L-44 -418M40 -354L44 -418', back: 'M-46 -300L34 -418M46 -300L-34 -418' };
 
+const strapsOf = (isFromBehind: boolean) => {
+  const straps = isFromBehind ? STRAPS.back : STRAPS.front;
+  return stroke(straps, lineOf(DUNGAREES), 19) + stroke(straps, DUNGAREES, 10);
+};
+
 function body(legs: readonly [Leg, Leg], isFromBehind: boolean) {
   const [a, b] = [leg(legs[0], -1), leg(legs[1], 1)];
-  const straps = isFromBehind ? STRAPS.back : STRAPS.front;
   const bib = isFromBehind
     ? 'M-54 -300Q0 -322 54 -300L71 -236V-168Q0 -146 -71 -168V-236Z'
     : 'M-46 -362H46L54 -290L71 -236V-168Q0 -146 -71 -168V-236L-54 -290Z';
   return [
     a.under + b.under,
     shape(pebble(0, -430, 142, 250, 0.6, 0.84), SHIRT, 9, { line: 10, shade: 0.18 }),
-    stroke(straps, lineOf(DUNGAREES), 19) + stroke(straps, DUNGAREES, 10),
+    strapsOf(isFromBehind),
     draw(
       { d: a.trousers, colour: DUNGAREES, size: 7, line: 10 },
       { d: b.trousers, colour: DUNGAREES, size: 7, line: 10 },
@@ -231,8 +234,6 @@ export type Pell = Look & {
   /** Hangs on her back or over her shoulder, behind or before her. */
   behind?: string;
   front?: string;
-  /** Arms that lie before the head. */
-  isReaching?: boolean;
 };
 
 const HANGING = '-52,-396 -76,-312 -76,-232';
@@ -245,19 +246,19 @@ export function pell({
   isFromBehind = false,
   behind = '',
   front = '',
-  isReaching = false,
   ...face
 }: Pell = {}) {
   const [hanging, other] = isFromBehind ? [mirrored(HANGING), HANGING] : [HANGING, mirrored(HANGING)];
   const arms =
     (right === null ? '' : arm({ isTurned: isFromBehind, ...(right ?? { way: hanging }) })) +
     (left === null ? '' : arm({ isTurned: !isFromBehind, ...(left ?? { way: other }) }, true));
+  const straps = isFromBehind ? clip('M-80 -440H80V-354H-80Z', strapsOf(isFromBehind)) : ''; // over the shoulders
   const head = at(0, -428, pellHead({ isFromBehind, ...face }), 1, tilt);
   return [
     behind,
     shape(limb('0,-450 0,-410', 22), SKIN, 4, { line: 10 }),
     body(legs, isFromBehind),
     front,
-    isReaching ? head + arms : arms + head,
+    arms + straps + head,
   ].join('');
 }

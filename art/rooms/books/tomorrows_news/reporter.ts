@@ -1,9 +1,9 @@
-import { at, fill, glow, soft, stroke } from '../../../drawing/paint';
+import { at, fill, soft, stroke } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { box } from '../../../drawing/shapes';
 import { type Pell, pell } from './pell';
 import { bundle, frontPage, hammer, notebook, pen, satchel } from './things';
-import { air, house, SKIES, stars, tower } from './town';
+import { air, house, light, SKIES, stars, tower } from './town';
 
 const EVENING = '#A79BDC';
 /** What little daylight is left on people. */
@@ -54,7 +54,7 @@ export function reporter() {
   return [
     air(SKIES.dusk, 600),
     stars('80,90,4 230,50,3 600,70,4 720,160,3 980,60,5 1130,130,4 880,210,3'),
-    glow(600, 600, 700, '#FFC08A', 0.5, 200),
+    light(600, 600, 700, '#FFC08A', 0.5, 200),
     town.join(''),
     at(380, 600, tinted(tower({ time: [8, 50] }), EVENING), 0.68),
     quay(590),

@@ -56,6 +56,13 @@ const near = () =>
     );
   }).join('');
 
+const PEOPLE = [
+  [6, 652, 706],
+  [7, 960, 704],
+  [9, 1090, 714],
+  [10, 744, 700],
+] as const;
+
 /** Saturday at six, in the sun. */
 export function snow() {
   const evening = '#FFE9D6';
@@ -75,14 +82,10 @@ export function snow() {
     ),
     soft(box(-20, 620, 1240, 220), '#E3C394', 4),
     flakes,
-    [0, 1, 2, 3]
-      .map((i) =>
-        at([560, 690, 960, 1090][i] ?? 0, 700 + (i % 2) * 12, tinted(someone(i * 2 + 3), evening), 0.32),
-      )
-      .join(''),
+    PEOPLE.map(([who, x, y]) => at(x, y, tinted(someone(who), evening), 0.32)).join(''),
     at(836, 736, tinted(goat({ isBlowing: false, tilt: 50 }), evening), 0.5),
     at(
-      290,
+      312,
       880,
       mrsLund({ isGlad: true, tilt: -8, arms: ['0,0 -70,-20 -120,-90', '0,0 -70,-20 -120,-90'] }),
       1.16,

@@ -1,11 +1,11 @@
-import { at, clip, fill, shape, soft, stroke } from '../../../drawing/paint';
+import { at, clip, fill, shape, soft, stroke, text } from '../../../drawing/paint';
 import { C, mix } from '../../../drawing/palette';
 import { box, limb, oval } from '../../../drawing/shapes';
 import { scatter, wash } from '../nothing_happened/things';
 import { firstLetter } from './firstLetter';
 import { fourNames } from './fourNames';
 import { moss } from './moss';
-import { pell } from './pell';
+import { INK, pell } from './pell';
 import { snow } from './snow';
 import { flake } from './things';
 import { thirteen } from './thirteen';
@@ -31,6 +31,16 @@ const broom = () =>
   }) +
   shape(box(-28, -84, 56, 22, 7), C.coral, 3, { line: 8 });
 
+/** When the water turns, and the boats with it: for whoever looks. */
+const tides = () =>
+  fill(box(5, 8, 190, 176), C.dusk, 0.3) +
+  shape(box(0, 0, 190, 176, 3), '#FFFBEF', 5, { line: 6, lit: 0, shade: 0.08 }) +
+  text(95, 36, 'TIDES', 27, C.press, { font: 'Roboto Black' }) +
+  ['high   5.10', 'low   11.20', 'high   17.30', 'low   23.40']
+    .map((line, i) => text(95, 68 + i * 30, line, 25, INK, { font: 'Patrick Hand' }))
+    .join('') +
+  soft(oval(95, 2, 9), C.wrong, 3);
+
 /** The wall of the office, in July. */
 export function thePictures() {
   const cork = Array.from({ length: 160 }, (_, i) =>
@@ -55,6 +65,7 @@ export function thePictures() {
     wash(PAGE, '#D9A86A', '#B98450', 0, 800),
     fill(cork, '#9A6A3C', 0.4),
     pinned.join(''),
+    at(560, 604, tides(), 1, -2),
     at(230, 840, moss({}, { eyes: 'up' }), 0.96),
     at(900, 1010, pell({ mouth: 'wry', look: [-0.3, 0] }), 0.84),
     at(1060, 820, broom(), 0.9, 6),

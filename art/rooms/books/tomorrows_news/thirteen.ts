@@ -1,8 +1,8 @@
-import { at, fill, glow, shape, soft, stroke } from '../../../drawing/paint';
+import { at, fill, shape, soft, stroke } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { box, leaf, limb, pebble } from '../../../drawing/shapes';
 import { mayor } from './mayor';
-import { air, bell, house, SKIES, tower } from './town';
+import { air, bell, house, light, SKIES, tower } from './town';
 import { back } from './townsfolk';
 
 const DARK = '#3E3470';
@@ -19,7 +19,7 @@ const ringer = () =>
   at(-20, -76, fill(box(-7, -15, 14, 30, 3), DARK), 1, -48);
 
 const SKIN = '#D98A4A';
-export const onion = (s = 1, turn = 0) =>
+const onion = (s = 1, turn = 0) =>
   at(
     0,
     0,
@@ -75,7 +75,7 @@ export function thirteen() {
     }).join('');
   return [
     air(SKIES.noon, 640),
-    glow(1010, 90, 520, '#FFF6D0', 0.9),
+    light(1010, 90, 520, '#FFF6D0', 0.9),
     soft(box(-20, 590, 1240, 240), '#E7CFA2', 4),
     at(60, 610, house(1, 190, 330, [0, 0, 0, 0])),
     at(262, 610, house(2, 170, 220, [0, 0, 0, 0])),

@@ -1,11 +1,11 @@
-import { at, clip, fill, glow, shape, soft, stroke, text } from '../../../drawing/paint';
+import { at, clip, fill, shape, soft, stroke, text } from '../../../drawing/paint';
 import { C, tinted } from '../../../drawing/palette';
 import { box } from '../../../drawing/shapes';
 import { brush, zozirezi } from '../hic/zozirezi';
 import { wash } from '../nothing_happened/things';
 import { list } from './fourNames';
 import { pell } from './pell';
-import { air, house, LAMP, PAGE, SKIES, stars, tower } from './town';
+import { air, house, LAMP, light, PAGE, SKIES, stars, tower } from './town';
 
 const TINT = '#A79BDC';
 const mirror = (body: string) => `<g transform="scale(-1 1)">${body}</g>`;
@@ -47,7 +47,7 @@ export function throughTheGlass() {
     at(1090, 610, house(3, 170, 260, [0, 1, 0, 0], TINT)),
     at(610, 622, tinted(tower({ time: [9, 10] }), TINT), 0.54),
     soft(box(300, 596, 900, 100), '#6A5A92', 4),
-    glow(830, 300, 380, LAMP, 0.55),
+    light(830, 300, 380, LAMP, 0.55),
     at(840, 830, tinted(pell({ look: [-0.2, 0.9], lid: 0.34, ...writing }), '#DCD0F0'), 1.02),
     at(912, 476, mirror(list({ isCrossed: true, last: 'Pell' })), 0.44, 2),
     mirror(
@@ -60,7 +60,7 @@ export function throughTheGlass() {
   ].join('');
   return [
     wash(PAGE, '#4A3C78', '#2A1F50', 0, 800),
-    glow(760, 360, 620, '#F5A27C', 0.22),
+    light(760, 360, 620, '#F5A27C', 0.22),
     clip(PANE, street),
     stroke(PANE, '#5A3A48', 30) + stroke(PANE, '#8A5F5A', 16),
     soft(box(330, 664, 860, 34, 6), '#8A5F5A', 5),

@@ -4,7 +4,7 @@ import { box, limb, oval } from '../../../drawing/shapes';
 import { sunlight } from '../hic/places';
 import { goat } from '../nothing_happened/cast';
 import { wash } from '../nothing_happened/things';
-import { mrsLund } from './mrsLund';
+import { crocodileHand, mrsLund } from './mrsLund';
 import { arm, SKIN as PELL, pell } from './pell';
 import { flake, scissors } from './things';
 import { air, house, PAGE, SKIES } from './town';
@@ -43,9 +43,10 @@ export function toOrder() {
     stroke('M250 660V70H770V660', '#7A4F5A', 34) + stroke('M250 660V70H770V660', '#A9744A', 18),
     at(720, 690, goat({ isBlowing: false }), 0.62),
     at(590, 700, baker({ look: [0.8, 0] }), 0.66),
-    at(390, 822, mrsLund({ look: [0.8, 0.1], tilt: 3 }), 1.12),
+    at(390, 800, mrsLund({ look: [0.8, 0.1], tilt: 3 }), 1.12),
     soft(box(-20, 640, 1240, 44, 6), '#C08A54', 6),
     wash('M-20 684H1220V820H-20Z', '#8E5A38', '#6A3F2E', 684, 800),
+    [330, 446].map((x) => at(x, 646, crocodileHand(), 1.1, 180)).join(''),
     at(
       130,
       640,

@@ -1,5 +1,5 @@
 // The town after hours, on pages 1200 by 800.
-import { at, clip, fill, glow, soft, stroke } from '../../../drawing/paint';
+import { at, clip, fill, soft, stroke } from '../../../drawing/paint';
 import { C, mix, tinted } from '../../../drawing/palette';
 import { twinkle } from '../../../drawing/planet';
 import { box, oval } from '../../../drawing/shapes';
@@ -7,9 +7,6 @@ import { wash } from '../nothing_happened/things';
 
 export const PAGE = 'M-20 -20H1220V820H-20Z';
 export const LAMP = '#FFD98A';
-
-/** Light that falls on a part of something dark: the same thing twice. */
-export const lit = (where: string, body: string, dark: string) => tinted(body, dark) + clip(where, body);
 
 export const stars = (places: string, colour = '#FFF1C9') =>
   places
@@ -21,7 +18,7 @@ export const stars = (places: string, colour = '#FFF1C9') =>
     .join('');
 
 export const moon = (x: number, y: number, r: number) =>
-  glow(x, y, r * 3.4, '#FFF3CC', 0.42) +
+  light(x, y, r * 3.4, '#FFF3CC', 0.42) +
   soft(oval(x, y, r), '#FFF0C4', 6) +
   fill(oval(x - r * 0.3, y + r * 0.2, r * 0.2) + oval(x + r * 0.3, y - r * 0.3, r * 0.14), '#EBD59A', 0.7);
 
@@ -76,7 +73,7 @@ export function tower({ time: [hours, minutes], inBelfry = '', isLit = false }: 
       -454,
       fill(ARCH, '#2A2150') + clip(ARCH, inBelfry) + stroke('M-74 0H74', mix(STONE, C.dusk, 0.42), 14),
     ),
-    isLit ? at(0, -350, glow(0, 0, 210, LAMP, 0.5)) : '',
+    isLit ? at(0, -350, light(0, 0, 210, LAMP, 0.5)) : '',
     at(0, -350, dial(74, hours, minutes, isLit ? '#FFF0BF' : '#FFF7E2')),
     fill('M-26 0V-64A26 26 0 0 1 26 -64V0Z', mix(C.earth, C.dusk, 0.4)),
   ].join('');
@@ -89,6 +86,24 @@ export const bell = () =>
 
 const wall = ['#F3E4C8', '#EBD2B4', '#E6DCD0', '#F0D6C0'];
 const COVERS = [C.coral, C.blue, C.orange, C.purple, C.leaf, C.gold];
+/** A soft light round (x, y) whose edge nobody sees. */
+export function light(x: number, y: number, r: number, colour = LAMP, strength = 0.6, height = r) {
+  const id = `light${colour.slice(1)}${Math.round(strength * 100)}`;
+  const stops = [
+    [0, 1],
+    [0.18, 0.68],
+    [0.4, 0.32],
+    [0.65, 0.1],
+    [1, 0],
+  ]
+    .map(
+      ([offset, share = 0]) =>
+        `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${share * strength}"/>`,
+    )
+    .join('');
+  return `<radialGradient id="${id}">${stops}</radialGradient>${fill(oval(x, y, r, height), `url(#${id})`)}`;
+}
+
 type Lights = readonly (0 | 1)[];
 /** A house as the town builds them: narrow, under an open book. `tint` is the hour; its lamps don't mind it. */
 export function house(
@@ -108,7 +123,7 @@ export function house(
       3,
     );
     return isLit
-      ? glow(x, y, 54, LAMP, 0.5) + fill(box(x - 13, y - 18, 26, 36, 6), LAMP) + frame
+      ? light(x, y, 54, LAMP, 0.5) + fill(box(x - 13, y - 18, 26, 36, 6), LAMP) + frame
       : fill(box(x - 13, y - 18, 26, 36, 6), mix('#5F86A8', tint, 0.35)) + frame;
   });
   const body = [

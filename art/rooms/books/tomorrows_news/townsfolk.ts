@@ -14,7 +14,7 @@ const shoulders = (colour: string, width = 250) =>
 const JUMPERS = ['#C8643F', '#7E6BB0', '#D9A83B', '#C76A74', '#4E9A69', '#3F86B8'];
 
 /** One with big ears. */
-export const eared = (i: number, hat = '') => {
+const eared = (i: number, hat = '') => {
   const skin = SKIN_TINTS[[1, 5, 2, 4, 9, 0, 6][i % 7] ?? 1] ?? C.sprout;
   const flap = () => shape(leaf(0, 0, 190, 74, -156, -0.12), skin, 8, { line: 10 });
   return [
@@ -25,13 +25,13 @@ export const eared = (i: number, hat = '') => {
   ].join('');
 };
 
-export const strawHat = () =>
+const strawHat = () =>
   shape(pebble(0, -66, 150, 90, 0.8, 0.9), '#E9C46A', 7, {
     line: 10,
     inside: stroke('M-90 8H90', C.coral, 20),
   }) + shape(oval(0, 22, 150, 24), '#F0D084', 6, { line: 10 });
 
-export const chefsHat = () =>
+const chefsHat = () =>
   shape(pebble(-44, -104, 86, 84) + pebble(44, -104, 86, 84) + pebble(0, -122, 100, 100), C.white, 7, {
     line: 10,
     shade: 0.18,
@@ -83,7 +83,7 @@ export const back = (i: number) => {
 /** The baker, who has seen everything; he sits on a stool or stands on (0, 0). */
 export const baker = ({ isSitting = false, look = [-0.9, 0] as [number, number] } = {}) => {
   const fur = '#D08A52';
-  const arm = () => shape(limb('0,0 -30,50 10,92', 25, 24), fur, 7, { open: [0, 0, 30] });
+  const arm = () => shape(limb('0,0 -30,50 10,92', 25, 24), fur, 7, { open: [0, 0, 36] });
   const body = [
     pair(() => antler('#8E5A3A'), 48, -306),
     pair(() => ear(fur, 6), 98, -246),
@@ -92,7 +92,7 @@ export const baker = ({ isSitting = false, look = [-0.9, 0] as [number, number] 
       inside: fill('M-160 -90Q0 -66 160 -90V106H-160Z', C.white) + fill(oval(0, -176, 88, 58), C.cream),
     }),
     pair(() => shape(pebble(-2, -26, 90, 42, 0.6), fur, 6, { line: 10 }), 54, isSitting ? 18 : 4),
-    pair(arm, 118, -130),
+    pair(arm, 104, -130),
     eyes(0, -244, 74, fur, { look, lid: 0.16 }),
     shape(pebble(0, -220, 70, 44, 0.42), C.plum, 5, { lit: 0.5, line: 6 }),
     mouth(0, -158, 40),
