@@ -168,7 +168,7 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {
