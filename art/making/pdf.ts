@@ -25,8 +25,10 @@ const LARGEST = 58;
 const SMALLEST = 24;
 const LEADING = 1.42;
 const ROOM = PAGE - PICTURE - 56; // for the lines of a page
-const PROSE = 30; // texts in smaller letters are for older readers, and set as in a novel
+const PROSE = 30; // texts in smaller letters are for older readers
 const INDENT = 1.3; // of a letter's size
+
+const WIDTH = PAGE - 2 * MARGIN;
 
 type Line = { words: string; x: number };
 
@@ -36,45 +38,59 @@ function lettersOf(upright: PDFFont, slanted: PDFFont) {
     line.split('_').map((piece, i) => ({ piece, font: i % 2 === 0 ? upright : slanted }));
   return {
     piecesOf,
-    widthOf: (line: string, size: number) =>
+    widthOfTextAtSize: (line: string, size: number) =>
       piecesOf(line).reduce((sum, { piece, font }) => sum + font.widthOfTextAtSize(piece, size), 0),
   };
 }
 type Letters = ReturnType<typeof lettersOf>;
 
-function linesOf(text: string, letters: Letters, size: number, width = PAGE - 2 * MARGIN) {
+const paragraphsOf = (text: string) => text.split(/\n+/).map((paragraph) => paragraph.trim());
+
+function wrap(paragraph: string, font: Letters, size: number, width: number, indent = 0) {
   const lines: Line[] = [];
-  for (const [i, paragraph] of text.split(/\n+/).entries()) {
-    let line: Line = { words: '', x: MARGIN + (i && size < PROSE ? INDENT * size : 0) };
-    for (const word of paragraph.trim().split(/\s+/)) {
-      const longer = line.words ? `${line.words} ${word}` : word;
-      if (line.words && line.x + letters.widthOf(longer, size) > MARGIN + width) {
-        lines.push(line);
-        line = { words: word, x: MARGIN };
-      } else line = { ...line, words: longer };
-    }
-    lines.push(line);
+  let line: Line = { words: '', x: MARGIN + indent };
+  for (const word of paragraph.split(/\s+/)) {
+    const longer = line.words ? `${line.words} ${word}` : word;
+    if (line.words && line.x + font.widthOfTextAtSize(longer, size) > MARGIN + width) {
+      lines.push(line);
+      line = { words: word, x: MARGIN };
+    } else line = { ...line, words: longer };
   }
-  return lines;
+  return [...lines, line];
 }
+const linesOf = (text: string, font: Letters, size: number, width = WIDTH) =>
+  paragraphsOf(text).flatMap((paragraph) => wrap(paragraph, font, size, width));
 
 /** As few lines as possible, and none with a word alone. */
-function evenLinesOf(text: string, letters: Letters, size: number) {
-  let lines = linesOf(text, letters, size);
-  for (let width = PAGE - 2 * MARGIN - 20; width > PAGE / 2; width -= 20) {
-    const narrower = linesOf(text, letters, size, width);
+function evenLinesOf(text: string, font: Letters, size: number) {
+  let lines = linesOf(text, font, size);
+  for (let width = WIDTH - 20; width > PAGE / 2; width -= 20) {
+    const narrower = linesOf(text, font, size, width);
     if (narrower.length > lines.length) break;
     lines = narrower;
   }
   return lines;
 }
 
+/** As in a novel: paragraphs are indented, and end with more than one word where they can. */
+const proseOf = (text: string, font: Letters, size: number) =>
+  paragraphsOf(text).flatMap((paragraph, i) => {
+    const fill = (width: number) => wrap(paragraph, font, size, width, i ? INDENT * size : 0);
+    const lines = fill(WIDTH);
+    for (let width = WIDTH; width > 0.85 * WIDTH; width -= 10) {
+      const narrower = fill(width);
+      if (narrower.length > lines.length) break;
+      if (narrower.at(-1)?.words.includes(' ')) return narrower;
+    }
+    return lines;
+  });
+
 /**
  * A sentence a line, as beginners read it; short neighbours share one where there are too many. Undefined for texts
  * that are too long for it.
  */
-function sentencesOf(text: string, letters: Letters, size: number) {
-  const widthOf = (line: string) => letters.widthOf(line, size);
+function sentencesOf(text: string, font: Letters, size: number) {
+  const widthOf = (line: string) => font.widthOfTextAtSize(line, size);
   const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
   const mostLines = Math.floor(ROOM / (size * LEADING));
   while (lines.length > mostLines) {
@@ -90,9 +106,11 @@ function sentencesOf(text: string, letters: Letters, size: number) {
 }
 
 /** The largest letters with which the text of every page fits under its picture. */
-function sizeFor({ title, pages }: Book, letters: Letters) {
-  for (let size = LARGEST; size >= SMALLEST; size -= 2)
-    if (pages.every(({ text }) => linesOf(text, letters, size).length * size * LEADING <= ROOM)) return size;
+function sizeFor({ title, pages }: Book, font: Letters) {
+  for (let size = LARGEST; size >= SMALLEST; size -= 2) {
+    const set = size < PROSE ? proseOf : linesOf;
+    if (pages.every(({ text }) => set(text, font, size).length * size * LEADING <= ROOM)) return size;
+  }
   throw new Error(`A page of "${title}" has too much text.`);
 }
 
@@ -112,8 +130,8 @@ async function pdfOf(book: Book) {
   const embed = (name: string) => pdf.embedFont(readFileSync(plainFont(`abeezee/files/${name}`)));
   const upright = await embed('abeezee-latin-400');
   const isMixed = book.pages.some(({ text }) => text.includes('_'));
-  const letters = lettersOf(upright, isMixed ? await embed('abeezee-latin-400-italic') : upright);
-  const size = sizeFor(book, letters);
+  const font = lettersOf(upright, isMixed ? await embed('abeezee-latin-400-italic') : upright);
+  const size = sizeFor(book, font);
   for (const { picture, text } of book.pages) {
     const page = pdf.addPage([PAGE, PAGE]);
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
@@ -121,15 +139,15 @@ async function pdfOf(book: Book) {
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
     const isProse = size < PROSE;
     const lines = isProse
-      ? linesOf(text, letters, size)
-      : (sentencesOf(text, letters, size) ?? evenLinesOf(text, letters, size));
+      ? proseOf(text, font, size)
+      : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
     const high = isProse ? ROOM : lines.length * size * LEADING; // prose begins at the same place on every page
     const top = (PAGE - PICTURE + high) / 2;
     for (const [i, line] of lines.entries()) {
       let { x } = line;
-      for (const { piece, font } of letters.piecesOf(line.words)) {
-        page.drawText(piece, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
-        x += font.widthOfTextAtSize(piece, size);
+      for (const { piece, font: own } of font.piecesOf(line.words)) {
+        page.drawText(piece, { x, y: top - (i + 0.76) * size * LEADING, size, font: own, color: INK });
+        x += own.widthOfTextAtSize(piece, size);
       }
     }
   }
