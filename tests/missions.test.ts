@@ -38,7 +38,7 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   const locked = page.getByRole('button', { name: 'Words of science' });
   await see(locked).toHaveText(/Locked/);
   await locked.click();
-  await page.getByText('You need to finish your assigned Missions').click();
+  await page.getByText('Finish your other Missions to unlock this one.').click();
   await see(page.getByRole('dialog')).toHaveCount(0);
 
   await play(page, mission);
