@@ -44,7 +44,7 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   await play(page, mission);
   await tell(page, 'fc', ['onQuestionPassed', { question: 1, answers: 'a' }], ['onExit']);
   await see(page).toHaveURL(`${school.origin}/#/sx/secondary`);
-  await page.getByRole('button', { name: mission }).click();
+  // Whoever comes back finds the mission open.
   await see(page.getByRole('button', { name: 'Play Look, Say, Cover, Write, started' })).toBeVisible();
 
   const old = await school.signIn('secondary', '/', { RatioUI: false });
@@ -53,7 +53,6 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   await old.waitForFunction(() => window.views?.results);
   await tell(old, 'results', ['onGoToMissions']);
   await see(old.getByRole('button', { name: mission })).toHaveText(/In\s*Progress/);
-  await old.getByRole('button', { name: mission }).click();
   await see(old.getByRole('listitem').filter({ hasText: 'Look, Say' }).last()).toHaveText(/\d%/);
 });
 
