@@ -127,15 +127,16 @@ describe('one button leads on, once', () => {
   });
 });
 
-test('an assessment earns a gem chest, an exercise does not', async () => {
-  const assessed = await openResults(resultsProps(90, { needsToShowMissionComplete: true }));
-  assessed.run(7);
-  expect(assessed.has('respChest')).toBe(true);
-  expect(assessed.component('respRewardCountText', 'text').state.text).toBe('+1');
-  assessed.leave();
-  const { run, has } = await openResults(resultsProps(90));
+test.each([
+  { chest: undefined, picture: 'gemChest.png', why: 'a page that names none means gems' },
+  { chest: 'MYTHIC', picture: 'mythicChest.png', why: 'the mission gives this one' },
+  { chest: 'BLANK', picture: null, why: 'the mission gives none' },
+  { chest: 'MYTHIC', assessment: false, picture: null, why: 'an exercise earns no chest' },
+])('the chest "$chest" is drawn as $picture: $why', async ({ chest, assessment = true, picture }) => {
+  const results = { needsToShowMissionComplete: assessment, ...(chest && { chest }) };
+  const { run, has, textureOf } = await openResults(resultsProps(90, results));
   run(7);
-  expect(has('respChest')).toBe(false);
+  expect([textureOf('respChest'), has('respRewardCountText')]).toEqual([picture, picture !== null]);
 });
 
 describe('results that cannot be true stop the launch', () => {

@@ -1,4 +1,4 @@
-import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
+import { createChestFactory, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
 import { createMotions } from '../../common/motions';
 import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
@@ -66,9 +66,11 @@ export function createReward({ engine }: Pick<Context, 'engine'>) {
   }
 
   function giveChest(scene: Scene, origin: Place) {
+    const type = scene.respData.state.chest;
+    if (!type) return;
     const id = createChestFactory({ engine }).createStaticChest({
       id: constants.entityIDs.CHEST,
-      type: GEM_CHEST,
+      type,
       ...translate(scene, origin),
       layer: constants.REWARD_LAYER,
     });
