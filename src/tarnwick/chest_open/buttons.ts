@@ -7,11 +7,21 @@ import {
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_EXIT_ICON_CUTOUT,
   NAV_MY_AVATAR_ICON_CUTOUT,
+  REGULAR_SWATCH,
+  type Swatch,
 } from '../ui';
 import { CLOSE_BTN_STR, MY_AVATAR_BTN_STR, OPEN_BTN_STR } from './texts';
 
-const LEFT = { x: 325, y: 670 };
-const RIGHT = { x: 522, y: 670, invertedColours: true };
+/** Dim in the night round the chest, so that the way to the present shines. */
+const DIM_SWATCH: Swatch = {
+  ...REGULAR_SWATCH,
+  defaultColour: '#27427c',
+  rollOverColour: '#36559a',
+  mouseDownColour: '#1c3161',
+  decoratorColour: '#c8d8f2',
+};
+const LEFT = { x: 325, y: 670, swatch: DIM_SWATCH };
+const RIGHT = { x: 522, y: 670, swatch: REGULAR_SWATCH };
 const UI_LAYER = 400;
 
 const CLOSE_BTN = { tag: 'chopenCloseBtn', ...LEFT, text: CLOSE_BTN_STR, icon: NAV_EXIT_ICON_CUTOUT };
