@@ -33,20 +33,21 @@ const eyelids = Object.fromEntries(
 );
 
 /** Seldom seen, and never for long: its pictures may be small. */
-const ASLEEP = { density: 0.75 };
+const AWAKE = { inParts: true };
+const ASLEEP = { inParts: true, density: 0.75 };
 
 export default {
-  wordMonsterIdle: sheet(frames('idle'), { density: 1.5 }),
-  wordMonsterOpen: sheet(frames('open')),
+  wordMonsterIdle: sheet(frames('idle'), { inParts: true, density: 1.5 }),
+  wordMonsterOpen: sheet(frames('open'), AWAKE),
   wordMonsterFallAsleep01: sheet(frames('sleep', 0, 20), ASLEEP),
   wordMonsterFallAsleep02: sheet(frames('sleep', 20, 40), ASLEEP),
   wordMonsterFallAsleep03: sheet(frames('sleep', 40, 60), ASLEEP),
   wordMonsterSleepLoop: sheet(frames('sleep', 60), ASLEEP),
-  wordMonsterCorrect01: sheet(frames('correct', 0, 14)),
-  wordMonsterCorrect02: sheet(frames('correct', 14, 28)),
-  wordMonsterCorrect03: sheet(frames('correct', 28)),
-  wordMonsterWrong: sheet(frames('wrong', 0, 20)),
-  wordMonsterBurp: sheet(frames('wrong', 20)),
+  wordMonsterCorrect01: sheet(frames('correct', 0, 14), AWAKE),
+  wordMonsterCorrect02: sheet(frames('correct', 14, 28), AWAKE),
+  wordMonsterCorrect03: sheet(frames('correct', 28), AWAKE),
+  wordMonsterWrong: sheet(frames('wrong', 0, 20), AWAKE),
+  wordMonsterBurp: sheet(frames('wrong', 20), AWAKE),
   wordMonsterOther: sheet(
     {
       ...eyelids,
