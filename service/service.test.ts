@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
+import { KEPT_ASSETS } from '#art/address';
 import { compressFolder } from '../scripts/compress.mjs';
 import { client, renew, signIn, startSchool } from './testing';
 
@@ -71,7 +72,7 @@ test('a socket that talks nonsense is closed, and nothing else happens', async (
   expect(await statusOf('/identity/login')).toBe(200);
 });
 
-test('art is asked for each time, and sent only when it has changed', async () => {
+test('at its fixed address art is asked for each time, and sent only when it has changed', async () => {
   const address = `${school.origin}/assets/fonts/MikadoBold.otf`;
   const first = await fetch(address);
   expect(first.headers.get('cache-control')).toBe('no-cache');
@@ -83,9 +84,16 @@ test('art is asked for each time, and sent only when it has changed', async () =
   expect(await (await fetch(`${address}.license.txt`)).text()).toContain('SIL OPEN FONT LICENSE');
 });
 
-test('a clip that was heard is not asked for again', async () => {
-  const { headers } = await fetch(`${school.origin}/assets/letter-sounds/sh.mp3`);
-  expect(headers.get('cache-control')).toContain('max-age=604800');
+test('art and recordings are kept for good under the address that changes with them', async () => {
+  const { ask } = await signIn(school.origin, 'journey');
+  const audios = '{ findAudios(ids: ["word-ship"], locale: en_GB, accent: British) { source } }';
+  const { data } = await ask<{ findAudios: { source: string }[] }>(audios);
+  const art = `${school.origin}${KEPT_ASSETS}fonts/MikadoBold.otf`;
+  const keeping = async (address = '') => (await fetch(address)).headers.get('cache-control');
+  expect(await keeping(art)).toContain('immutable');
+  expect(await keeping(data.findAudios[0]?.source)).toContain('immutable');
+  // A page of yesterday still gets what it asks for.
+  expect(await keeping(art.replace(KEPT_ASSETS, '/kept/yesterday/assets/'))).toBe('no-cache');
 });
 
 test('a restart signs nobody out and forgets no progress', async () => {
