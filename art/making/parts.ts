@@ -2,41 +2,64 @@ import { boxOf, type Drawing, type Pixels, rasterise } from '../drawing/raster';
 import { apply, HERE, move, type Place, placeOf, stretch, within } from '../rigging/place';
 import { boundsOf, pack, paste } from './pack';
 
+/** An outline beyond which nothing shows. */
+type Clip = { d: string; place: Place };
 /** Something that looks the same wherever a drawing has it, and how it lies there. */
-type Part = { body: string; place: Place };
+type Part = { body: string; place: Place; clip?: Clip };
 
 const TAG = /<(\/?)(\w+)([^>]*?)(\/?)>/g;
-const ONLY_MOVES = /^ transform="([^"]*)"$/;
 
-/** Takes apart the groups that only move what they hold. */
-function partsOf(svg: string, place = HERE): Part[] {
+/** The outermost elements of a drawing, each with what it holds. */
+function elementsOf(svg: string) {
+  const elements: { start: string; inside: string; whole: string }[] = [];
+  let depth = 0;
+  let [from, inside] = [0, 0];
+  for (const { index, 0: tag, 1: isEnd, 4: isWhole } of svg.matchAll(TAG)) {
+    const to = index + tag.length;
+    if (depth === 0) [from, inside] = [index, to];
+    if (!isWhole) depth += isEnd ? -1 : 1;
+    if (depth > 0) continue;
+    const whole = svg.slice(from, to);
+    elements.push({ start: svg.slice(from, inside), inside: svg.slice(inside, index), whole });
+  }
+  return elements;
+}
+
+const MOVED = /^<g transform="([^"]*)">/;
+const OUTLINE = /^<clipPath id="(\w+)"><path d="([^"]*)"\/><\/clipPath>$/;
+
+/** Takes apart the groups that only move or clip what they hold. */
+function partsOf(svg: string, place = HERE, clip?: Clip): Part[] {
   const parts: Part[] = [];
   let rest = '';
   const addRest = () => {
-    if (rest) parts.push({ body: rest, place });
+    for (const [, id = ''] of rest.matchAll(/url\(#(\w+)\)/g))
+      if (!rest.includes(`id="${id}"`))
+        throw new Error('A part has its colour or its mask outside its group');
+    if (rest) parts.push({ body: rest, place, clip });
     rest = '';
   };
-  let depth = 0;
-  let outermost = { start: 0, inside: 0, transform: '' };
-  for (const { index, 0: tag, 1: isEnd, 2: name, 3: attributes = '', 4: isWhole } of svg.matchAll(TAG)) {
-    if (depth === 0) {
-      const transform = name === 'g' ? (ONLY_MOVES.exec(attributes)?.[1] ?? '') : '';
-      outermost = { start: index, inside: index + tag.length, transform };
-    }
-    if (!isWhole) depth += isEnd ? -1 : 1;
-    if (depth > 0) continue;
-    const { start, inside, transform } = outermost;
+  const elements = elementsOf(svg);
+  for (let i = 0; i < elements.length; i += 1) {
+    const { start = '', inside = '', whole = '' } = elements[i] ?? {};
+    const clipped = elements[i + 1];
+    const [, id, d] = OUTLINE.exec(whole) ?? [];
+    const [, transform] = MOVED.exec(start) ?? [];
     if (transform) {
       addRest();
-      parts.push(...partsOf(svg.slice(inside, index), within(place, placeOf(transform))));
-    } else rest += svg.slice(start, index + tag.length);
+      parts.push(...partsOf(inside, within(place, placeOf(transform)), clip));
+    } else if (d && !clip && clipped?.start === `<g clip-path="url(#${id})">` && MOVED.test(clipped.inside)) {
+      addRest();
+      parts.push(...partsOf(clipped.inside, place, { d, place }));
+      i += 1;
+    } else rest += whole;
   }
   addRest();
   return parts;
 }
 
 /** Parts are drawn somewhat finer than they are shown: turned and moved by half a pixel they stay as sharp. */
-const FINER = 1.3;
+const FINER = 1.15;
 const sizeIn = ([a, b, c, d]: Place) => Math.max(Math.hypot(a, b), Math.hypot(c, d));
 
 type Picture = {
@@ -98,9 +121,11 @@ export function sheetOfParts(frames: Record<string, () => Drawing>, density: num
     const { x = 0, y = 0, width, height } = drawing;
     const whole = { w: Math.round(width * density), h: Math.round(height * density) };
     const onFrame = within(stretch(density), move(-x, -y));
-    const layers = parts.flatMap(({ body, place }) => {
+    const layers = parts.flatMap(({ body, place, clip }) => {
       const picture = pictures.get(body);
-      return picture ? { picture, place: within(within(onFrame, place), picture.place) } : [];
+      if (!picture) return []; // nothing to see
+      const onPicture = within(within(onFrame, place), picture.place);
+      return { picture, place: onPicture, clip: clip && { ...clip, place: within(onFrame, clip.place) } };
     });
     const corners = layers.flatMap(({ picture, place }) => cornersOf(picture, place));
     const range = (axis: 0 | 1, most: number) => {
@@ -122,7 +147,11 @@ export function sheetOfParts(frames: Record<string, () => Drawing>, density: num
     const onSheet = move(x - left, y - top);
     return {
       frame: [x, y, w, h],
-      layers: layers.map(({ picture, place }) => [picture.index, ...rounded(within(onSheet, place))]),
+      layers: layers.map(({ picture, place, clip }) => [
+        picture.index,
+        ...rounded(within(onSheet, place)),
+        ...(clip ? [clip.d, ...rounded(within(onSheet, clip.place))] : []),
+      ]),
     };
   });
 
@@ -143,5 +172,9 @@ export function sheetOfParts(frames: Record<string, () => Drawing>, density: num
     paste(pixels, picture.pixels, picture.part, x, y);
     parts[picture.index] = [x, y, width, height];
   }
-  return { list, pixels, build: { size: [width, height], parts, drawn } };
+  return {
+    list,
+    pixels,
+    build: { size: [width, height], parts, drawn },
+  };
 }
