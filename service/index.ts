@@ -80,7 +80,13 @@ async function furnish(
     },
   });
   const voice = speech(speechFolder);
-  const assets = assetHost({ origin, artFolder, voice, isInTheMaking: pages !== undefined });
+  const assets = assetHost({
+    origin,
+    artFolder,
+    voice,
+    secret: school.signingKey.d as string, // the key's private part: nobody else knows it, and a restart keeps it
+    isInTheMaking: pages !== undefined,
+  });
   const api = graphqlApi({
     tokens,
     common: {

@@ -1,9 +1,9 @@
 import { takeTokens, toHashRoute } from './app/address';
 import { createApp } from './app/createApp';
-import { createRoutes } from './app/routes';
 import { postAnswerToPage } from './app/session/hiddenFrame';
 import { restoreUser } from './app/session/restoreUser';
-import { fetchAhead, fetchPages } from './app/student/lazyPage';
+import { createRoutes } from './routes';
+import { fetchFirstPages } from './sx/pages/firstPages';
 
 /** Failures that say nothing about our code: the network, a browser without WebGL, a page that was left. */
 const sentryIgnoreErrors = [
@@ -20,16 +20,8 @@ async function start() {
   history.replaceState(null, '', toHashRoute(rest));
   const isFirstSight = !location.hash; // it leads to a home, most often a student's
   if (!location.hash.startsWith('#/auth/')) await restoreUser(tokens);
-  const areas = {
-    loadStudentFrame: () => import('./sx/frame/StudentExperienceLayout'),
-    loadTeacherArea: () => import('./tx/TeacherApp'),
-  };
-  createApp(createRoutes(areas), { sentryIgnoreErrors });
-  // Signing in is a string of questions: on a slow line the first pages' code comes meanwhile.
-  if (isFirstSight) {
-    await fetchAhead(areas.loadStudentFrame);
-    await fetchPages('StudentExperience', 'JourneyMissions', 'SecondaryMissions');
-  }
+  createApp(createRoutes, { sentryIgnoreErrors });
+  if (isFirstSight) await fetchFirstPages();
 }
 
 // A hidden frame renews the tokens: it loads this page only to hand over its address.

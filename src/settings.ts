@@ -53,16 +53,11 @@ export const WEBGL_HELP_URL = setting('WEBGL_HELP_URL', `${HELP_URL}/s/article/t
 export const WORD_LIST_HELP_URL = setting('WORD_LIST_HELP_URL', `${HELP_URL}/s/article/word-lists`);
 /** Without a list of outcomes, missions are found by year and strand. */
 export const CURRICULUM_OUTCOMES_URL = setting('CURRICULUM_OUTCOMES_URL', '');
-export const CLASSIC_ANDROID_LISTING = setting(
-  'CLASSIC_ANDROID_LISTING',
-  'https://play.google.com/store/apps/details?id=example.quorvel.classic',
-);
-export const CLASSIC_IOS_LISTING = setting('CLASSIC_IOS_LISTING', 'https://apps.apple.com/app/id0000000001');
-export const HEXLARK_ANDROID_LISTING = setting(
-  'HEXLARK_ANDROID_LISTING',
-  'https://play.google.com/store/apps/details?id=example.hexlark',
-);
-export const HEXLARK_IOS_LISTING = setting('HEXLARK_IOS_LISTING', 'https://apps.apple.com/app/id0000000002');
+/** The store listings of the product's phone app and of the maker's word game. */
+export const CLASSIC_ANDROID_LISTING = setting('CLASSIC_ANDROID_LISTING', `${CLASSIC_URL}/phone_app`);
+export const CLASSIC_IOS_LISTING = setting('CLASSIC_IOS_LISTING', `${CLASSIC_URL}/phone_app`);
+export const HEXLARK_ANDROID_LISTING = setting('HEXLARK_ANDROID_LISTING', `${CLASSIC_URL}/hexlark`);
+export const HEXLARK_IOS_LISTING = setting('HEXLARK_IOS_LISTING', `${CLASSIC_URL}/hexlark`);
 
 /** Schoolmates whose avatars keep the student company on the mission map. */
 export const COMPANION_USER_IDS = setting(

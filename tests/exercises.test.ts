@@ -1,7 +1,7 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
-import { silentFilm } from '../src/exercises/video/fixtures';
+import { silentFilm } from '../src/activities/video/fixtures';
 import { openSchool, see } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -81,6 +81,24 @@ test.concurrent('answers wait for their child on every computer, and each questi
   const results = await third.page.waitForFunction(() => window.views?.results?.props);
   expect((await results.jsonValue()).results.percentCorrect).toBe(15); // one of seven
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 15 });
+});
+
+test.concurrent('an exercise left open in one tab goes on from what was answered in another', async () => {
+  const now = await lookUp('journey', 'A Parcel for Number Nine');
+  const exercise = await now();
+  const older = await openExercise('journey', exercise);
+  await see(older.page.getByRole('radio', { name: 'The number on the door looked like a 9.' })).toBeVisible();
+
+  const newer = await openExercise('journey', exercise);
+  await newer.page.getByRole('radio', { name: 'The number on the door looked like a 9.' }).click();
+  await newer.click('Submit');
+  await see.poll(async () => (await now()).currentAttempt.numComplete).toBe(1);
+
+  await older.page.evaluate(() => dispatchEvent(new Event('focus')));
+  await see(older.page.getByRole('status')).toHaveText('Correct');
+  await older.click('Exit');
+  await atHome(older.page);
+  expect((await now()).currentAttempt).toMatchObject({ numComplete: 1, numCorrect: 1 });
 });
 
 test.concurrent('an assessment marks all questions at its end', async () => {

@@ -113,11 +113,15 @@ test.concurrent('a mission that the teacher takes back leaves the map, and its p
 
   const [teacher, child] = [await signIn(school.origin, 'teacher'), await signIn(school.origin, 'journey')];
   const missions = [{ refId: mission?.ref, version: '0' }];
+  // It stands there for seconds only: every frame is looked at.
+  const notice = own.waitForFunction(() =>
+    document.body.textContent?.includes('This mission is closed now.'),
+  );
   const taken = await teacher.ask(readFileSync('service/documents/assignment-unassign.graphql', 'utf8'), {
     params: { id: '', assignerId: teacher.userId, userIds: [child.userId], missions },
   });
   expect(taken.errors).toBeUndefined();
   await see.poll(onMap).not.toContain(mission?.title);
-  await see(own.getByText('This mission is closed now.')).toBeVisible();
+  await notice;
   await see(own).toHaveURL(/journey\/missions$/);
 });

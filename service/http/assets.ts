@@ -5,6 +5,7 @@ import { answerText } from '../request';
 import type { Addresses } from '../school/content';
 import { instructionFiles } from '../seeds/vocals';
 import { voiceMark } from '../speech/mark';
+import { recordings } from '../speech/recordings';
 import type { Speech } from '../speech/speech';
 import { ASK_EACH_TIME, findFile, KEEP_FOR_GOOD, sendFile } from './files';
 
@@ -21,24 +22,30 @@ type Options = {
   origin: string;
   artFolder: string;
   voice: Speech;
+  /** It signs the addresses of recordings. */
+  secret: string;
   /** Somebody is drawing: what has been sent may change at any time. */
   isInTheMaking: boolean;
 };
 
 /** Pictures, sounds, skeletons and fonts of the workshop, films, and everything that is spoken. */
-export function assetHost({ origin, artFolder, voice, isInTheMaking }: Options) {
+export function assetHost({ origin, artFolder, voice, secret, isInTheMaking }: Options) {
   const asset = (path: string) => origin + KEPT_ASSETS + path;
   const recording = (path: string) => origin + KEPT_RECORDINGS + path;
+  const { pathOf, textOf } = recordings(secret);
   const addresses: Addresses = {
     asset,
-    spoken: (text) => recording(`spoken/${encodeURIComponent(text)}.mp3`),
-    sound: (spelling) => recording(`letter-sounds/${encodeURIComponent(spelling)}.mp3`),
+    spoken: (text) => recording(pathOf('spoken', text)),
+    sound: (spelling) => recording(pathOf('letter-sounds', spelling)),
   };
 
   /** Folders whose files come from elsewhere than the workshop; undefined where they lack one. */
   const sources: Record<string, (name: string) => string | Promise<string | undefined> | undefined> = {
-    'spoken/': (name) => (name.endsWith('.mp3') ? voice.say(name.slice(0, -'.mp3'.length)) : undefined),
-    'letter-sounds/': (name) => voice.sound(name.replace(/\.mp3$/, '')),
+    'spoken/': (name) => {
+      const text = textOf('spoken', name);
+      return text === undefined ? undefined : voice.say(text);
+    },
+    'letter-sounds/': (name) => voice.sound(textOf('letter-sounds', name) ?? ''),
     'audio/extra-vocals/en-au/': (name) => {
       const text = recordUnder(instructionFiles, name);
       return text ? voice.say(text) : undefined;

@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import logo from '../../src/sx/navigation/pictures/logo.svg?raw';
+import logo from '../../src/core_styles/icons/logo.svg?raw';
 import { escaped } from '../identity/pages';
 import { answerText } from '../request';
 import type { Addresses } from '../school/content';

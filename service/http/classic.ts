@@ -5,7 +5,7 @@ import { answerText } from '../request';
 
 const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
 const back = link('/', 'Back');
-const elsewhere = `<p>This page belongs to the classic web application, which this school does without.</p>${back}`;
+
 /** Where a parent's day begins. */
 const forParents = `<p>Reports tell how your child is doing. Missions are there to choose what comes next.</p>
     ${link('/#/tx/reports/student_report', 'Reports')}
@@ -13,12 +13,9 @@ const forParents = `<p>Reports tell how your child is doing. Missions are there 
     ${link('/classic/logout', 'Log Out')}`;
 const says = (...sentences: string[]) => sentences.map((sentence) => `<p>${sentence}</p>`).join('') + back;
 
-/** Stand in for the places outside the client that it leads to: the classic web application, help and outcomes. */
+/** Stand in for the places outside the client that it leads to: the classic application, help, stores of phone apps. */
 const pages: Record<string, [title: string, body: string]> = {
-  '/app/': ['Classic Quorvel', elsewhere],
-  '/principal_dashboard': ['Administrator', elsewhere],
   '/parent_admin/': ['Parent area', forParents],
-  '/parent_admin/my_account': ['Account Settings', elsewhere],
   '/help/s/': [
     'Help',
     says(
@@ -41,25 +38,21 @@ const pages: Record<string, [title: string, body: string]> = {
     'Turn on WebGL',
     says("Switch on graphics acceleration in your browser's settings, then start the browser again."),
   ],
-  '/outcomes': [
-    'Curriculum outcomes',
-    says('This school keeps no list of outcomes. Its missions are found by year and strand.'),
+  '/phone_app': [
+    'QV Classic',
+    says('QV Classic is an app for phones. This school has not set it up: ask your teacher about it.'),
   ],
-};
-/** Pages of the classic application that stand in the address's hash. */
-const hashTitles = {
-  '#!teachers/students/classes/new': 'Add a class',
-  '#!teachers/students/import/': 'Add students',
-  '#!teachers/students/manage': 'Students',
-  '#!teachers/account_settings': 'Account Settings',
+  '/hexlark': [
+    'Hexlark',
+    says('Hexlark is a word game for phones. This school has not set it up: ask your teacher about it.'),
+  ],
 };
 
 export function answerClassic(response: ServerResponse, path: string) {
   if (path === '/logout') return response.writeHead(302, { location: '/identity/logout' }).end();
   const [title, text] = recordUnder(pages, path) ?? [];
   if (!title) return answerText(response, 404, 'There is no such page.');
-  const body = `<main class="note"><h1>${title}</h1>${text}</main>
-    <script>const title = ${JSON.stringify(hashTitles)}[location.hash]; if (title) document.title = document.querySelector('h1').textContent = title;</script>`;
+  const body = `<main class="note"><h1>${title}</h1>${text}</main>`;
   return response
     .writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' })
     .end(page(`${title} - Quorvel`, body));

@@ -2,14 +2,14 @@
 
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
-import type { CurriculumActivity } from '../seeds/curriculum';
+import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
-import { vocals } from '../seeds/vocals';
+import { demoTexts, vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
-import { lettersOf } from '../speech/phonemes';
-import { exerciseContent, exerciseWords } from './exercises';
+import { lettersOf, piecesToSay } from '../speech/phonemes';
+import { exerciseAudioIds, exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -18,27 +18,35 @@ export type Addresses = {
   asset: (path: string) => string;
 };
 
-/** A word, and the words of its sentence, carry the same id and recording wherever they appear. */
-const spokenWord = (name: string, { spoken }: Addresses) => ({
-  id: `word-${name}`,
+const WORD = 'word-';
+
+/** A word carries the same id and recording wherever it appears, unless a sentence has it said otherwise. */
+const spokenWord = (name: string, { spoken }: Addresses, said = name) => ({
+  id: WORD + said,
   name,
-  audio: { source: spoken(name) },
+  audio: { source: spoken(said) },
   exampleSentence: null,
 });
 
-/** One name for each piece between blanks: the word itself as its list spells it, the others in small letters. */
-const sentenceNames = ({ name, sentence }: Word) =>
-  sentence
+/**
+ * One name for each piece between blanks, the word itself as its list spells it, the others in small letters; and what to
+ * say for it there.
+ */
+function sentenceWords({ name, sentence }: Word) {
+  const names = sentence
     .split(' ')
     .map((piece) => withoutSigns(piece).toLowerCase())
     .map((piece) => (piece === name.toLowerCase() ? name : piece));
+  const said = piecesToSay(sentence, names);
+  return names.map((name, i) => ({ name, said: said[i] ?? name }));
+}
 
 const contentWord = (word: Word, addresses: Addresses) => ({
   ...spokenWord(word.name, addresses),
   exampleSentence: {
     id: `sentence-${word.name}`,
     text: word.sentence,
-    words: sentenceNames(word).map((name) => spokenWord(name, addresses)),
+    words: sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
   },
 });
 
@@ -47,6 +55,15 @@ export const findContentWord = (name: string, addresses: Addresses) => {
   if (word) return contentWord(word, addresses);
   return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
+
+const demoAudioIds = new Set(demoTexts.map((text) => WORD + text));
+
+/** The recording of a word or of a text in an exercise: the voice says nothing that the school does not hold. */
+export function findRecording(id: string, addresses: Addresses) {
+  const text = id.startsWith(WORD) ? id.slice(WORD.length) : '';
+  const isText = exerciseAudioIds.has(id) || demoAudioIds.has(id);
+  return isText ? { source: addresses.spoken(text) } : (findContentWord(text, addresses)?.audio ?? null);
+}
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
   Object.entries(recordUnder(vocals, kind) ?? {}).map(([name, text]) => ({
@@ -137,9 +154,9 @@ const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) =>
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
   if (activity.exercise) return exerciseContent(activity.exercise, addresses.asset);
-  return ['st', 'wam', 'mc'].includes(activity.kind)
-    ? soundGame(activity, addresses)
-    : wordGame(activity, addresses);
+  return contentKindOf(activity.kind) === 'word_list'
+    ? wordGame(activity, addresses)
+    : soundGame(activity, addresses);
 }
 
 /** Like those of exercises, the words of books are spoken at a click. */
@@ -158,7 +175,8 @@ export function textsToSpeak() {
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...words.flatMap(sentenceNames),
+    ...words.flatMap(sentenceWords).map(({ said }) => said),
+    ...[...exerciseAudioIds].map((id) => id.slice(WORD.length)),
     ...bookTexts,
   ]);
 }

@@ -1,10 +1,10 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync, utimesSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findChromium } from '../../scripts/chromium.mjs';
-import { allSounds } from './phonemes';
+import { allSounds, piecesToSay, textToSay } from './phonemes';
 import { type Speech, speech } from './speech';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
@@ -59,6 +59,28 @@ test('a breath of a sound is as clear as a vowel, and silence stays silent', asy
   expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
   await browser.close();
 });
+
+test('a word that is read in two ways sounds as its sentence has it, heard alone or within it', () => {
+  const sentence = 'Please close the lid, but don’t stand too close to it.';
+  const pieces = sentence.split(' ');
+  expect(piecesToSay(sentence, pieces)).toEqual(pieces.with(8, 'close [k l ow1 s]'));
+  const asClip = textToSay('close [k l ow1 s]').at(-1) ?? '';
+  expect(asClip).toBe('<phoneme ph="k l ow1 s">close</phoneme>');
+  expect(textToSay(sentence)).toEqual(['-ssml', '-t', sentence.replace('too close', `too ${asClip}`)]);
+});
+
+test('a full folder loses what nobody has asked for the longest', async () => {
+  const small = mkdtempSync(join(tmpdir(), 'quorvel-speech-test-'));
+  const voice = speech(small, 60_000);
+  const old = await voice.say('an old sentence that takes up a good part of the folder');
+  const loved = await voice.say('a word that is heard each day');
+  for (const file of [old, loved]) utimesSync(file, new Date(2020, 1), new Date(2020, 1));
+  await voice.say('a word that is heard each day');
+  for (let number = 1; existsSync(old) && number < 20; number += 1) await voice.say(`number ${number}`);
+  expect([old, loved].map((file) => existsSync(file))).toEqual([false, true]);
+  await voice.close();
+  rmSync(small, { recursive: true });
+}, 20_000);
 
 test('whoever asks is served before what is spoken ahead', async () => {
   const later = Array.from({ length: 200 }, (_, i) => `number ${i}`);

@@ -6,10 +6,10 @@ import type { RouteProps } from '../app/router';
 import { StudentSession } from '../app/session';
 import type { State } from '../app/store';
 import { teacherArea } from '../core_styles/theme';
-import { PageRouter } from './app/pages';
 import { pageToUrl, pathToPage } from './app/teacherPage';
 import { ErrorModalContent } from './frame/ErrorModalContent';
 import { TeacherLayout } from './frame/TeacherLayout';
+import { PageRouter } from './pages';
 import { areaStyle } from './theme';
 
 /** The teacher area. Its code loads with its first address. */

@@ -1,16 +1,12 @@
 import type { ReactNode } from 'react';
 import { ErrorKind } from '../errors';
-import { QueryHook } from '../graphql';
-import { ok } from '../graphql/result';
+import { useAnswer } from '../graphql';
 import { Provider } from './FeatureFlags';
 import { type FeaturesData, featuresQuery } from './featuresQuery';
 import { askedFeatures, type FlagSources } from './flags';
 
-type Dictionary = Record<string, boolean>;
-const unknown = (): Dictionary | null => null;
-const onData = ({ getFeatures }: FeaturesData) =>
-  ok<Dictionary | null>(Object.fromEntries(getFeatures.map(({ name, enabled }) => [name, enabled])));
-const onError = () => ErrorKind.FeaturesQueryError;
+const read = ({ getFeatures }: FeaturesData): Record<string, boolean> =>
+  Object.fromEntries(getFeatures.map(({ name, enabled }) => [name, enabled]));
 
 type Props = Omit<FlagSources, 'features'> & {
   userId: string;
@@ -26,7 +22,10 @@ export function FeaturesProvider({ children, loadingComponent, ...props }: Props
   const { userId, userRoles, classicFlags, systemFlags, idp, idpAccountId, yearLevel } = props;
   const context = { userId, roles: userRoles, idp, idpAccountId, year: yearLevel };
   const variables = { featureNames: askedFeatures, context };
-  const features = QueryHook.useWithError(unknown, unknown, onData, onError, variables, featuresQuery);
+  const { data: features } = useAnswer(featuresQuery, variables, {
+    read,
+    errorKind: ErrorKind.FeaturesQueryError,
+  });
   if (!features) return loadingComponent;
   return (
     <Provider features={features} {...{ userRoles, classicFlags, systemFlags }}>

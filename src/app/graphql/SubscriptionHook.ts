@@ -5,8 +5,8 @@ import { useSubscription as useClientSubscription } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { type ErrorKind, useErrorModal } from '../errors';
 import type { Operation } from './documents';
-import { readAnswer } from './QueryHook';
 import type { Result } from './result';
+import { readAnswer } from './useAnswer';
 
 type ClientError = { message: string };
 

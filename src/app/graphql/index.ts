@@ -9,10 +9,11 @@ export {
   type OperationResultAction,
 } from './operationActions';
 export * as QueryHook from './QueryHook';
-export { fail, ok, type Result } from './result';
+export { type Failed, fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
 export { SOCKET_IS_BACK } from './socket';
+export { type Answer, readAnswer, useAnswer } from './useAnswer';
 export { useLiveQuery } from './useLiveQuery';
-export { useNewest, useRequest } from './useRequest';
+export { useRequest } from './useRequest';
 export { useSend } from './useSend';
 export { seconds, useTriggerAfterTimeout } from './useTriggerAfterTimeout';

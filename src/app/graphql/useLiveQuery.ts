@@ -1,11 +1,9 @@
 import type { OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { useErrorModal } from '../errors';
+import { ErrorKind } from '../errors';
 import type { Operation } from './documents';
-import { toGraphqlError } from './graphqlErrors';
-import { readAnswer } from './QueryHook';
-import { useNewest } from './useRequest';
+import { readAnswer, useAnswer } from './useAnswer';
 
 type LiveQuery<D, P, V> = {
   query: Operation<D, V>;
@@ -17,9 +15,11 @@ type LiveQuery<D, P, V> = {
 /** The answer to a query, kept up to date by pushes until `again` brings a newer one. Without a user nothing is asked. */
 export function useLiveQuery<D, P, V extends { userId: string }>(live: LiveQuery<D, P, V>, variables: V) {
   const client = useApolloClient();
-  const { onSetError } = useErrorModal();
   const { userId } = variables;
-  const { data, error, again } = useNewest(live.query, userId ? variables : undefined);
+  const { data, again } = useAnswer(live.query, userId ? variables : undefined, {
+    errorKind: (error) => error ?? ErrorKind.UnknownError,
+    isWhole: true,
+  });
   const newest = useRef(data);
   newest.current = data;
   const [pushed, setPushed] = useState<{ push: P; onto: D | undefined }>();
@@ -40,10 +40,6 @@ export function useLiveQuery<D, P, V extends { userId: string }>(live: LiveQuery
     });
     return () => listening.unsubscribe();
   }, [userId]);
-
-  useEffect(() => {
-    if (error && !newest.current) onSetError(toGraphqlError(error));
-  }, [error, onSetError]);
 
   return { data: data && pushed?.onto === data ? live.merge(data, pushed.push) : data, again };
 }

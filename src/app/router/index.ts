@@ -1,3 +1,4 @@
+export { addressTable } from './addressTable';
 export { decode, dictToQueryString } from './escaping';
 export type { Route, RouteProps } from './matching';
 export { Link, Routes, useLocation, useRouter } from './Routes';

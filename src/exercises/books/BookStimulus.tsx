@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ErrorKind, errorReporting, stringify } from '../../app/errors';
-import { QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import type { DataOfKind } from '../document';
 import { useExerciseStore } from '../model';
@@ -76,13 +76,13 @@ type LookupProps = { bookId: string; setBook(book: Book): void; onFailed(): void
 
 function BookLookup({ bookId, setBook, onFailed }: LookupProps) {
   const { locale } = LocaleContext.use();
-  const query = QueryHook.useQuery({ locale, id: bookId }, false, findBookQuery);
+  const { data, error } = useAnswer(findBookQuery, { locale, id: bookId });
   // biome-ignore lint/correctness/useExhaustiveDependencies: one answer, told once
   useEffect(() => {
-    if (query.status !== 'done') return;
-    if (query.result.isOk) return setBook(query.result.value.findBookContent);
+    if (data) return setBook(data.findBookContent);
+    if (!error) return;
     errorReporting.send(stringify(ErrorKind.BookError)); // the questions can be answered without it
     onFailed();
-  }, [query]);
+  }, [data, error]);
   return null;
 }

@@ -1,6 +1,6 @@
 /** Where words and recordings are heard. A sound that cannot be found is silent: the exercise goes on. */
 import { ErrorKind, errorReporting, stringify, useErrorModal } from '../../app/errors';
-import { type DataOf, fail, g, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, g, useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 
 const audio = g.object('ContentAudio', { source: g.maybe(g.string) });
@@ -34,7 +34,6 @@ function useReport(isSecondTry: boolean, onFailed: () => void) {
 }
 
 type Words = DataOf<typeof findWordsQuery>['words'];
-const noSource = (): string | undefined => undefined;
 /** One word, or nothing: of several with one spelling nobody knows which was meant. */
 const sourceOf = (words: Words) => {
   const sources = words.flatMap(({ name, audio }) => (name && audio?.source ? audio.source : []));
@@ -45,35 +44,30 @@ const sourceOf = (words: Words) => {
 export function useWordSource(name: string, isSecondTry: boolean, onFailed: () => void) {
   const report = useReport(isSecondTry, onFailed);
   const { locale, accent } = LocaleContext.use();
-  return QueryHook.use(
-    noSource,
-    noSource,
-    (result) => (result.isOk ? ok(sourceOf(result.value.words)) : fail(ErrorKind.FindWordsError)),
-    report,
-    { names: [name], locale, accent },
-    name === '',
-    findWordsQuery,
-  );
+  return useAnswer(findWordsQuery, name ? { names: [name], locale, accent } : undefined, {
+    read: ({ words }) => sourceOf(words),
+    errorKind: ErrorKind.FindWordsError,
+    onFailed: report,
+  }).data;
 }
 
 type Sources = Record<string, string | undefined>;
-const none = (): Sources => ({});
-const asBefore = (before: Sources) => before;
+const none: Sources = {};
 
 /** The addresses of recordings, by their ids; those of before until new ones are there. */
 export function useAudioSources(ids: string[], isSecondTry: boolean, onFailed: () => void) {
   const report = useReport(isSecondTry, onFailed);
   const { locale, accent } = LocaleContext.use();
-  return QueryHook.use(
-    none,
-    asBefore,
-    (result) =>
-      result.isOk
-        ? ok(Object.fromEntries(ids.map((id, i) => [id, result.value.findAudios[i]?.source ?? undefined])))
-        : fail(ErrorKind.AudioError),
-    report,
-    { ids, locale, accent },
-    ids.length === 0,
+  const { data: sources = none } = useAnswer(
     audiosQuery,
+    ids.length > 0 ? { ids, locale, accent } : undefined,
+    {
+      read: ({ findAudios }): Sources =>
+        Object.fromEntries(ids.map((id, i) => [id, findAudios[i]?.source ?? undefined])),
+      errorKind: ErrorKind.AudioError,
+      onFailed: report,
+      keepsLast: true,
+    },
   );
+  return sources;
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ExerciseToolbarLayout } from '../activity';
 import { ExerciseIcon } from '../icons';
 import { ExerciseEventsContext } from '../model';
 import { exerciseStyle } from '../style';
+import { ExerciseToolbarLayout } from '../toolbarLayouts';
 import { progressStyle } from './progressStyle';
 import { vanillaStyle } from './style';
 

@@ -2,14 +2,15 @@ import { useMemo, useState } from 'react';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind, ErrorScene, errorButton } from '../../app/errors';
 import { LearningEventsContext, makeXapiRequest } from '../../app/events';
-import type { PageProps } from '../../app/student/pageProps';
-import { Waiting } from '../../app/student/Waiting';
+import { Waiting } from '../../app/Waiting';
 import { isOpen, useArcadeGames } from './arcadeGames';
 import { useGemBalance } from './gemBalance';
 
 const COST_PER_PLAY = 5; // gems
 
-const NotThereYet = ({ onExit }: Pick<PageProps['ArcadeGame'], 'onExit'>) => (
+type Props = { gameKind: string; userId: string; onExit: () => void };
+
+const NotThereYet = ({ onExit }: Pick<Props, 'onExit'>) => (
   <ErrorScene
     buttons={
       <button type="button" className={errorButton} onClick={onExit}>
@@ -22,7 +23,7 @@ const NotThereYet = ({ onExit }: Pick<PageProps['ArcadeGame'], 'onExit'>) => (
 );
 
 /** The service has the last word on gems: whatever the game has counted itself is replaced by its number. */
-function Game({ onExit, gameKind, userId }: PageProps['ArcadeGame']) {
+function Game({ onExit, gameKind, userId }: Props) {
   const myGemCount = useGemBalance(userId);
   const events = LearningEventsContext.use();
   const [allTimeHighScore, setAllTimeHighScore] = useState(0);
@@ -59,7 +60,7 @@ function Game({ onExit, gameKind, userId }: PageProps['ArcadeGame']) {
   );
 }
 
-export default function ArcadeGame(props: PageProps['ArcadeGame']) {
+export default function ArcadeGame(props: Props) {
   const game = useArcadeGames().find(({ kind }) => kind === props.gameKind);
   return game && isOpen(game) ? <Game {...props} /> : <NotThereYet onExit={props.onExit} />;
 }

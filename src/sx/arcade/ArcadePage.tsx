@@ -1,4 +1,3 @@
-import type { PageProps } from '../../app/student/pageProps';
 import { dims, resizeList } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
@@ -55,7 +54,7 @@ const note = css(resizeList({ fontSize: 13 }));
 const spoken = css({ position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' });
 
 /** A fair on the meadow: a stall for every game, with its shutters down until the game is there. */
-export default function Arcade({ onClickGame }: PageProps['Arcade']) {
+export default function Arcade({ onClickGame }: { onClickGame: (gameKind: string) => void }) {
   return (
     <main className={page}>
       <h1 className={spoken}>Arcade</h1>

@@ -1,5 +1,5 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, g, ok, QueryHook, SubscriptionHook } from '../../app/graphql';
+import { type DataOf, g, ok, SubscriptionHook, useAnswer } from '../../app/graphql';
 
 export const gemsQuery = g.query(
   'arcadeGems',
@@ -14,14 +14,19 @@ export const gemsChanged = g.subscription(
 
 const unknown = (): number | undefined => undefined;
 const onError = () => ErrorKind.ArcadeError;
-const onGems = ({ currentStudent }: DataOf<typeof gemsQuery>) =>
-  ok<number | undefined>(currentStudent?.gems ?? 0);
 const onChange = ({ changedGemsBalance }: DataOf<typeof gemsChanged>) =>
   ok<number | undefined>(changedGemsBalance);
 
 /** The student's gems as the service counts them; nothing while it has not said. */
 export function useGemBalance(userId: string) {
-  const atFirst = QueryHook.useWithError(unknown, unknown, onGems, onError, { userId }, gemsQuery);
+  const { data: atFirst } = useAnswer(
+    gemsQuery,
+    { userId },
+    {
+      read: ({ currentStudent }) => currentStudent?.gems ?? 0,
+      errorKind: ErrorKind.ArcadeError,
+    },
+  );
   const since = SubscriptionHook.useWithError(unknown, unknown, onChange, onError, { userId }, gemsChanged);
   return since ?? atFirst;
 }

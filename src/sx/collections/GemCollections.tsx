@@ -1,6 +1,5 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
 import { Chests } from './Chests';
 import { gemsPushes, gemsQuery } from './collectionsQueries';
@@ -16,7 +15,7 @@ const live = {
 };
 
 /** The chests and the gems of who pays with gems. */
-export function GemCollections({ userId, onClickShop }: PageProps['PrimaryCollections']) {
+export function GemCollections({ userId, onClickShop }: { userId: string; onClickShop: () => void }) {
   chestsLook.useGlobal();
   gemsLook.useGlobal();
   const { data, again } = useLiveQuery(live, { userId });

@@ -1,6 +1,5 @@
 import { type DataOf, useLiveQuery } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
 import { TileDefinitions } from '../tiles';
 import { Chests } from './Chests';
@@ -18,7 +17,13 @@ const live = {
 };
 
 /** The chests and the letter tiles of who pays with tiles. */
-export default function SecondaryCollectionsPage({ userId, onClickShop }: PageProps['SecondaryCollections']) {
+export default function SecondaryCollectionsPage({
+  userId,
+  onClickShop,
+}: {
+  userId: string;
+  onClickShop: () => void;
+}) {
   chestsLook.useGlobal();
   tilesLook.useGlobal();
   const { data, again } = useLiveQuery(live, { userId, filter: 'AVAILABLE' });

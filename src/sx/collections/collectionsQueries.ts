@@ -1,5 +1,5 @@
 import { g } from '../../app/graphql';
-import { chest } from '../../app/journey';
+import { chest } from '../journey';
 import { tile, tileGroups } from '../tiles';
 
 /** Chests that wait to be opened. */

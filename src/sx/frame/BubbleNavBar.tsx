@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { LockSmallIcon } from '../../core_styles/icons/FrameIcons';
-import { itemLabels, type NavBarProps, toItems } from './areas';
+import { type Areas, itemLabels, toItems } from './areas';
 import { Arcade, Avatar, Book, Chest, Lettera, Planet } from './icons/NavBarIcons';
 import * as style from './styles/navStyles';
 
@@ -12,13 +13,13 @@ const looks = [
   { area: 'arcade' as const, label: 'Arcade', Icon: Arcade, glow: style.letteraColor },
 ];
 
-export const BubbleNavBar = (props: NavBarProps) => (
+export const BubbleNavBar = ({ areas, menu }: { areas: Areas; menu: ReactNode }) => (
   <div className={style.headerPanel}>
     <nav className={style.headerSubPanel}>
       <div className={style.headerSubSubPanel}>
         <div className={style.headerBar} />
         <div className={style.headerList}>
-          {toItems(props, looks).map((item) => (
+          {toItems(areas, looks).map((item) => (
             <button
               type="button"
               key={item.area}
@@ -38,6 +39,6 @@ export const BubbleNavBar = (props: NavBarProps) => (
         </div>
       </div>
     </nav>
-    {props.menu}
+    {menu}
   </div>
 );

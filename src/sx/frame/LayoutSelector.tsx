@@ -1,7 +1,7 @@
 import { FeatureFlags } from '../../app/features';
-import { Experience, Menu, NavBar, useApi } from '../../app/student/ExperienceContext';
-import { Background, Layout } from '../../app/student/page';
 import { css, cx } from '../../core_styles/style';
+import { Experience, Menu, NavBar, useApi } from '../app/ExperienceContext';
+import { Background, Layout } from '../app/page';
 import { plainButton } from './styles/palette';
 
 const strip = css({

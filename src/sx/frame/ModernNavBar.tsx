@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { LockSmallIcon } from '../../core_styles/icons/FrameIcons';
-import { itemLabels, type NavBarProps, toItems } from './areas';
+import { type Areas, itemLabels, toItems } from './areas';
 import { Arcade, Avatar, Collections, Library, Missions, WordTemple } from './icons/SectionIcons';
 import * as style from './styles/modernStyles';
 import { modernHeaderLockOverlay, modernLockSmallIcon } from './styles/navStyles';
@@ -14,9 +15,9 @@ const looks = [
   { area: 'library' as const, label: 'Library', Icon: Library, colours: palette.library },
 ];
 
-export const ModernNavBar = (props: NavBarProps) => (
+export const ModernNavBar = ({ areas, menu }: { areas: Areas; menu: ReactNode }) => (
   <nav className={style.headerPanel}>
-    {toItems(props, looks).map((item) => (
+    {toItems(areas, looks).map((item) => (
       <button
         type="button"
         key={item.area}
@@ -36,6 +37,6 @@ export const ModernNavBar = (props: NavBarProps) => (
         )}
       </button>
     ))}
-    {props.menu}
+    {menu}
   </nav>
 );

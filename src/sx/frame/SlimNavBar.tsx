@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { LockSmallIcon } from '../../core_styles/icons/FrameIcons';
-import { itemLabels, type NavBarProps, toItems } from './areas';
+import { type Areas, itemLabels, toItems } from './areas';
 import { Arcade, Avatar, Book, Chest, Lettera, Planet } from './icons/NavBarIcons';
 import * as palette from './styles/palette';
 import * as style from './styles/slimHeaderStyles';
@@ -13,10 +14,10 @@ const looks = [
   { area: 'library' as const, label: 'Library', Icon: Book, colours: palette.library },
 ];
 
-export const SlimNavBar = (props: NavBarProps) => (
+export const SlimNavBar = ({ areas, menu }: { areas: Areas; menu: ReactNode }) => (
   <div className={style.headerBackground}>
     <nav className={style.headerPanel}>
-      {toItems(props, looks).map((item) => (
+      {toItems(areas, looks).map((item) => (
         <button
           type="button"
           key={item.area}
@@ -34,7 +35,7 @@ export const SlimNavBar = (props: NavBarProps) => (
           </span>
         </button>
       ))}
-      {props.menu}
+      {menu}
     </nav>
   </div>
 );

@@ -3,7 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { FeatureFlags } from '../../app/features';
-import { Background, Layout } from '../../app/student/page';
+import { Background, Layout } from '../app/page';
 import StudentExperienceLayout from './StudentExperienceLayout';
 
 let root: Root;

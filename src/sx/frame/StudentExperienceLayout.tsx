@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Layout } from '../../app/student/page';
-import type { FrameProps } from '../../app/student/pageProps';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
+import { Layout } from '../app/page';
 import { PresentationalBlankUserLayout } from '../navigation';
 import { LayoutSelector } from './LayoutSelector';
-import { StudentFrame } from './StudentFrame';
+import { type FrameProps, StudentFrame } from './StudentFrame';
 
 /** What a developer has chosen, until a page asks for something else than the one before. */
 function useCode<Code>(asked: Code) {

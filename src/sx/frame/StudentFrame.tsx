@@ -1,25 +1,23 @@
 import type { ReactNode } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { openClassic, openHexlark, signOut, UserContext } from '../../app/session';
-import {
-  Experience,
-  Menu,
-  NavBar,
-  useMenu,
-  useNavBar,
-  useStudentExperience,
-} from '../../app/student/ExperienceContext';
-import { makeRoutes } from '../../app/student/makeRoutes';
-import { Background, Layout, pageToUrl } from '../../app/student/page';
-import type { FrameProps } from '../../app/student/pageProps';
 import { resize } from '../../core_styles/ratioStyles';
-import type { NavBarProps } from './areas';
+import { Experience, Menu, NavBar, useMenu, useNavBar, useStudentExperience } from '../app/ExperienceContext';
+import { Background, Layout, pageToUrl } from '../app/page';
+import { type Place, useAreas } from './areas';
 import { BackgroundComponent } from './BackgroundComponent';
 import { BubbleNavBar } from './BubbleNavBar';
 import { InitialsMenu, JourneyInitialsMenu, type MenuProps, RatioInitialsMenu } from './InitialsMenu';
 import { ModernNavBar } from './ModernNavBar';
 import backgroundSrc from './pictures/background.svg';
 import { SlimNavBar } from './SlimNavBar';
+
+/** What the frame round every student's page is given. */
+export type FrameProps = Place & {
+  layout: Layout;
+  background: Background;
+  children: ReactNode;
+};
 
 /** " ann" gives "A.", an empty name nothing. */
 export function getInitial(name: string) {
@@ -47,35 +45,23 @@ function StudentMenu({ onClickMyWords }: Pick<MenuProps, 'onClickMyWords'>) {
   return hasFlag('RatioUI') ? <RatioInitialsMenu {...props} /> : <InitialsMenu {...props} />;
 }
 
-function StudentNavBar({ redirect, page, isPageBlacklisted }: Omit<FrameProps, 'children'>) {
+function StudentNavBar(place: Place) {
   const hasFlag = FeatureFlags.use();
   const navBar = useNavBar();
-  const routes = makeRoutes(redirect, useStudentExperience(), isPageBlacklisted);
-  const props: NavBarProps = {
-    collectionNotificationCount: 0,
-    highlightMissions: page.name === 'JourneyMissions' || page.name === 'SecondaryMissions',
-    highlightCollections: page.name === 'StudentCollections',
-    highlightArcade: page.name === 'Arcade',
-    highlightLibrary: page.name === 'StudentLibrary',
-    onClickMissions: routes.goToMissions,
-    onClickWordTemple: routes.goToWordTemple,
-    onClickCollections: routes.goToCollections,
-    onClickShop: routes.goToShop,
-    onClickArcade: routes.goToArcade,
-    onClickLibrary: routes.goToLibrary,
-    lockCollections: routes.areCollectionsLocked,
-    lockShop: routes.isShopLocked,
-    lockArcade: routes.isArcadeLocked,
-    lockLibrary: routes.isLibraryLocked,
-    showWordTemple: false,
-    showArcade: hasFlag('StudentHasArcade'),
-    showLibraryLink: hasFlag('StudentCanUseLibrary'),
-    // the browser's way back closes it, too
-    menu: <StudentMenu key={pageToUrl(page)} onClickMyWords={routes.goToMyWords} />,
-  };
-  if (navBar === NavBar.Barless) return props.menu;
-  if (navBar === NavBar.Bubble) return <BubbleNavBar {...props} />;
-  return hasFlag('RatioUI') ? <SlimNavBar {...props} /> : <ModernNavBar {...props} />;
+  const areas = useAreas(place);
+  const menu = (
+    <StudentMenu
+      key={pageToUrl(place.page)} // the browser's way back closes it, too
+      onClickMyWords={() => place.redirect({ name: 'MyWordsLists' })}
+    />
+  );
+  if (navBar === NavBar.Barless) return menu;
+  if (navBar === NavBar.Bubble) return <BubbleNavBar areas={areas} menu={menu} />;
+  return hasFlag('RatioUI') ? (
+    <SlimNavBar areas={areas} menu={menu} />
+  ) : (
+    <ModernNavBar areas={areas} menu={menu} />
+  );
 }
 
 const topMargins = { 100: resize({ paddingTop: 100 }), 150: resize({ paddingTop: 150 }) };

@@ -1,74 +1,40 @@
-import type { ReactNode } from 'react';
+import { FeatureFlags } from '../../app/features';
+import { missionsOf, useStudentExperience } from '../app/ExperienceContext';
+import type { Page, Redirect } from '../app/page';
 
-type Action = () => void;
-
-/** What every bar is told: which areas to show, which one is open, which are locked, and what a click does. */
-export type NavBarProps = {
-  collectionNotificationCount: number;
-  highlightMissions: boolean;
-  onClickMissions: Action;
-  highlightCollections: boolean;
-  lockCollections: boolean;
-  onClickCollections: Action;
-  showWordTemple: boolean;
-  onClickWordTemple: Action;
-  highlightArcade: boolean;
-  showArcade: boolean;
-  lockArcade: boolean;
-  onClickArcade: Action;
-  lockShop: boolean;
-  onClickShop: Action;
-  highlightLibrary: boolean;
-  showLibraryLink: boolean;
-  lockLibrary: boolean;
-  onClickLibrary: Action;
-  menu: ReactNode;
-};
-
-type Area = {
-  isShown: boolean;
-  isCurrent: boolean;
-  isLocked: boolean;
-  count: number;
-  onClick: Action;
-};
-const area = (onClick: Action, rest: Partial<Area> = {}): Area => ({
-  isShown: true,
-  isCurrent: false,
-  isLocked: false,
-  count: 0,
-  onClick,
-  ...rest,
-});
+/** Where the student is, and which ways are open. */
+export type Place = { redirect: Redirect; page: Page; isPageBlacklisted: (page: Page) => boolean };
 
 /** The areas by name. Each bar has its own order, words and pictures for them. */
-const toAreas = (props: NavBarProps) => ({
-  missions: area(props.onClickMissions, { isCurrent: props.highlightMissions }),
-  collections: area(props.onClickCollections, {
-    isCurrent: props.highlightCollections,
-    isLocked: props.lockCollections,
-    count: props.collectionNotificationCount,
-  }),
-  wordTemple: area(props.onClickWordTemple, { isShown: props.showWordTemple }),
-  arcade: area(props.onClickArcade, {
-    isShown: props.showArcade,
-    isCurrent: props.highlightArcade,
-    isLocked: props.lockArcade,
-  }),
-  shop: area(props.onClickShop, { isLocked: props.lockShop }),
-  library: area(props.onClickLibrary, {
-    isShown: props.showLibraryLink,
-    isCurrent: props.highlightLibrary,
-    isLocked: props.lockLibrary,
-  }),
-});
-type AreaName = keyof ReturnType<typeof toAreas>;
+export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
+  const hasFlag = FeatureFlags.use();
+  const area = (to: Page, isShown = true) => ({
+    isShown,
+    isCurrent: page.name === to.name,
+    isLocked: isPageBlacklisted(to),
+    /** News that a badge tells. */
+    count: 0,
+    onClick: () => redirect(to),
+  });
+  return {
+    missions: {
+      ...area(missionsOf(useStudentExperience())),
+      isCurrent: page.name === 'JourneyMissions' || page.name === 'SecondaryMissions',
+    },
+    collections: area({ name: 'StudentCollections' }),
+    wordTemple: area({ name: 'WordTemple' }, false),
+    arcade: area({ name: 'Arcade' }, hasFlag('StudentHasArcade')),
+    shop: area({ name: 'StudentShop', slotName: 'head' }),
+    library: area({ name: 'StudentLibrary' }, hasFlag('StudentCanUseLibrary')),
+  };
+}
+
+export type Areas = ReturnType<typeof useAreas>;
+type Area = Areas[keyof Areas];
 
 /** A bar's items in its order, without the areas that this student has not. */
-export function toItems<Look extends { area: AreaName; label: string }>(props: NavBarProps, looks: Look[]) {
-  const areas = toAreas(props);
-  return looks.map((look) => ({ ...look, ...areas[look.area] })).filter(({ isShown }) => isShown);
-}
+export const toItems = <Look extends { area: keyof Areas; label: string }>(areas: Areas, looks: Look[]) =>
+  looks.map((look) => ({ ...look, ...areas[look.area] })).filter(({ isShown }) => isShown);
 
 /** What a reader aloud says of an item. */
 export const itemLabels = ({ label, isCurrent, isLocked }: Area & { label: string }) => ({

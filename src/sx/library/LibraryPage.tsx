@@ -1,5 +1,4 @@
 import { KeyValueContext } from '../../app/session';
-import type { PageProps } from '../../app/student/pageProps';
 import { Spinner } from '../../core_styles/Spinner';
 import { BookGrid } from './BookGrid';
 import { BookViewer } from './BookViewer';
@@ -11,7 +10,14 @@ import { useLibrary } from './useLibrary';
 const CLOSED_BOOK = 'closedBook';
 
 /** The books of one level, or the one that is open. */
-export default function LibraryPage(props: PageProps['Library']) {
+type Props = {
+  bookId?: string;
+  groupIndex: number;
+  onChangeBookId: (bookId: string) => void;
+  onChangeGroupIndex: (groupIndex: number) => void;
+};
+
+export default function LibraryPage(props: Props) {
   libraryStyle.useGlobal();
   const state = useLibrary(props.groupIndex, props.bookId);
   const leaveWord = KeyValueContext.useSetter();

@@ -56,6 +56,7 @@ export const libraryStyle = block(
       #d9bf92 0 ${h(46.4)}, var(--back) 0 ${h(48)}) padding-box;
   }
   .BookThumb { position: relative; }
+  .BookThumb:only-child { grid-column: 1 / -1; }
   .BookThumb button {
     position: relative; display: block; border-radius: ${h(0.6)}; background: none; transform-origin: bottom; transition: transform 150ms;
   }
@@ -82,6 +83,7 @@ export const libraryStyle = block(
     box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4); --cut: white;
   }
   .BookViewer-page { grid-area: 1 / 2; }
+  @media (max-height: 480px) { .BookViewer-page { max-height: 100vh; overflow: hidden auto; } }
   .BookViewer .ArrowButton {
     grid-row: 1; display: grid; place-items: center; width: 11vh; height: 11vh; border-radius: 50%; color: var(--blue);
     background: white; font-size: 6vh; box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4);

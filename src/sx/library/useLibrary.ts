@@ -1,5 +1,5 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { type Book, booksQuery } from '../../exercises/books';
 import { booksOfLevel, levelNames } from './shelves';
@@ -9,20 +9,11 @@ export type BookState =
   | { status: 'openBook'; book: Book }
   | { status: 'bookList'; books: Book[]; levels: string[]; selected: number };
 
-type Library = DataOf<typeof booksQuery> | undefined;
-const nothingYet = (): Library => undefined;
-
 /** An address may name a book or a level that is no longer there: then the list shows, or its first level. */
 export function useLibrary(groupIndex: number, bookId?: string): BookState {
   const { locale } = LocaleContext.use();
-  const library = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    (data) => ok<Library>(data),
-    () => ErrorKind.LibraryError,
-    { locale, visible: true },
-    booksQuery,
-  );
+  const variables = { locale, visible: true };
+  const { data: library } = useAnswer(booksQuery, variables, { errorKind: ErrorKind.LibraryError });
   if (!library) return { status: 'loading' };
   const book = bookId === undefined ? undefined : library.getBooks.find(({ id }) => id === bookId);
   if (book) return { status: 'openBook', book };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { makeIncompleteMissions, mergeMissions } from './missionCards';
+import { makeIncompleteMissions } from './missionCards';
 import type { StudentMission } from './missionsQueries';
 
 type Kind = { kind: string | null; assessment?: boolean };
@@ -37,26 +37,9 @@ test('activities stand by how one learns with them: first to learn, last the tes
 });
 
 test.each([
-  { listed: [mission(1), mission(2)], pushed: [], shown: '1 2', why: 'no teacher waits for any' },
-  {
-    listed: [mission(1), mission(2, 'a')],
-    pushed: [],
-    shown: '2 1-locked',
-    why: "the teacher's comes first",
-  },
-  {
-    listed: [mission(1), mission(2, 'a')],
-    pushed: [mission(3)],
-    shown: '2 3 1-locked',
-    why: 'what is pushed is judged by its own push',
-  },
-  {
-    listed: [mission(1), mission(2)],
-    pushed: [mission(2), mission(3, 'a')],
-    shown: '1 2 3',
-    why: 'a mission that came both ways stands there once',
-  },
-])('$shown: $why', ({ listed, pushed, shown }) => {
-  const missions = mergeMissions(makeIncompleteMissions(listed), makeIncompleteMissions(pushed));
-  expect(missions.map(({ id, isLocked }) => (isLocked ? `${id}-locked` : id)).join(' ')).toBe(shown);
+  { missions: [mission(1), mission(2)], shown: '1 2', why: 'no teacher waits for any' },
+  { missions: [mission(1), mission(2, 'a')], shown: '2 1-locked', why: "the teacher's comes first" },
+])('$shown: $why', ({ missions, shown }) => {
+  const cards = makeIncompleteMissions(missions);
+  expect(cards.map(({ id, isLocked }) => (isLocked ? `${id}-locked` : id)).join(' ')).toBe(shown);
 });

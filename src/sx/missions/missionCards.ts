@@ -1,9 +1,11 @@
 /** Missions as their cards show them. */
+import { activityKinds } from '../../activityKinds';
 import type { StudentActivity, StudentMission } from './missionsQueries';
 
 export type LearningMode = 'Learn' | 'Practice' | 'Test';
 const MODES: LearningMode[] = ['Learn', 'Practice', 'Test'];
-const LESSONS = ['Instructional', 'Lesson', 'ss'];
+const teaching = Object.entries(activityKinds).filter(([, { teaches }]) => teaches);
+const LESSONS = ['Lesson', ...teaching.map(([code]) => code)];
 
 function modeOf({ assessment, activity }: StudentActivity): LearningMode {
   if (assessment) return 'Test';
@@ -43,15 +45,9 @@ export type Mission = ReturnType<typeof makeMission>;
 export const makeCompletedMissions = (missions: StudentMission[]) =>
   missions.map((mission) => makeMission(mission, false));
 
-/** While one of them is a teacher's, the student's own wait. */
+/** While one of them is a teacher's, the student's own wait behind it. */
 export function makeIncompleteMissions(missions: StudentMission[]) {
   const hasAssigned = missions.some(isAssigned);
-  return missions.map((mission) => makeMission(mission, hasAssigned && !isAssigned(mission)));
-}
-
-/** Adds what was pushed, each mission once; locked ones stand behind the open ones. */
-export function mergeMissions(listed: Mission[], pushed: Mission[]) {
-  const known = new Set(listed.map(({ id }) => id));
-  const all = [...listed, ...pushed.filter(({ id }) => !known.has(id))];
+  const all = missions.map((mission) => makeMission(mission, hasAssigned && !isAssigned(mission)));
   return [...all.filter(({ isLocked }) => !isLocked), ...all.filter(({ isLocked }) => isLocked)];
 }

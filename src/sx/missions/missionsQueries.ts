@@ -1,5 +1,5 @@
 import { g } from '../../app/graphql';
-import { chest, studentActivity } from '../../app/journey';
+import { chest, studentActivity } from '../journey';
 
 const studentMissions = g.list(
   g.object('NonOptionalStudentMission', {
@@ -42,11 +42,4 @@ export const completedMissions = g.query(
       ),
     ),
   },
-);
-
-/** Each push holds all missions that have come since the page opened. */
-export const addedMissions = g.subscription(
-  'missionsQuery',
-  { userId: 'String!' },
-  { studentMissionsAddedNonOptional: g.field('userId: $userId', studentMissions) },
 );

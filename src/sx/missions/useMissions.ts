@@ -1,28 +1,18 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
-import {
-  type DataOf,
-  ok,
-  QueryHook,
-  SubscriptionHook,
-  seconds,
-  useTriggerAfterTimeout,
-} from '../../app/graphql';
-import { usePushedSoFar, useRequestMissionsHook } from '../../app/journey';
+import { type DataOf, seconds, useAnswer, useTriggerAfterTimeout } from '../../app/graphql';
 import { UserContext } from '../../app/session';
-import { type Mission, makeCompletedMissions, makeIncompleteMissions, mergeMissions } from './missionCards';
-import { addedMissions, completedMissions, incompleteMissions } from './missionsQueries';
+import { useNewestMissions, useRequestMissionsHook } from '../journey';
+import { type Mission, makeCompletedMissions, makeIncompleteMissions } from './missionCards';
+import { completedMissions, incompleteMissions } from './missionsQueries';
 
 const PATIENCE = seconds(15);
 
-const nothingYet = (): Mission[] | undefined => undefined;
-const onListed = ({ currentStudent }: DataOf<typeof incompleteMissions>) =>
-  ok<Mission[] | undefined>(makeIncompleteMissions(currentStudent?.incompleteMissions ?? []));
-const onPushed = ({ studentMissionsAddedNonOptional }: DataOf<typeof addedMissions>) =>
-  ok<Mission[] | undefined>(makeIncompleteMissions(studentMissionsAddedNonOptional));
-const onCompleted = ({ currentStudent }: DataOf<typeof completedMissions>) =>
-  ok<Mission[] | undefined>(makeCompletedMissions(currentStudent?.completedMissions ?? []));
-const onError = () => ErrorKind.SecondaryMissionError;
+const readListed = ({ currentStudent }: DataOf<typeof incompleteMissions>) =>
+  makeIncompleteMissions(currentStudent?.incompleteMissions ?? []);
+const readCompleted = ({ currentStudent }: DataOf<typeof completedMissions>) =>
+  makeCompletedMissions(currentStudent?.completedMissions ?? []);
+const errorKind = ErrorKind.SecondaryMissionError;
 
 export type MissionsState =
   | { status: 'loading' | 'looking' | 'notFound' }
@@ -32,12 +22,10 @@ export type MissionsState =
 /** The open missions, kept up to date. Asks for new ones when none is left, and gives up when none comes. */
 export function useMissions(): MissionsState {
   const { userId, startingPoint } = UserContext.use();
-  const user = { userId };
-  const listed = QueryHook.useWithError(nothingYet, nothingYet, onListed, onError, user, incompleteMissions);
-  const pushed = usePushedSoFar(
-    SubscriptionHook.useWithError(nothingYet, nothingYet, onPushed, onError, user, addedMissions),
-  );
-  const missions = useMemo(() => listed && mergeMissions(listed, pushed ?? []), [listed, pushed]);
+  const { data: missions } = useAnswer(incompleteMissions, { userId }, { read: readListed, errorKind });
+  useNewestMissions(userId, incompleteMissions, errorKind);
+  const atFirst = useRef(missions);
+  atFirst.current ??= missions;
 
   const wait = !missions ? 'loading' : missions.length === 0 ? 'looking' : undefined;
   useRequestMissionsHook(userId, startingPoint, wait === 'loading', wait === 'looking');
@@ -48,12 +36,13 @@ export function useMissions(): MissionsState {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next wait begins with new hope
   useEffect(() => setHasGivenUp(false), [wait]);
 
-  if (missions && !wait) return { status: 'loaded', missions, added: pushed ?? [] };
+  const isNew = ({ id }: Mission) => atFirst.current?.every((mission) => mission.id !== id) ?? false;
+  if (missions && !wait) return { status: 'loaded', missions, added: missions.filter(isNew) };
   return { status: hasGivenUp ? 'notFound' : (wait ?? 'loading') };
 }
 
 /** Those of the past; undefined until they are there. */
 export function useCompletedMissions() {
   const { userId } = UserContext.use();
-  return QueryHook.useWithError(nothingYet, nothingYet, onCompleted, onError, { userId }, completedMissions);
+  return useAnswer(completedMissions, { userId }, { read: readCompleted, errorKind }).data;
 }

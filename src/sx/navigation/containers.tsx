@@ -1,7 +1,7 @@
 /** Page and content containers, headings, the sub navigation, the title plate and the legal bar. */
 import styled from '@emotion/styled';
 import { type ComponentType, type MouseEvent, type ReactNode, useEffect, useState } from 'react';
-import logo from './pictures/logo.svg';
+import logo from '../../core_styles/icons/logo.svg';
 import ResponsiveWidthContainer from './responsive_width_container';
 import * as style from './style';
 

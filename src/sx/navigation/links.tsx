@@ -1,6 +1,7 @@
 /** The coloured section links, and the page frame that is made of them. */
 import type { MouseEvent, ReactNode } from 'react';
 import { Link, type Location, useLocation } from '../../app/router';
+import logo from '../../core_styles/icons/logo.svg';
 import {
   CollectionsIcon,
   HelpIcon,
@@ -12,7 +13,6 @@ import {
 } from '../../core_styles/icons/NavigationIcons';
 import { globalDefinition } from '../../core_styles/theme';
 import { MouseEventClasses } from './MouseEventClasses';
-import logo from './pictures/logo.svg';
 import ResponsiveWidthContainer from './responsive_width_container';
 import { Stars } from './stars';
 import * as style from './style';

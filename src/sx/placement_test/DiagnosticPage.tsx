@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind } from '../../app/errors';
 import { StudentCallbacks } from '../../app/session';
-import type { PageProps } from '../../app/student/pageProps';
-import { SlowNotice, Waiting } from '../../app/student/Waiting';
+import { SlowNotice, Waiting } from '../../app/Waiting';
 import { type DiagnosticResult, useAnswers } from './answers';
 import { type Params, useEvents, useStart, useVocals } from './useDiagnostic';
 
@@ -45,7 +44,9 @@ function RunningTest({ params, vocals, onAnswer }: TestProps) {
   );
 }
 
-function Visit({ params }: PageProps['Diagnostic']) {
+type Props = { params: Params };
+
+function Visit({ params }: Props) {
   const vocals = useVocals(params);
   const { areEarlierSent, send } = useAnswers(params.userId);
   if (!vocals || !areEarlierSent) return <Waiting />;
@@ -54,6 +55,6 @@ function Visit({ params }: PageProps['Diagnostic']) {
 }
 
 /** The placement test: the service sends words while the student spells, and says when it has heard enough. */
-export default function Diagnostic({ params }: PageProps['Diagnostic']) {
+export default function Diagnostic({ params }: Props) {
   return <Visit key={params.studentDiagnosticId} params={params} />;
 }

@@ -1,4 +1,4 @@
-import { makeVocal, makeWordGameType } from '../../exercises/activity';
+import { makeVocal, makeWordGameType } from '../../activities/common';
 import type { DiagnosticEvent, ExtraVocals } from './diagnosticDocuments';
 
 type Spoken = { audio: { source: string | null } | null } | null;

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { useErrorModal } from '../../app/errors';
 import { EventRefused, toRefusal } from '../../app/events';
-import { type DataOf, ok, QueryHook, SubscriptionHook, toGraphqlError } from '../../app/graphql';
+import { ok, SubscriptionHook, toGraphqlError, useAnswer } from '../../app/graphql';
 import { growingPause, wait } from '../../app/growingPause';
 import { fromAccentString, fromLocaleString } from '../../app/locale';
 import { diagnosticEvents, getVocals, startDiagnostic } from './diagnosticDocuments';
@@ -18,20 +18,17 @@ const languageOf = ({ locale, accent }: Params) => ({
 const toKind = (error?: { message: string }) => toGraphqlError(error ?? { message: 'No data' });
 
 type Vocals = ReturnType<typeof makeExtraVocals>;
-const noVocalsYet = (): Vocals | undefined => undefined;
-const onVocals = ({ getExtraVocalsForGameKind }: DataOf<typeof getVocals>) =>
-  ok<Vocals | undefined>(makeExtraVocals(getExtraVocalsForGameKind));
 
 /** What is said besides the words; nothing while it loads. */
 export const useVocals = (params: Params) =>
-  QueryHook.useWithError(
-    noVocalsYet,
-    noVocalsYet,
-    onVocals,
-    toKind,
-    { params: { kind: 'sd', ...languageOf(params) } },
+  useAnswer(
     getVocals,
-  );
+    { params: { kind: 'sd', ...languageOf(params) } },
+    {
+      read: ({ getExtraVocalsForGameKind }) => makeExtraVocals(getExtraVocalsForGameKind),
+      errorKind: toKind,
+    },
+  ).data;
 
 /** Asks for the test until the service has heard it; gives the function that asks once more. */
 export function useStart({ studentDiagnosticId }: Params) {

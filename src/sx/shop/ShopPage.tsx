@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { useErrorModal } from '../../app/errors';
 import { toGraphqlError } from '../../app/graphql';
 import { DocumentTitle, Toolbar } from '../../app/page_frame';
-import type { PageProps } from '../../app/student/pageProps';
 import { useAppDispatch } from '../../app/useAppDispatch';
 import { Drawing, Face } from '../../core_styles/icons/glyphs';
 import { Spinner } from '../../core_styles/Spinner';
@@ -36,14 +35,16 @@ function useShop(userId: string) {
   return { shop, wardrobe, dispatch };
 }
 
+type Props = {
+  slotName: string;
+  userId: string;
+  isPrimaryUi: boolean;
+  onClickItemType: (slotName: string) => void;
+  onExit: () => void;
+};
+
 /** The student dresses the avatar, one place at a time, and pays with gems or with letter tiles. */
-export default function ShopPage({
-  userId,
-  isPrimaryUi,
-  onClickItemType,
-  onExit,
-  ...address
-}: PageProps['Shop']) {
+export default function ShopPage({ userId, isPrimaryUi, onClickItemType, onExit, ...address }: Props) {
   shopLook.useGlobal();
   (isPrimaryUi ? gemsLook : tilesLook).useGlobal();
   const { shop, wardrobe, dispatch } = useShop(userId);

@@ -1,11 +1,11 @@
 import type { UnknownAction } from 'redux';
+import { type Avatar, defaultSkin } from '../../app/avatar';
 import {
   GRAPHQL_QUERY_INIT,
   GRAPHQL_QUERY_RESULT,
   type OperationResultAction,
-  QueryHook,
+  readAnswer,
 } from '../../app/graphql';
-import { type Avatar, defaultSkin } from '../../app/journey';
 import { LOCATION_CHANGE, type Location } from '../../app/router';
 import { endsUser } from '../../app/store';
 import { type PlayerItem, shopQuery } from './shopQuery';
@@ -87,7 +87,7 @@ function ask(state: ShopState): ShopState {
 }
 
 function answer(state: ShopState, { result }: Pick<OperationResultAction, 'result'>) {
-  const data = QueryHook.readAnswer(shopQuery, result.data);
+  const data = readAnswer(shopQuery, result.data);
   if (!data.isOk) return state;
   const failed = state.failed && { ...state.failed, isSure: true };
   return dress({ ...state, served: readWardrobe(data.value), failed });

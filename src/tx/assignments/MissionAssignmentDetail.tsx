@@ -4,7 +4,7 @@ import { ErrorKind } from '../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import type { ClassChoice } from '../app/pageProps';
+import type { ClassChoice } from '../app/links';
 import {
   ALL_STUDENTS,
   type Classes,

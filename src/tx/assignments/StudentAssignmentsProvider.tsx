@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { useErrorModal } from '../../app/errors';
-import { QueryHook } from '../../app/graphql';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { ErrorKind } from '../../app/errors';
+import { useAnswer } from '../../app/graphql';
 import { useLocation } from '../../app/router';
 import { missionPage } from '../app/missionPage';
 import { PageLink } from '../app/PageLink';
@@ -18,21 +18,17 @@ type DialogProps = {
 
 function Dialog({ teacherId, classicUserId, onUnassigned, onClose }: DialogProps) {
   const variables = { teacherId, students: [classicUserId] };
-  const query = QueryHook.useQuery(variables, false, studentAssignments);
-  const { onSetError } = useErrorModal();
-  const failure = query.status === 'done' && !query.result.isOk ? query.result.error : undefined;
-  useEffect(() => {
-    if (failure) onSetError(failure);
-  }, [failure, onSetError]);
-
-  if (failure) return null;
-  if (query.status !== 'done')
+  const { data, error } = useAnswer(studentAssignments, variables, {
+    errorKind: (fault) => fault ?? ErrorKind.TeacherError,
+  });
+  if (error) return null;
+  if (!data)
     return (
       <TeacherModal isOpen title={'\u00a0'} onClose={onClose}>
         <LoadingIndicator height={300} />
       </TeacherModal>
     );
-  const student = query.result.isOk ? readAssignments(query.result.value, classicUserId) : undefined;
+  const student = readAssignments(data, classicUserId);
   return (
     <TeacherModal isOpen title={student?.name ?? 'Student'} onClose={onClose}>
       {student ? (

@@ -1,6 +1,6 @@
 import { FeatureFlags } from '../../app/features';
+import logoToolbar from '../../core_styles/icons/logo.svg';
 import { cx } from '../../core_styles/style';
-import logoToolbar from '../../sx/navigation/pictures/logo.svg';
 import { PageLink } from '../app/PageLink';
 import { classicTool, type TeacherPage } from '../app/teacherPage';
 import { type IconName, LabeledFAIcon } from '../widgets';

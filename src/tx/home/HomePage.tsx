@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
-import type { ClassChoice, TeacherPageProps } from '../app/pageProps';
+import type { ClassChoice } from '../app/links';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -63,7 +63,13 @@ function Dashboard(props: DashboardProps) {
   );
 }
 
-type Props = TeacherPageProps['Home'];
+type Props = ClassChoice & {
+  userId: string;
+  hrefStudentLink: HrefStudentLink;
+  /** Where classes and students are added; undefined where teachers ask somebody else to. */
+  provisionClassLink?: string;
+  provisionStudentLink?: string;
+};
 
 /** Who needs me? The last weeks of all classes, and every student's progress. */
 export default function HomePage({

@@ -1,16 +1,9 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import { CURRICULUM_OUTCOMES_URL } from '../../settings';
-import type { TeacherPageProps } from '../app/pageProps';
-import {
-  type CurriculumYear,
-  FilterContext,
-  makeMission,
-  type TeacherMission,
-  yearToEnum,
-} from '../report_model';
+import { type CurriculumYear, FilterContext, makeMission, yearToEnum } from '../report_model';
 import { colours, hidden } from '../theme';
 import { FilterCard, LabeledSelect, LoadingIndicator, Prompt, StrandChip } from '../widgets';
 import { missionsOfYear } from './browseQuery';
@@ -34,17 +27,26 @@ const list = css({
   '& li:hover': { background: '#f5fbfd' },
 });
 
-type Missions = TeacherMission[] | undefined;
-const nothingYet = (): Missions => undefined;
-const onData = ({ missions }: DataOf<typeof missionsOfYear>) => ok<Missions>(missions.map(makeMission));
-const onError = () => ErrorKind.TeacherError;
-
-type Props = TeacherPageProps['BrowseMissions'];
+type Props = {
+  selectedYear?: string;
+  selectedStrand: string;
+  onSelectYear: (year: string) => void;
+  onSelectStrand: (strand: string) => void;
+  /** The mission's page, for a link and for a double click beside it. */
+  hrefMission: (missionId: string) => string;
+  visitMission: (missionId: string) => void;
+};
 type ResultsProps = Pick<Props, 'hrefMission' | 'visitMission'> & { year: CurriculumYear; strand?: string };
 
 function Results({ year, strand, hrefMission, visitMission }: ResultsProps) {
-  const variables = { year, strand };
-  const missions = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionsOfYear);
+  const { data: missions } = useAnswer(
+    missionsOfYear,
+    { year, strand },
+    {
+      read: ({ missions: found }) => found.map(makeMission),
+      errorKind: ErrorKind.TeacherError,
+    },
+  );
   if (!missions) return <LoadingIndicator />;
   if (missions.length === 0) return <p>No mission data</p>;
   return (

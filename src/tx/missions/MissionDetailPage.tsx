@@ -1,29 +1,23 @@
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
-import type { TeacherPageProps } from '../app/pageProps';
+import { useAnswer } from '../../app/graphql';
+import type { ClassChoice } from '../app/links';
 import { MissionAssignmentDetail } from '../assignments/MissionAssignmentDetail';
 import { missionRequests } from '../assignments/sending';
-import { makeMission, type TeacherMission } from '../report_model';
+import { makeMission } from '../report_model';
+import type { HrefStudentLink } from '../widgets';
 import { missionById } from './missionQuery';
 
-type Mission = TeacherMission | undefined;
-const nothingYet = (): Mission => undefined;
-const onData = ({ mission }: DataOf<typeof missionById>) => ok<Mission>(makeMission(mission));
-const onError = () => ErrorKind.TeacherError;
+type Props = ClassChoice & { userId: string; missionId: string; hrefStudentLink: HrefStudentLink };
 
 /** One mission of the curriculum: what it holds, how the students did, and who should have it. */
-export default function MissionDetailPage({
-  userId,
-  missionId,
-  ...props
-}: TeacherPageProps['MissionDetail']) {
-  const mission = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    { id: missionId },
+export default function MissionDetailPage({ userId, missionId, ...props }: Props) {
+  const { data: mission } = useAnswer(
     missionById,
+    { id: missionId },
+    {
+      read: ({ mission }) => makeMission(mission),
+      errorKind: ErrorKind.TeacherError,
+    },
   );
   return (
     <MissionAssignmentDetail

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { ErrorKind, useErrorModal } from '../../app/errors';
-import { toGraphqlError } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import {
   defaultSettings,
   type Option,
@@ -12,7 +12,6 @@ import {
   strandsOfYear,
   yearsOfStrand,
 } from './settings';
-import { useCachedQuery } from './useCachedQuery';
 
 export type FilterState = Settings & {
   /** The defaults stand in for the school's settings. */
@@ -34,13 +33,16 @@ const Context = createContextModule<FilterState>({
 const MESSAGE = 'There was a problem retrieving StaffAcountSettings';
 
 function Provider({ userId, children }: { userId: string; children: ReactNode }) {
-  const { isLoading, data, error } = useCachedQuery(settingsQuery, { userId });
   const { onSetErrorWithMessage } = useErrorModal();
-  const hasFailed = !isLoading && !data;
-  useEffect(() => {
-    if (hasFailed)
-      onSetErrorWithMessage(MESSAGE, undefined, error ? toGraphqlError(error) : ErrorKind.TeacherError);
-  }, [hasFailed, error, onSetErrorWithMessage]);
+  const { isLoading, data } = useAnswer(
+    settingsQuery,
+    { userId },
+    {
+      errorKind: (error) => error ?? ErrorKind.TeacherError,
+      onFailed: (kind) => onSetErrorWithMessage(MESSAGE, undefined, kind),
+      isCached: true,
+    },
+  );
 
   const state = useMemo((): FilterState => {
     const settings = data ? readSettings(data) : defaultSettings;

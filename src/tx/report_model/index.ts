@@ -18,9 +18,6 @@ export {
 } from './dates';
 export { FilterContext } from './FilterContext';
 export {
-  type ActivityKind,
-  activityKinds,
-  type ContentKind,
   type CustomInfo,
   curriculumMission,
   customInfo,
@@ -40,7 +37,6 @@ export {
 } from './students';
 export { convertMissionTemplate, missionTemplate } from './templates';
 export { plural, strandName, stringInitials, toPercent } from './texts';
-export { useCachedQuery } from './useCachedQuery';
 export { useClasses } from './useClasses';
 export { useDateRange } from './useDateRange';
 export { type CurriculumYear, curriculumYears, yearEnumToString, yearToEnum } from './years';

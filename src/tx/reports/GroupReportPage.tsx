@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { DocumentTitle } from '../../app/page_frame';
-import type { TeacherPageProps } from '../app/pageProps';
+import type { ClassChoice, HrefMissionLink } from '../app/links';
+import type { GroupReportPage as ReportPage } from '../app/teacherPage';
 import { ALL_STUDENTS, studentsByGroupId, useClasses } from '../report_model';
 import { hidden } from '../theme';
-import { LoadingIndicator } from '../widgets';
+import { type HrefStudentLink, LoadingIndicator } from '../widgets';
 import { GroupStrandReport } from './group_strand/GroupStrandReport';
 import { GroupImprovementReport } from './improvement/GroupImprovementReport';
 import { ReportTabs } from './ReportTabs';
@@ -14,8 +15,23 @@ const pages = [
   { page: 'strand', label: 'Strand Report', iconName: 'list-ul' },
 ] as const;
 
+type Props = ClassChoice & {
+  userId: string;
+  selectedReport: ReportPage;
+  selectedStrand?: string;
+  selectedYear?: string;
+  showAssignment: boolean;
+  onSelectReport: (page: ReportPage) => void;
+  onSelectStrand: (strand: string) => void;
+  onSelectYear: (year: string) => void;
+  /** "show" or "hide". */
+  onShowAssignment: (text: string) => void;
+  hrefMissionLink: HrefMissionLink;
+  hrefStudentLink: HrefStudentLink;
+};
+
 /** How is this class doing? */
-export default function GroupReportPage(props: TeacherPageProps['GroupReport']) {
+export default function GroupReportPage(props: Props) {
   const { userId, selectedReport, onSelectReport, selectedGroup, selectedYear, ...links } = props;
   const classes = useClasses(userId, ErrorKind.TeacherError);
   const students = useMemo(

@@ -1,9 +1,10 @@
-import { useEffect, useMemo } from 'react';
-import { QueryHook } from '../../app/graphql';
+import { useEffect } from 'react';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
-import type { TeacherPageProps } from '../app/pageProps';
-import { FilterContext, type Option } from '../report_model';
+import type { HrefMissionLink } from '../app/links';
+import type { ReportPage } from '../app/teacherPage';
+import { type DateRange, FilterContext, type Option } from '../report_model';
 import { hidden } from '../theme';
 import { LabeledSelect, LoadingIndicator, StudentSubtitle } from '../widgets';
 import { StudentActivityReport } from './activity/StudentActivityReport';
@@ -32,7 +33,21 @@ const pages = [
   { page: 'improvement', label: 'Improvement Report', iconName: 'chart-line' },
 ] as const;
 
-type Props = TeacherPageProps['StudentReport'];
+type Props = {
+  userId: string;
+  optionalStudentId?: string;
+  selectedReport: ReportPage;
+  selectedStrand: string;
+  selectedYear?: string;
+  /** Those of the page that led here. */
+  firstDates?: DateRange;
+  /** "replace" where the teacher did not choose the student. */
+  onSelectStudentId: (classicUserId: string, how?: 'replace') => void;
+  onSelectReportPage: (page: ReportPage) => void;
+  onSelectStrand: (strand: string) => void;
+  onSelectYear: (year: string) => void;
+  hrefMissionLink: HrefMissionLink;
+};
 
 function Report({ student, ...props }: Props & { student: ReportStudent }) {
   const { userId, selectedReport, selectedStrand: strand, onSelectStrand, hrefMissionLink } = props;
@@ -68,12 +83,16 @@ function Report({ student, ...props }: Props & { student: ReportStudent }) {
   );
 }
 
+const nobody: ReportStudent[] = [];
+
 /** How is this child doing? One student's reports, in four tabs. */
 export default function StudentReportPage(props: Props) {
   const { userId, optionalStudentId, onSelectStudentId } = props;
-  const query = QueryHook.useQuery({ userId }, false, studentList);
-  const answer = query.status === 'done' ? query.result : undefined;
-  const students = useMemo(() => (answer?.isOk ? readStudents(answer.value) : []), [answer]);
+  const {
+    data: students = nobody,
+    isLoading,
+    error,
+  } = useAnswer(studentList, { userId }, { read: readStudents });
   const student = students.find(({ classicUserId }) => classicUserId === optionalStudentId);
 
   const [first, second] = students;
@@ -87,8 +106,8 @@ export default function StudentReportPage(props: Props) {
     name ? [[classicUserId, name]] : [],
   );
   const pick = () => {
-    if (!answer) return null;
-    if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
+    if (isLoading) return null;
+    if (error) return <p role="alert">{error.message}</p>;
     return (
       <LabeledSelect
         labelAsPlaceholder
@@ -104,10 +123,10 @@ export default function StudentReportPage(props: Props) {
       <h1 className={hidden}>Student Report</h1>
       <div className={cx(headline, picker)}>{pick()}</div>
       {student && <Report {...props} student={student} />}
-      {!answer && <LoadingIndicator height={400} />}
-      {!student && answer && (
+      {isLoading && <LoadingIndicator height={400} />}
+      {!student && !isLoading && (
         <div className={prompt}>
-          {answer.isOk && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
+          {!error && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>

@@ -119,6 +119,13 @@ test('slots: skins, pictures, colours, and what is hidden stays hidden', () => {
   puppet.tintSlot('palm', 0x00ff00);
   puppet.advance(0);
   expect(puppet.children.map(({ tint }) => tint)).toEqual([0xff0000, 0x00ff00]);
+  puppet.setSkin('gloved');
+  puppet.advance(0);
+  expect(
+    puppet.children.map(({ tint }) => tint),
+    'a skin begins as it was drawn',
+  ).toEqual([0xffffff, 0xffffff]);
+  expect(pictureOf()).not.toBe(Texture.WHITE);
 
   puppet.setAnimation(0, 'change', false);
   puppet.advance(0.1);

@@ -49,8 +49,11 @@ export class Puppet extends Container {
     this.fades.set(`${from} ${to}`, seconds);
   }
 
+  /** Colours and pictures that slots were given before go with the old skin. */
   setSkin(name: string) {
     this.skin = name;
+    this.tintAllSlots(WHITE);
+    for (const slot of this.slots) slot.replacePicture(null);
   }
 
   /** Jumps to the end of the animation on the track: its events and its end are told now. */

@@ -21,8 +21,8 @@ export class DrawnSlot extends Container {
     super({ blendMode: (blend === 'additive' ? 'add' : blend) as BLEND_MODES });
   }
 
-  /** From now on this picture fills the box of the slot's own. */
-  replacePicture(picture: Texture) {
+  /** From now on this picture fills the box of the slot's own; none gives the slot's own back. */
+  replacePicture(picture: Texture | null) {
     this.ownPicture = picture;
     this.cut();
   }

@@ -1,20 +1,20 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Look at the word, say it, then write it for Zozirezi.';
+export const INSTRUCTION = 'Look at the word, say it, then write it for the octopus.';
 export const INPUT_TEXT_PROMPT_STR = 'Write';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
-    'Searching for Zozirezi...',
-    'Calling Zozirezi...',
-    'Waking Zozirezi...',
+    'Searching for the octopus...',
+    'Calling the octopus...',
+    'Waking the octopus...',
     'Scuttling the pirate ship...',
     'Planting the coral...',
     'Pouring water into the ocean...',
-    "Finding Zozirezi's telescope...",
-    "Sharpening Zozirezi's pencils...",
-    "Plugging in Zozirezi's microphone...",
+    "Finding the octopus's telescope...",
+    "Sharpening the octopus's pencils...",
+    "Plugging in the octopus's microphone...",
     'Testing the water temperature...',
     'Refilling oxygen tanks...',
   ],
@@ -24,8 +24,8 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Take a deep breath!',
     'Hold your nose!',
     "Jump in, the water's great!",
-    'Zozirezi is waiting!',
-    'Zozirezi is eager to see you!',
-    'Zozirezi is ready!',
+    'The octopus is waiting!',
+    'The octopus is eager to see you!',
+    'The octopus is ready!',
   ],
 };

@@ -11,7 +11,7 @@ import { clips } from './clips';
 import { components } from './components';
 import { createGame } from './game';
 import { createLoadQuestionsPopup } from './loadQuestionsPopup';
-import { INPUT_TEXT_PROMPT_STR, INTRO_POPUP_BODY, PAUSE_MENU_INSTR } from './texts';
+import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PAUSE_MENU_INSTR } from './texts';
 import { LAVA_THEME, type Theme, UNDERWATER_THEME } from './themes';
 
 /** The host chooses each word by the answers before it. */
@@ -40,10 +40,7 @@ export const createDiagnostic = ({
       }),
       batches,
       clips,
-      frame.createIntroPopup(
-        'sd',
-        generateIntroPopup({ bodyStr: INTRO_POPUP_BODY, character: popupCharacter }),
-      ),
+      frame.createIntroPopup('sd', generateIntroPopup({ bodyStr: INSTRUCTION, character: popupCharacter })),
       createUserInput('sd', { isSilent: true }),
       answers,
       createWordField('sd', { placeholder: INPUT_TEXT_PROMPT_STR, hasProgressBar: false }),

@@ -1,7 +1,7 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INTRO_POPUP_BODY = 'Spell the words you hear.';
+export const INSTRUCTION = 'Spell the words you hear.';
 export const PAUSE_MENU_INSTR = "You're so close! Don't quit now, we're almost there!";
 export const INPUT_TEXT_PROMPT_STR = 'Listen and write';
 
@@ -9,7 +9,7 @@ export const LAVA_PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
     'Heating up the lava...',
     'Refilling the volcano...',
-    'Carving the Dodo Vidured statue...',
+    'Carving the statue of the Word Monster...',
     'Building the bridge...',
     'Checking the structural integrity of the bridge...',
     'Testing the bridge...',

@@ -11,7 +11,7 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Summoning Rocket...',
     'Challenging Rocket...',
     'Calling Rocket...',
-    'Carving the Dodo Vidured statue...',
+    'Carving the statue of the Word Monster...',
     'Building the bridge...',
     'Checking the structural integrity of the bridge...',
     'Testing the bridge...',

@@ -1,6 +1,6 @@
 import { useId, useState } from 'react';
 import { css, cx } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { fromUtcIso } from '../../report_model';
 import { PassrateLegend, passrateToCssColor, scoreToPassrate } from '../../results';
 import { colours, paper, smallText } from '../../theme';

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button';
 import { css } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { strandName } from '../../report_model';
 import { BandsLegend } from '../../results';
 import { colours } from '../../theme';

@@ -1,19 +1,17 @@
 import { useEffect, useState } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { type CompletedMission, readMissions, stringToStrand, studentResults } from './completedMissions';
-
-type Page = CompletedMission[] | undefined;
-const nothingYet = (): Page => undefined;
-const onData = (data: DataOf<typeof studentResults>) => ok<Page>(readMissions(data));
-const onError = () => ErrorKind.TeacherError;
 
 /** The pages so far. Give whoever calls it a key of student and strand: another list begins at its first page. */
 export function useCompletedMissions(teacherId: string, classicUserId: string, strand: string) {
   const [page, setPage] = useState(1);
   const [pages, setPages] = useState<Record<number, CompletedMission[]>>({});
   const variables = { userId: teacherId, students: [classicUserId], page, strand: stringToStrand(strand) };
-  const answer = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, studentResults);
+  const { data: answer } = useAnswer(studentResults, variables, {
+    read: readMissions,
+    errorKind: ErrorKind.TeacherError,
+  });
 
   const isOfStrand = ({ mission }: CompletedMission) => strand === 'All' || mission.strand === strand;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer belongs to the page that was asked for last

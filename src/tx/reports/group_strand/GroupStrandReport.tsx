@@ -3,7 +3,7 @@ import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
-import type { TeacherPageProps } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import {
   type CurriculumYear,
   FilterContext,
@@ -17,6 +17,7 @@ import {
   AssignmentIcons,
   ClassSelect,
   FilterCard,
+  type HrefStudentLink,
   LabeledIcon,
   Legend,
   LoadingIndicator,
@@ -121,17 +122,21 @@ function useStrandGrid(students: StudentDetails[], strand?: string, year?: Curri
   };
 }
 
-type Props = Pick<
-  TeacherPageProps['GroupReport'],
-  | 'selectedStrand'
-  | 'onSelectGroup'
-  | 'onSelectStrand'
-  | 'onSelectYear'
-  | 'showAssignment'
-  | 'onShowAssignment'
-  | 'hrefMissionLink'
-  | 'hrefStudentLink'
-> & { students: StudentDetails[]; groups: GroupOption[]; groupId: string; year?: string };
+type Props = {
+  students: StudentDetails[];
+  groups: GroupOption[];
+  groupId: string;
+  year?: string;
+  selectedStrand?: string;
+  showAssignment: boolean;
+  onSelectGroup: (groupId: string) => void;
+  onSelectStrand: (strand: string) => void;
+  onSelectYear: (year: string) => void;
+  /** "show" or "hide". */
+  onShowAssignment: (text: string) => void;
+  hrefMissionLink: HrefMissionLink;
+  hrefStudentLink: HrefStudentLink;
+};
 
 /** A class at every mission of a strand: whole columns and rows tell who needs help, and what to teach again. */
 export function GroupStrandReport(props: Props) {

@@ -1,7 +1,7 @@
 import CircularProgress from '@mui/material/CircularProgress';
 import { type CSSProperties, memo } from 'react';
 import { cx } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import type { AssignmentKind, StudentDetails } from '../../report_model';
 import { BandSign, type ImprovementMode, type StudentMissionStatus } from '../../results';
 import { paper } from '../../theme';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { FilterContext, type GroupOption, type StudentDetails, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { figures } from '../../theme';

@@ -1,10 +1,11 @@
-import { type CustomInfo, FilterContext, useCachedQuery, yearEnumToString } from '../../report_model';
+import { useAnswer } from '../../../app/graphql';
+import { type CustomInfo, FilterContext, yearEnumToString } from '../../report_model';
 import { missionYear } from './improvement';
 
 /** What the school calls the year of a curriculum mission. */
 function CurriculumYear({ missionId }: { missionId: string }) {
   const { isLoading: isWaiting, years } = FilterContext.use();
-  const { isLoading, data } = useCachedQuery(missionYear, { id: missionId });
+  const { isLoading, data } = useAnswer(missionYear, { id: missionId }, { isCached: true });
   if (isLoading || isWaiting) return null;
   const year = data?.mission.yearLevel;
   return years.find(([label]) => year && label === yearEnumToString(year))?.[1] ?? 'Year data unavailable';

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { ok, QueryHook } from '../../../app/graphql';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { FilterContext, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';

@@ -1,7 +1,7 @@
 import CircularProgress from '@mui/material/CircularProgress';
 import { useState } from 'react';
+import { useAnswer } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
-import { useCachedQuery } from '../../report_model';
 import { colours } from '../../theme';
 import { FaIcon } from '../../widgets';
 import { type CertificateWords, studentCertificate } from './leaderboard';
@@ -30,7 +30,7 @@ const takeFocus = (link: HTMLAnchorElement | null) => {
 };
 
 function RequestCertificate({ words }: { words: CertificateWords }) {
-  const { isLoading, data } = useCachedQuery(studentCertificate, words);
+  const { isLoading, data } = useAnswer(studentCertificate, words, { isCached: true });
   if (isLoading) return <CircularProgress size={24} aria-label="Loading" />;
   const location = data?.certificate?.location ?? '';
   if (!isWebPage(location)) return 'Certificate was not generated';

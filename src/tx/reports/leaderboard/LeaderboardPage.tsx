@@ -4,7 +4,7 @@ import { ErrorKind } from '../../../app/errors';
 import { type DataOf, ok, QueryHook } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
-import type { ClassChoice, TeacherPageProps } from '../../app/pageProps';
+import type { ClassChoice } from '../../app/links';
 import {
   ALL_STUDENTS,
   type Classes,
@@ -167,8 +167,10 @@ function Leaderboard(props: LayoutProps) {
   );
 }
 
+type Props = ClassChoice & { userId: string; hrefStudentLink: HrefStudentLink };
+
 /** Who earned most? With certificates for everybody who took part. */
-export default function LeaderboardPage({ userId, ...props }: TeacherPageProps['Leaderboard']) {
+export default function LeaderboardPage({ userId, ...props }: Props) {
   const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
   return (
     <DocumentTitle title="Leaderboard - Quorvel">

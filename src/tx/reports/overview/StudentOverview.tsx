@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
-import { QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import {
   type DateRange,
@@ -93,15 +93,14 @@ type Props = { studentId: string; firstDates?: DateRange; schoolYearCommencesMon
 export function StudentOverview({ studentId, firstDates, schoolYearCommencesMonth: startMonth }: Props) {
   const [now] = useState(() => DateTime.now());
   const range = useDateRange(() => firstDates ?? defaultRange(now, startMonth), wholeDays);
-  const query = QueryHook.useQuery({ userIds: [studentId] }, false, dashboardSummary);
-  const answer = query.status === 'done' ? query.result : undefined;
+  const { data, error } = useAnswer(dashboardSummary, { userIds: [studentId] });
   const overview = useMemo(
-    () => (answer?.isOk ? overviewOf(answer.value, studentId, range.dateRange) : undefined),
-    [answer, studentId, range.dateRange],
+    () => data && overviewOf(data, studentId, range.dateRange),
+    [data, studentId, range.dateRange],
   );
   const report = () => {
-    if (!answer) return <LoadingIndicator height={540} />;
-    if (!answer.isOk) return <p role="alert">{answer.error?.message ?? 'No data'}</p>;
+    if (error) return <p role="alert">{error.message}</p>;
+    if (!data) return <LoadingIndicator height={540} />;
     if (!overview) return <StudentNoOverviewPanel />;
     return (
       <>

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import { ErrorKind } from '../../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { ErrorKind, useErrorModal } from '../../../app/errors';
+import { type DataOf, useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
-import type { HrefMissionLink } from '../../app/pageProps';
+import type { HrefMissionLink } from '../../app/links';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
 import { AttemptResultCells, AttemptResultHeader, ImprovementHead, useImprovement } from '../../results';
 import { figures, paper, smallText, table } from '../../theme';
@@ -21,12 +21,14 @@ type Missions = DataOf<typeof strandMissions>['missions'];
 type Reports = DataOf<typeof studentMissionReports>['studentMissionsReports'];
 type Report = Reports[number];
 
-const noMissions = (): Missions | undefined => undefined;
-const noReports = (): Reports | undefined => undefined;
-const onMissions = ({ missions }: DataOf<typeof strandMissions>) => ok<Missions | undefined>(missions);
-const onReports = ({ studentMissionsReports: reports }: DataOf<typeof studentMissionReports>) =>
-  ok<Reports | undefined>(reports);
-const onError = () => ErrorKind.TeacherError;
+/** The error page, with a line for the log. */
+function useFailure(logText: string) {
+  const { onSetErrorWithMessage } = useErrorModal();
+  return {
+    errorKind: ErrorKind.TeacherError,
+    onFailed: (kind: ErrorKind) => onSetErrorWithMessage(undefined, logText, kind),
+  };
+}
 
 const toResult = (attempt: Report['best'] = null) =>
   attempt ? { score: `${attempt.averageAccuracy}%`, status: attempt.status } : undefined;
@@ -39,16 +41,8 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
     () => ({ missionIds: missions.map(({ id }) => id), studentNextId: [studentId] }),
     [missions, studentId],
   );
-  const reports = QueryHook.useWithErrorMessage(
-    undefined,
-    'Error fetching StudentMissionReports for Individual Strand Report',
-    noReports,
-    noReports,
-    onReports,
-    onError,
-    variables,
-    studentMissionReports,
-  );
+  const failure = useFailure('Error fetching StudentMissionReports for Individual Strand Report');
+  const reports = useAnswer(studentMissionReports, variables, failure).data?.studentMissionsReports;
   if (!reports) return <LoadingIndicator height={400} />;
   const reportOf = (id: string) => reports.find(({ missionRefId }) => missionRefId === id);
   const improvementOf = (report?: Report) =>
@@ -96,16 +90,8 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
 type ResultsProps = Omit<TableProps, 'missions'> & { year: CurriculumYear; strand: string };
 
 function Results({ year, strand, ...rest }: ResultsProps) {
-  const missions = QueryHook.useWithErrorMessage(
-    undefined,
-    'Error fetching Quenmoor Missions for StudentMissionSummary',
-    noMissions,
-    noMissions,
-    onMissions,
-    onError,
-    { year, strand },
-    strandMissions,
-  );
+  const failure = useFailure('Error fetching Quenmoor Missions for StudentMissionSummary');
+  const missions = useAnswer(strandMissions, { year, strand }, failure).data?.missions;
   if (!missions) return <LoadingIndicator height={400} />;
   return missions.length === 0 ? <NoMissions /> : <ResultsTable missions={missions} {...rest} />;
 }

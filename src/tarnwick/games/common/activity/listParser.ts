@@ -1,3 +1,4 @@
+import { findKind } from '../../../../activityKinds';
 import { clamp } from '../../../common/mathHelpers';
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
@@ -25,8 +26,6 @@ type Parser<Question extends Dealt> = {
   /** What a question says and shows, by address; without it the word is spoken. */
   clips?: (question: Question) => readonly string[];
   pictures?: (question: Question) => readonly string[];
-  /** Such as a game whose pairs are found in any order. */
-  startsAnew?: boolean;
   /**
    * A host may have nothing left to ask, or only words that were not dealt: then there are no questions, and nothing is
    * loaded for them.
@@ -61,14 +60,7 @@ export const wordAndSentenceClips = (question: Dealt) => [
 export const createListParser =
   <Question extends Dealt = Dealt>(
     prefix: Prefix,
-    {
-      requiredExtras,
-      deal,
-      clips = wordClip,
-      pictures = () => [],
-      startsAnew = false,
-      mayBeEmpty = false,
-    }: Parser<Question>,
+    { requiredExtras, deal, clips = wordClip, pictures = () => [], mayBeEmpty = false }: Parser<Question>,
   ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
@@ -84,6 +76,7 @@ export const createListParser =
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
+        const startsAnew = findKind(prefix)?.startsAnew;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
         const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;

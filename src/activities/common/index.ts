@@ -1,0 +1,20 @@
+/** What players and pages share of an activity. */
+
+export { ActivityStateContainer } from './ActivityStateContainer';
+export { isEngineKind } from './activityKind';
+export type { ActivityDispatch, ActivityState } from './activityReducer';
+export { calcPercent, makeVocal, makeWordGameType } from './dataToProps';
+export {
+  EngineActivityHost,
+  ParentUuidProvider,
+  type PlayerProps,
+  ResultsView,
+} from './EngineActivity';
+export { EngineActivityView } from './EngineActivityView';
+export type { ResultsExits } from './engineEvents';
+export { formatSeconds } from './formatSeconds';
+export type { GameResponse } from './GetGameQuery';
+export * as GetGameQuery from './GetGameQuery';
+export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
+export * from './localeQueryParams';
+export { eventsOfAll, type Playing, type Saving } from './playing';

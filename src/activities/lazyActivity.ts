@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { fetchAhead, lazyComponent } from '../app/lazyComponent';
+import { fetchTarnwickView } from '../tarnwick/loadTarnwickView';
+
+/** Plays one activity of a student's missions. */
+export const ActivityPage = lazyComponent(() => import('./page/ActivityPage'));
+
+/** Fetches the code of activities while the student still chooses one. */
+export function useEarlyActivities(kinds: readonly string[]) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is made anew, what it holds is the same
+  useEffect(() => {
+    if (kinds.length > 0) fetchAhead(ActivityPage);
+    for (const kind of kinds) fetchTarnwickView(kind.toLowerCase());
+  }, [kinds.join()]);
+}

@@ -1,0 +1,42 @@
+import { ErrorKind, useErrorModal } from '../../app/errors';
+import { makeXapiRequest, useSendXapi } from '../../app/events';
+import { DocumentTitle } from '../../app/page_frame';
+import { ActivityToolbarLayout } from '../../exercises/toolbarLayouts';
+import { ParentUuidProvider, type PlayerProps } from '../common';
+import { VideoToolbarIcon } from './icons';
+import { videoStyle } from './style';
+import { VideoPlayer } from './VideoPlayer';
+
+type Props = Pick<PlayerProps, 'userId' | 'state' | 'onExit'>;
+
+/** Shows the film of an activity. The service counts it as done when it has ended. */
+export default function VideoActivity({ userId, state: { videoSource, title }, onExit }: Props) {
+  videoStyle.useGlobal();
+  const sendXapi = useSendXapi();
+  const { onSetError } = useErrorModal();
+  if (!videoSource) return null;
+  return (
+    <ParentUuidProvider>
+      {(parentUuid) => (
+        <DocumentTitle title={title}>
+          <ActivityToolbarLayout
+            icon={VideoToolbarIcon}
+            title={title}
+            exitTo={onExit}
+            coverContent={false}
+            pageStyles={{ background: '#000' }}
+            fitsEveryWindow
+          >
+            <VideoPlayer
+              key={videoSource}
+              source={videoSource}
+              onEvent={(event) => sendXapi(makeXapiRequest(userId, parentUuid, event))}
+              onFailed={() => onSetError(ErrorKind.ActivityError)}
+              onContinue={onExit}
+            />
+          </ActivityToolbarLayout>
+        </DocumentTitle>
+      )}
+    </ParentUuidProvider>
+  );
+}

@@ -1,3 +1,0 @@
-import { NotFound } from '../../NotFound';
-
-export const NoMatch = () => <NotFound home="/sx">Back to my missions</NotFound>;

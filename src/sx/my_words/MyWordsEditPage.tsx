@@ -1,0 +1,120 @@
+import { type FormEvent, useEffect, useRef } from 'react';
+import { DocumentTitle } from '../../app/page_frame';
+import {
+  hasUnsavedEdits,
+  hideEditFeatures,
+  isBlocking,
+  type ListWord,
+  messagesOf,
+  useLeaveGuard,
+  useWordListEditor,
+} from '../../my_words';
+import { myWordsLook } from './looks';
+import { Popup } from './Popup';
+import { Sign } from './signs';
+import { useWordLookup } from './useWordLookup';
+import { Words } from './Words';
+
+type Props = { onBack: () => void; onSave: () => void; customWordListId: string; userId: string };
+
+/** A student writes a word list. */
+export default function MyWordsEditPage({ customWordListId, userId, onBack, onSave }: Props) {
+  myWordsLook.useGlobal();
+  const editor = useWordListEditor(customWordListId, userId, onSave);
+  const guard = useLeaveGuard(hasUnsavedEdits(editor.page));
+  const list = useRef<HTMLDivElement>(null);
+  const field = useRef<HTMLInputElement>(null);
+  const isBlocked = isBlocking(editor);
+
+  function add(words: ListWord[]) {
+    editor.addWords(words);
+    const [word] = words;
+    // Also a word that was there already shows itself.
+    requestAnimationFrame(() => {
+      const row = list.current?.querySelector(`[data-word="${CSS.escape(word?.id ?? '')}"]`);
+      row?.scrollIntoView({ block: 'nearest' });
+      row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
+    });
+  }
+  const { text, setText, message, submit } = useWordLookup(add);
+  function onSubmit(event: FormEvent) {
+    event.preventDefault();
+    submit();
+    field.current?.focus();
+  }
+
+  // Lists from a teacher, and those of others, are not for writing.
+  const isForReading = editor.page !== 'Loading' && hideEditFeatures(editor.page);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  useEffect(() => {
+    if (isForReading) onBack();
+  }, [isForReading]);
+
+  return (
+    <DocumentTitle title="Quorvel">
+      <main className="MyWords LayoutNoMenu">
+        <div className="FolderNoTabs">
+          <header className="ActivityHeader EditWordListHeader">
+            <button type="button" className="NavButton" aria-label="Back" onClick={onBack}>
+              <Sign name="left" />
+            </button>
+            <input
+              className="TextInput"
+              aria-label="Write your list name here"
+              placeholder="Write your list name here"
+              maxLength={200}
+              value={editor.list.name}
+              disabled={isBlocked}
+              onChange={({ target }) => editor.setName(target.value)}
+            />
+          </header>
+          <div className="WordListContent">
+            <div className="WordListTopPanel">
+              <p className="ErrorText" role="alert">
+                {message}
+              </p>
+              <form className="WordListAddWordPanel" onSubmit={onSubmit}>
+                <input
+                  ref={field}
+                  className="TextInput SmallTextInput"
+                  aria-label="Type your word here"
+                  placeholder="Type your word here"
+                  autoCapitalize="none"
+                  autoComplete="off"
+                  value={text}
+                  disabled={isBlocked}
+                  onChange={({ target }) => setText(target.value)}
+                />
+                <button type="submit" className="PillButton" disabled={isBlocked}>
+                  Add Word
+                </button>
+              </form>
+              <p className="InstructionText">Make sure your list is minimum 4 words and maximum 30.</p>
+            </div>
+            <div className="Scrolling" ref={list}>
+              <Words words={editor.list.words} onDelete={editor.deleteWord} />
+            </div>
+            <div className="WordListBottomPanel">
+              <div className="ErrorText" role="alert">
+                {messagesOf(editor).map((each) => (
+                  <p key={each}>{each}</p>
+                ))}
+              </div>
+              <button type="button" className="PillButton" disabled={isBlocked} onClick={editor.save}>
+                Save List
+              </button>
+            </div>
+          </div>
+        </div>
+        {guard.isAsking && (
+          <Popup
+            title="Are you sure you want to leave"
+            text="Any changes you made will not be saved."
+            onCancel={guard.stay}
+            onConfirm={guard.leave}
+          />
+        )}
+      </main>
+    </DocumentTitle>
+  );
+}

@@ -1,0 +1,23 @@
+import { activity_select } from '#art';
+import { games } from '../../activityKinds';
+import { SUPPORT_AUDIO_URL } from '../../settings';
+
+/** The spoken instructions. There is one voice for every country. */
+const vocal = (name: string, file: string) => ({
+  id: name,
+  name,
+  audio: { source: `${SUPPORT_AUDIO_URL}/audio/extra-vocals/en-au/${file}.mp3` },
+});
+
+/** The games that can be played with any list, in the order in which students see them. */
+export const gameTypes = Object.entries(games).flatMap(([id, game]) =>
+  'instruction' in game
+    ? {
+        id,
+        name: game.title,
+        picture: activity_select.images[game.picture],
+        extraVocals: [vocal('as in', 'as-in'), vocal('intro', game.instruction)],
+      }
+    : [],
+);
+export type GameType = (typeof gameTypes)[number];

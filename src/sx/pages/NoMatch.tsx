@@ -1,0 +1,3 @@
+import { NotFound } from '../../app/NotFound';
+
+export const NoMatch = () => <NotFound home="/sx">Back to my missions</NotFound>;

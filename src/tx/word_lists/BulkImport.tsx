@@ -1,0 +1,91 @@
+import Button from '@mui/material/Button';
+import { useState } from 'react';
+import { useRequest } from '../../app/graphql';
+import { LocaleContext } from '../../app/locale';
+import { css, cx } from '../../core_styles/style';
+import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
+import { TeacherModal } from '../widgets';
+import { actions, panelBody, warning } from './looks';
+
+const field = css({ display: 'block', padding: 16, border: 0, font: 'inherit', resize: 'none' });
+
+/** "cat, Dog" and a column of a spreadsheet are words; the numbers and full stops of a list are none. */
+export const split = (text: string) =>
+  text
+    .split(/[\s,;]+/)
+    .map((name) => name.replace(/[.:!?]+$/, ''))
+    .filter((name) => /\p{L}/u.test(name));
+
+const plain = (name: string) => name.toLowerCase().replace(/[’‘]/g, "'");
+/** The names that no found word has, each once. */
+export function namesNotFound(names: string[], found: ListWord[]) {
+  const known = new Set(found.map(({ word }) => plain(word)));
+  return [...new Map(names.map((name) => [plain(name), name]))]
+    .filter(([name]) => !known.has(name))
+    .map(([, name]) => name);
+}
+
+type Props = {
+  isOpen: boolean;
+  onClose: () => void;
+  onAddWords: (words: ListWord[]) => void;
+  /** Takes care of the names that the store does not have. Without it, they stay in the field. */
+  onMissing?: (names: string[]) => void;
+};
+
+/** Many words at once, typed or pasted. What was typed stays when the dialog is closed. */
+export function BulkImport({ isOpen, onClose, onAddWords, onMissing }: Props) {
+  const [text, setText] = useState('');
+  const [state, setState] = useState<'ready' | 'looking' | 'failed' | 'missing'>('ready');
+  const { locale, accent } = LocaleContext.use();
+  const lookUp = useRequest(lookupBulkWords);
+
+  async function importWords() {
+    const names = split(text);
+    if (names.length === 0) return onClose();
+    setState('looking');
+    const answer = await lookUp({ names, locale, accent }).catch((error: Error) => {
+      console.error(`Bulk import: ${error.message}`);
+    });
+    if (!answer) return setState('failed');
+    const found = convertFoundWords(answer.lookupBulkWords);
+    const missing = namesNotFound(names, found);
+    if (found.length > 0) onAddWords(found);
+    const isLeft = missing.length > 0 && !onMissing;
+    setText(isLeft ? missing.join('\n') : '');
+    setState(isLeft ? 'missing' : 'ready');
+    if (isLeft) return;
+    onClose();
+    if (missing.length > 0) onMissing?.(missing);
+  }
+
+  return (
+    <TeacherModal isOpen={isOpen} title="Bulk Import" onClose={onClose}>
+      <p>Use a space, line break or a comma to separate your words.</p>
+      <textarea
+        // biome-ignore lint/a11y/noAutofocus: the dialog is there to type in
+        autoFocus
+        className={cx(panelBody, field)}
+        aria-label="Words"
+        value={text}
+        readOnly={state === 'looking'}
+        onChange={({ target }) => {
+          setText(target.value);
+          setState('ready');
+        }}
+      />
+      <div role="alert">
+        {state === 'failed' && <p className={warning}>The words could not be looked up. Please try again.</p>}
+        {state === 'missing' && (
+          <p className={warning}>We do not have these words. Is their spelling right?</p>
+        )}
+      </div>
+      <div className={actions}>
+        <Button onClick={onClose}>Cancel</Button>
+        <Button variant="contained" disabled={state === 'looking'} onClick={importWords}>
+          Import
+        </Button>
+      </div>
+    </TeacherModal>
+  );
+}
