@@ -1,4 +1,5 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
+import { UNDERWATER_LOADED_MSGS, UNDERWATER_LOADING_MSGS } from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
 export const INSTRUCTION = 'Look at the word, say it, then write it for the octopus.';
@@ -9,21 +10,14 @@ export const PRELOADER_MSGS: PreloaderMessages = {
     'Searching for the octopus...',
     'Calling the octopus...',
     'Waking the octopus...',
-    'Scuttling the pirate ship...',
-    'Planting the coral...',
-    'Pouring water into the ocean...',
+    ...UNDERWATER_LOADING_MSGS,
     "Finding the octopus's telescope...",
     "Sharpening the octopus's pencils...",
     "Plugging in the octopus's microphone...",
-    'Testing the water temperature...',
-    'Refilling oxygen tanks...',
   ],
   loadCompleteMsgsAr: [
     ...LOAD_COMPLETE_MSGS,
-    "Let's dive in!",
-    'Take a deep breath!',
-    'Hold your nose!',
-    "Jump in, the water's great!",
+    ...UNDERWATER_LOADED_MSGS,
     'The octopus is waiting!',
     'The octopus is eager to see you!',
     'The octopus is ready!',

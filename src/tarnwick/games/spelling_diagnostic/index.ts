@@ -5,7 +5,7 @@ import type { ActivityProps, WordGameContent } from '../../student/activityProps
 import * as frame from '../common/activity';
 import { createUserInput, createWordField } from '../common/typed_answer';
 import { answers, dispatch } from './answers';
-import { ASSETS, REQUIRED_EXTRAS } from './assets';
+import { REQUIRED_EXTRAS } from './assets';
 import { batches } from './batches';
 import { clips } from './clips';
 import { components } from './components';
@@ -49,7 +49,7 @@ export const createDiagnostic = ({
         onSpeaker: 'hearWordAndSentence',
       }),
       frame.createPrompt('sd', { seconds: 10, order: 'hearWordAndSentence' }),
-      frame.createDriver('sd', { assets: [...ASSETS, ...assets], terminateSeconds: 0.4 }),
+      frame.createDriver('sd', { assets, terminateSeconds: 0.4 }),
       ...scenery,
       dispatch,
     ],

@@ -1,5 +1,6 @@
 import { BUTTON_NAMES } from '../../common/commonGameTexts';
-import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core/assets/fonts';
+import { font } from '../../core/assets/assetDescriptors';
+import { getDynamicFontURL, QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core/assets/fonts';
 import { createKeyChoices } from '../../ui';
 import { createDriver, createTipCloser } from '../common';
 import { ASSETS, NON_ESSENTIAL_ASSETS } from './assets';
@@ -21,8 +22,11 @@ import { speechBubbleUpdater } from './systems/speechBubbleUpdater';
 import { uiLayout } from './systems/uiLayout';
 
 const driver = createDriver('jas', {
-  assets: ({ engine }) => [...ASSETS, ...iconsFor(engine.getSingleton('jasData').state.activities)],
-  fonts: { [QUICKSAND_BOLD_ASSET_KEY]: QUICKSAND_BOLD_FILE },
+  assets: ({ engine }) => [
+    ...ASSETS,
+    ...iconsFor(engine.getSingleton('jasData').state.activities),
+    font(QUICKSAND_BOLD_ASSET_KEY, getDynamicFontURL(QUICKSAND_BOLD_FILE)),
+  ],
   nonEssentialAssets: NON_ESSENTIAL_ASSETS,
 });
 

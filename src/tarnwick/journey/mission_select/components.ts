@@ -5,25 +5,29 @@ import {
   type Breadcrumb,
   carouselComponents,
   defineSceneState,
+  orders,
   type Pages,
   pageHelpers,
   pageState,
-  SLEEP,
   setPageBounds,
 } from '../common';
 import type { ExtraUser, JourneyMapMission, MissionSelectProps, Missions } from './props';
 
-export const GO_TO_MISSION = 'goToMission';
-export const GO_TO_DIAG = 'goToDiag';
-export const CHECK_FOR_NEW_MISSIONS = 'checkForNewMissions';
-
 const jmsGameState = defineSceneState('jmsGameState', {
-  mainAvatarState: SLEEP,
-  backgroundAvatarState: SLEEP,
-  diagState: SLEEP,
-  missionCreationState: SLEEP,
-  missionClickState: SLEEP,
-  hexlarkBtnState: SLEEP,
+  globalState: orders(
+    'init',
+    'startGame',
+    'enableInteractions',
+    'disableInteractions',
+    'goToMission',
+    'goToDiag',
+  ),
+  mainAvatarState: orders('init'),
+  backgroundAvatarState: orders('init'),
+  diagState: orders('init', 'checkForClick'),
+  missionCreationState: orders('checkForNewMissions'),
+  missionClickState: orders('checkForClick'),
+  hexlarkBtnState: orders('init', 'checkForClick'),
 });
 
 /** The friend's outfit is known under the user's id. The page's own records stay as they are. */

@@ -1,3 +1,4 @@
+import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import {
@@ -9,7 +10,6 @@ import {
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_RETRY_ICON_CUTOUT,
 } from '../../ui';
-import { SLEEP } from '../components';
 import { getReleaseStage, STAGE_0, STAGE_1, STAGE_2, STAGE_3, UI_LAYER } from '../resultsConstants';
 import { COLLECTIONS_BTN_STR, CONTINUE_BTN_STR, RETRY_BTN_STR } from '../texts';
 

@@ -36,8 +36,9 @@ export const boardHelpers = {
   isThereAnotherWordForThisBoard: isNextOnBoard,
 };
 
-type Play = { questions: AnyQuestions; next(step: string): void };
-function advance({ questions, next }: Play, step: string) {
+type NextStep = 'setupNextWord' | 'cleanupBoardSection' | 'setupNextBoard' | 'activityComplete';
+type Play = { questions: AnyQuestions; next(step: NextStep): void };
+function advance({ questions, next }: Play, step: NextStep) {
   questions.state.questionIndex += 1;
   next(step);
 }

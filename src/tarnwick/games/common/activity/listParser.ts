@@ -10,9 +10,8 @@ import {
   parseExtraVocals,
   type RequiredExtra,
 } from '../../../student/assetQueueHelpers';
-import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
+import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
 import { firstOnBoard } from './boards';
-import { SLEEP } from './gameState';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -70,9 +69,10 @@ export const createListParser =
         { name: 'assets', component: 'assets' },
         { name: 'exerciseData', component: 'exerciseData' },
       ],
-      system({ assets, exerciseData }) {
-        const { state } = gameOf(engine, prefix);
-        if (state.parserState !== 'preload') return;
+      state: { isDone: false },
+      system({ assets, exerciseData, state }) {
+        if (state.isDone) return;
+        state.isDone = true;
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
@@ -80,10 +80,7 @@ export const createListParser =
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
         const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;
-        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) {
-          state.parserState = SLEEP;
-          return;
-        }
+        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) return;
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
@@ -94,6 +91,5 @@ export const createListParser =
         parseExtraVocals(extras, extraVocals ?? [], assets);
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
-        state.parserState = SLEEP;
       },
     });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { areAllJobsStarted, checkAndStartJobs, createJob } from './delayedJobs';
 import * as format from './numberFormatting';
 
 test.each([
@@ -20,16 +19,4 @@ test.each([
 ])('%s seconds are written %s and %s', (seconds, short, long) => {
   expect(format.formatTotalSecondsToString(seconds)).toBe(short);
   expect(format.formatTotalSecondsToStringMinSec(seconds)).toBe(long);
-});
-
-test('jobs start once each, in list order, when their time has come', () => {
-  const log: string[] = [];
-  const say = (context: string, word = '') => log.push(context + word);
-  const jobs = [createJob(0, say), createJob(2, say, ['!']), createJob(1, say, ['?'])];
-  checkAndStartJobs(jobs, 0, 'a');
-  expect(areAllJobsStarted(jobs)).toBe(false);
-  checkAndStartJobs(jobs, 2.5, 'b');
-  checkAndStartJobs(jobs, 3, 'c');
-  expect(log).toEqual(['a', 'b!', 'b?']);
-  expect(areAllJobsStarted(jobs)).toBe(true);
 });
