@@ -1,5 +1,6 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 
+import { activityKinds } from '../../src/activityKinds';
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
 import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
@@ -41,18 +42,21 @@ function sentenceWords({ name, sentence }: Word) {
   return names.map((name, i) => ({ name, said: said[i] ?? name }));
 }
 
-const contentWord = (word: Word, addresses: Addresses) => ({
+/** One recording says a whole sentence as people speak; one for each word lets it be taken apart. */
+const contentWord = (word: Word, addresses: Addresses, isSentenceWhole: boolean) => ({
   ...spokenWord(word.name, addresses),
   exampleSentence: {
     id: `sentence-${word.name}`,
     text: word.sentence,
-    words: sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
+    words: isSentenceWhole
+      ? [spokenWord(word.sentence, addresses)]
+      : sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
   },
 });
 
-export const findContentWord = (name: string, addresses: Addresses) => {
+export const findContentWord = (name: string, addresses: Addresses, isSentenceWhole = false) => {
   const word = wordStore.get(name.toLowerCase());
-  if (word) return contentWord(word, addresses);
+  if (word) return contentWord(word, addresses, isSentenceWhole);
   return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
@@ -77,7 +81,11 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
   __typename: 'WordGameData',
   kind,
   extraVocals: extraVocals(kind, addresses),
-  wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
+  wordGameContent: {
+    words: wordsOfList(list).map((word) =>
+      contentWord(word, addresses, !activityKinds[kind].takesSentencesApart),
+    ),
+  },
 });
 
 /** "sun s, map m": each word with its own sound at the place that is asked for. */
@@ -182,6 +190,7 @@ export function textsToSpeak() {
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
+    ...words.map(({ sentence }) => sentence),
     ...words.flatMap(sentenceWords).map(({ said }) => said),
     ...[...exerciseAudioIds].map((id) => id.slice(WORD.length)),
     ...bookTexts,
