@@ -20,7 +20,7 @@ export const libraryStyle = block(
   .BookViewer .ExerciseIcon { display: block; flex: none; width: 1em; height: 1em; }
 
   .HeaderDropdown {
-    position: fixed; z-index: 25; top: calc(108 * var(--u)); left: 0; right: 0; display: grid; justify-items: center; margin: ${h(4)};
+    position: absolute; z-index: 25; top: calc(108 * var(--u)); left: 0; right: 0; display: grid; justify-items: center; margin: ${h(4)};
     font-size: ${h(3.6)}; pointer-events: none;
   }
   .HeaderDropdown > * { pointer-events: auto; }

@@ -7,13 +7,23 @@ import {
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_EXIT_ICON_CUTOUT,
   NAV_MY_AVATAR_ICON_CUTOUT,
+  REGULAR_SWATCH,
+  type Swatch,
 } from '../ui';
 import { CLOSE_BTN_STR, MY_AVATAR_BTN_STR, OPEN_BTN_STR } from './texts';
 
+/** Dim in the night round the chest, so that the way to the present shines. */
+const DIM_SWATCH: Swatch = {
+  ...REGULAR_SWATCH,
+  defaultColour: '#27427c',
+  rollOverColour: '#36559a',
+  mouseDownColour: '#1c3161',
+  decoratorColour: '#c8d8f2',
+};
 const ROW = { of: 2, gap: 20, layer: 400 };
 const ROW_Y = 670;
-const LEFT = { index: 0 };
-const RIGHT = { index: 1, invertedColours: true };
+const LEFT = { index: 0, swatch: DIM_SWATCH };
+const RIGHT = { index: 1, swatch: REGULAR_SWATCH };
 
 const CLOSE_BTN = { tag: 'chopenCloseBtn', ...LEFT, text: CLOSE_BTN_STR, icon: NAV_EXIT_ICON_CUTOUT };
 const OPEN_BTN = {

@@ -1,5 +1,5 @@
 import type { Context } from '../core/context';
-import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord } from '../ui';
+import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord, type Swatch } from '../ui';
 
 /** The least height at which a finger finds a button, in pixels of the page. */
 const FINGER = 44;
@@ -15,6 +15,7 @@ type Button = {
   text: string;
   icon: IconRecord;
   invertedColours?: boolean;
+  swatch?: Swatch;
   enterPressEnabled?: boolean;
 };
 type Place = { index: number; of: number; gap: number; y: number; layer: number };

@@ -11,7 +11,8 @@ import {
   type RequiredExtra,
 } from '../../../student/assetQueueHelpers';
 import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
-import { firstOnBoard } from './boards';
+import { fromBoardOf } from './boards';
+import { INTRO_VOCAL } from './introPopup';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -84,11 +85,22 @@ export const createListParser =
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
-        const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
-        addUniqueToVocalQueue(assets, toCome.flatMap(clips));
-        addUniqueToImageQueue(assets, toCome.flatMap(pictures));
+        const { here, later } = fromBoardOf(dealt, Math.max(0, start));
+        addUniqueToImageQueue(assets, [...here, ...later].flatMap(pictures));
+        // The activity starts with the speech of its first question; the rest comes while that is answered.
+        const whilePlaying = { add: assets.addToNonEssentialQueue };
+        const firstClips = here.flatMap(clips);
+        const laterClips = later.flatMap(clips).filter((clip) => !firstClips.includes(clip));
+        addUniqueToVocalQueue(assets, firstClips);
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
-        parseExtraVocals(extras, extraVocals ?? [], assets);
+        const isIntro = ({ key }: RequiredExtra) => key === INTRO_VOCAL.key;
+        parseExtraVocals(extras.filter(isIntro), extraVocals ?? [], assets);
+        parseExtraVocals(
+          extras.filter((extra) => !isIntro(extra)),
+          extraVocals ?? [],
+          whilePlaying,
+        );
+        addUniqueToVocalQueue(whilePlaying, laterClips);
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
       },
