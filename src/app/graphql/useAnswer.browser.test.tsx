@@ -45,7 +45,7 @@ function openGems() {
     const question = questions.shift();
     if (result instanceof Error) return question?.error(result);
     question?.next(result);
-    question?.complete();
+    setTimeout(() => question?.complete()); // as over the network
   };
   return { show, answer, questions, errorPage };
 }

@@ -52,6 +52,7 @@ export function useResult<D, V>(definition: Operation<D, V>, variables: V | unde
     fetchPolicy: policyOf(source),
     errorPolicy: source.isWhole ? 'none' : 'all',
     notifyOnNetworkStatusChange: true,
+    context: { queryDeduplication: Boolean(source.isCached) }, // else `again` may be given the answer of before
   });
   const hasAnswer = !skip && Boolean(data ?? error ?? !loading);
   const result = useMemo(() => {
