@@ -86,12 +86,13 @@ export const createListParser =
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
         const { here, later } = fromBoardOf(dealt, Math.max(0, start));
-        addUniqueToImageQueue(assets, [...here, ...later].flatMap(pictures));
-        // The activity starts with the speech of its first question; the rest comes while that is answered.
+        // The activity starts with what its first question says and shows; the rest comes while that is answered.
         const whilePlaying = { add: assets.addToNonEssentialQueue };
-        const firstClips = here.flatMap(clips);
-        const laterClips = later.flatMap(clips).filter((clip) => !firstClips.includes(clip));
+        const only = (wanted: readonly string[], known: readonly string[]) =>
+          wanted.filter((address) => !known.includes(address));
+        const [firstClips, firstPictures] = [here.flatMap(clips), here.flatMap(pictures)];
         addUniqueToVocalQueue(assets, firstClips);
+        addUniqueToImageQueue(assets, firstPictures);
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
         const isIntro = ({ key }: RequiredExtra) => key === INTRO_VOCAL.key;
         parseExtraVocals(extras.filter(isIntro), extraVocals ?? [], assets);
@@ -100,7 +101,8 @@ export const createListParser =
           extraVocals ?? [],
           whilePlaying,
         );
-        addUniqueToVocalQueue(whilePlaying, laterClips);
+        addUniqueToVocalQueue(whilePlaying, only(later.flatMap(clips), firstClips));
+        addUniqueToImageQueue(whilePlaying, only(later.flatMap(pictures), firstPictures));
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
       },
