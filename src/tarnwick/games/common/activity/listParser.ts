@@ -12,7 +12,6 @@ import {
 } from '../../../student/assetQueueHelpers';
 import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
 import { fromBoardOf } from './boards';
-import { INTRO_VOCAL } from './introPopup';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -86,23 +85,18 @@ export const createListParser =
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
         const { here, later } = fromBoardOf(dealt, Math.max(0, start));
-        // The activity starts with what its first question says and shows; the rest comes while that is answered.
-        const whilePlaying = { add: assets.addToNonEssentialQueue };
-        const only = (wanted: readonly string[], known: readonly string[]) =>
-          wanted.filter((address) => !known.includes(address));
-        const [firstClips, firstPictures] = [here.flatMap(clips), here.flatMap(pictures)];
-        addUniqueToVocalQueue(assets, firstClips);
-        addUniqueToImageQueue(assets, firstPictures);
+        const rest = (of: (question: Question) => readonly string[]) => {
+          const known = new Set(here.flatMap(of));
+          return later.flatMap(of).filter((address) => !known.has(address));
+        };
+        // The activity starts with the pictures of its first question. Speech comes next, in the order of its need.
+        addUniqueToImageQueue(assets, here.flatMap(pictures));
+        const behindTheScene = { add: assets.addToNonEssentialQueue };
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
-        const isIntro = ({ key }: RequiredExtra) => key === INTRO_VOCAL.key;
-        parseExtraVocals(extras.filter(isIntro), extraVocals ?? [], assets);
-        parseExtraVocals(
-          extras.filter((extra) => !isIntro(extra)),
-          extraVocals ?? [],
-          whilePlaying,
-        );
-        addUniqueToVocalQueue(whilePlaying, only(later.flatMap(clips), firstClips));
-        addUniqueToImageQueue(whilePlaying, only(later.flatMap(pictures), firstPictures));
+        parseExtraVocals(extras, extraVocals ?? [], behindTheScene);
+        addUniqueToVocalQueue(behindTheScene, here.flatMap(clips));
+        addUniqueToVocalQueue(behindTheScene, rest(clips));
+        addUniqueToImageQueue(behindTheScene, rest(pictures));
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
       },
