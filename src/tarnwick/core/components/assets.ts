@@ -1,8 +1,9 @@
-import type { Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import {
   type AssetDescriptor,
   NON_CRITICAL_FILE_PLACEHOLDER,
   TYPE_SFX,
+  TYPE_SPRITE,
   TYPE_VOCAL,
   VOCAL_ON_ITS_WAY,
 } from '../assets/assetDescriptors';
@@ -11,15 +12,21 @@ import { defineComponent, type Instance } from '../declare';
 
 type OneOrMore = AssetDescriptor | readonly AssetDescriptor[];
 
-type Tables = Record<'vocal' | 'sfx', Record<string, string>>;
+type Later = {
+  nonEssentialQueue: AssetDescriptor[];
+  vocal: Record<string, string>;
+  sfx: Record<string, string>;
+  texture: Record<string, Texture>;
+};
 function addToNonEssentialQueue(
-  { nonEssentialQueue, sfx, vocal }: Tables & { nonEssentialQueue: AssetDescriptor[] },
+  { nonEssentialQueue, vocal, sfx, texture }: Later,
   items: readonly AssetDescriptor[],
 ) {
   nonEssentialQueue.push(...items);
   for (const { name, metadata } of items)
     if (metadata.type === TYPE_SFX) sfx[name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
     else if (metadata.type === TYPE_VOCAL) vocal[name] ??= VOCAL_ON_ITS_WAY;
+    else if (metadata.type === TYPE_SPRITE) texture[name] ??= Texture.EMPTY;
 }
 
 const assets = defineComponent({
@@ -47,7 +54,7 @@ const assets = defineComponent({
     addToPrepreloaderQueue(state, items: OneOrMore) {
       state.prepreloaderQueue.push(...[items].flat());
     },
-    /** Effects among them are silent until they come; speech waits. */
+    /** Until they come effects are silent, pictures empty, and speech waits. */
     addToNonEssentialQueue: (state, items: OneOrMore) => addToNonEssentialQueue(state, [items].flat()),
     /** The view starts without the effects among them. */
     addWithLateEffects(state, items: readonly AssetDescriptor[]) {
