@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
-import { assetHost } from './http/assets';
+import { assetHost, isAsset } from './http/assets';
 import { certificateHost } from './http/certificates';
 import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
@@ -82,7 +82,7 @@ async function furnish(
     artFolder = 'build/art',
     speechFolder = '.data/speech',
     speaksAhead = false,
-    pages = async () => builtPages(clientFolder),
+    pages,
   }: ServiceOptions,
 ) {
   const tokens = await tokenOffice(school.signingKey, `${origin}/identity`, tokenLife);
@@ -95,7 +95,13 @@ async function furnish(
   });
   const identity = identityHost({ origin, tokens, sessions });
   const voice = speech(speechFolder);
-  const assets = assetHost({ origin, artFolder, voice });
+  const assets = assetHost({
+    origin,
+    artFolder,
+    voice,
+    secret: school.signingKey.d as string, // the key's private part: nobody else knows it, and a restart keeps it
+    isInTheMaking: pages !== undefined,
+  });
   const api = graphqlApi({
     tokens,
     common: {
@@ -108,7 +114,7 @@ async function furnish(
     certificates: school.state.certificates,
     asset: assets.addresses.asset,
   });
-  const answerPage = await pages(server);
+  const answerPage = pages ? await pages(server) : builtPages(clientFolder);
   if (speaksAhead) voice.prepare(textsToSpeak());
 
   server.on('upgrade', (request, socket, head) => {
@@ -125,7 +131,7 @@ async function furnish(
     if (path === '/graphql/graphql') return api.handle(request, response);
     if (path.startsWith('/classic/')) return answerClassic(response, path.slice('/classic'.length));
     if (path.startsWith(CERTIFICATES)) return answerCertificate(response, path.slice(CERTIFICATES.length));
-    if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
+    if (isAsset(path)) return assets.answer(request, response, path);
     return answerPage(request, response);
   };
   return { answer, api, voice };

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
+import { KEPT_ASSETS } from '#art/address';
 import { compressFolder } from '../scripts/compress.mjs';
 import { client, renew, signIn, startSchool } from './testing';
 
@@ -33,11 +34,10 @@ test.each([
   ['/assets/../package.json', 404, 'a way out of the folder'],
   ['/assets/..%2f..%2fpackage.json', 404, 'a hidden way out'],
   ['/assets/a%00.png', 400, 'a zero byte'],
-  [`/assets/spoken/${'a'.repeat(500)}.mp3`, 414, 'a text too long to speak'],
-  ['/assets/letter-sounds/constructor.mp3', 404, 'letters without a sound'],
+  ['/assets/spoken/cat.mp3', 404, 'a word that nobody has signed'],
+  ['/assets/letter-sounds/AAAAAAAAAAAAAAAAAAAAAA/sh.mp3', 404, 'a sound with a made-up signature'],
   ['/assets/fonts/constructor', 404, 'a font that nobody has'],
   ['/assets/audio/extra-vocals/en-au/as-in.mp3', 200, 'an instruction of the games'],
-  ['/assets/letter-sounds/sh.mp3', 200, 'the sound of two letters'],
   ['/assets/fonts/page.css', 200, "the pages' fonts"],
   ['/assets/films/dev_no_diagnostic/Default/HLS/dev_no_diagnostic.m3u8', 200, 'a streamed film'],
   ['/assets/films/lesson.mp4', 200, 'a film to watch'],
@@ -71,7 +71,7 @@ test('a socket that talks nonsense is closed, and nothing else happens', async (
   expect(await statusOf('/identity/login')).toBe(200);
 });
 
-test('art is asked for each time, and sent only when it has changed', async () => {
+test('at its fixed address art is asked for each time, and sent only when it has changed', async () => {
   const address = `${school.origin}/assets/fonts/MikadoBold.otf`;
   const first = await fetch(address);
   expect(first.headers.get('cache-control')).toBe('no-cache');
@@ -83,15 +83,38 @@ test('art is asked for each time, and sent only when it has changed', async () =
   expect(await (await fetch(`${address}.license.txt`)).text()).toContain('SIL OPEN FONT LICENSE');
 });
 
-test('a clip that was heard is not asked for again', async () => {
-  const { headers } = await fetch(`${school.origin}/assets/letter-sounds/sh.mp3`);
-  expect(headers.get('cache-control')).toContain('max-age=604800');
+const RECORDINGS =
+  'query($ids: [ID!]!) { findAudios(ids: $ids, locale: en_AU, accent: Australian) { source } }';
+async function recordingsOf(origin: string, ...texts: string[]) {
+  const { ask } = await signIn(origin, 'journey');
+  const ids = texts.map((text) => `word-${text}`);
+  const { data } = await ask<{ findAudios: ({ source: string } | null)[] }>(RECORDINGS, { ids });
+  return data.findAudios.map((audio) => audio?.source ?? '');
+}
+
+test('the voice says what the school holds, and nothing else', async () => {
+  const known = ['cat', 'Which word rhymes with tree?'];
+  const [word = '', question = '', other] = await recordingsOf(school.origin, ...known, 'Tom is silly');
+  expect(other).toBe('');
+  const answers = await Promise.all([word, question, word.replace('cat', 'hat')].map((each) => fetch(each)));
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 404]);
+});
+
+test('art and recordings are kept for good under the address that changes with them', async () => {
+  const [recording = ''] = await recordingsOf(school.origin, 'ship');
+  const art = `${school.origin}${KEPT_ASSETS}fonts/MikadoBold.otf`;
+  const keeping = async (address: string) => (await fetch(address)).headers.get('cache-control');
+  expect(await keeping(art)).toContain('immutable');
+  expect(await keeping(recording)).toContain('immutable');
+  // A page of yesterday still gets what it asks for.
+  expect(await keeping(art.replace(KEPT_ASSETS, '/kept/yesterday/assets/'))).toBe('no-cache');
 });
 
 test('a restart signs nobody out and forgets no progress', async () => {
   const first = await startSchool();
   const port = Number(new URL(first.origin).port);
   const { cookie, userId, accessToken, ask } = await signIn(first.origin, 'newcomer');
+  const recordings = await recordingsOf(first.origin, 'cat');
   await ask('mutation($userId: String!) { markSeenBefore(userId: $userId, seenType: JOURNEY_INTRO) }', {
     userId,
   });
@@ -103,6 +126,7 @@ test('a restart signs nobody out and forgets no progress', async () => {
   // The first try may still go out on a connection to the service of before.
   expect(await vi.waitFor(() => client(second.origin, accessToken)(query, { userId }))).toEqual(seen);
   expect((await renew(second.origin, cookie)).error).toBe('');
+  expect(await recordingsOf(second.origin, 'cat'), 'what browsers have kept stays good').toEqual(recordings);
   await second.close();
 
   const fresh = await startSchool({ port, dataFolder: first.dataFolder, fresh: true });

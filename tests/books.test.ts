@@ -35,7 +35,7 @@ const wordIn = (page: Page, word: string) => page.locator('.BookPage:not(.isHidd
 
 test.concurrent('a book is read to its end, its questions are answered, and the answers wait for their child', async () => {
   const first = await openExercise('Pop!');
-  const spoken = first.page.waitForRequest(/spoken\/tuft\.mp3/);
+  const spoken = first.page.waitForRequest(/spoken\/.+\/tuft\.mp3/);
   await wordIn(first.page, 'Tuft is tired').click({ position: { x: 12, y: 12 } });
   await spoken;
   for (let turned = 1; turned < 8; turned += 1) await first.click('Next page');
@@ -95,7 +95,7 @@ test.concurrent('a book of the library is found by its level, read, and put back
   for (let turned = 1; turned < 14; turned += 1) await page.keyboard.press('ArrowRight'); // stays at the end
   await see(wordIn(page, 'Everything happened')).toBeVisible();
   expect(await page.locator('canvas').count()).toBeLessThan(4); // pages that are out of sight are gone
-  const narration = page.waitForRequest(/spoken\/It%20was%20long%20past%20midnight/);
+  const narration = page.waitForRequest(/spoken\/.+\/It%20was%20long%20past%20midnight/);
   await click('Read this page to me');
   await narration;
   await click('Close the book');

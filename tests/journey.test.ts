@@ -32,3 +32,14 @@ test('a first visit begins with films and the placement test, until the last fil
   await goHome(page);
   await see(page).toHaveURL(at('missions'));
 });
+
+test.each([
+  { account: 'luca', film: 'pre_diag', why: 'a placement test waits between two films' },
+  { account: 'mina', film: 'no_diag', why: 'one film tells it all' },
+])('the first day of "$account" begins with a film that plays: $why', async ({ account, film }) => {
+  const page = await school.signIn(account);
+  await see(page).toHaveURL(at(film));
+  await see
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+});

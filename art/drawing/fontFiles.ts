@@ -13,6 +13,7 @@ export const FONTS = {
   'Lato Black': 'lato/files/lato-latin-900',
   Roboto: 'roboto/files/roboto-latin-400',
   'Roboto Black': 'roboto/files/roboto-latin-900',
+  'Patrick Hand': 'patrick-hand/files/patrick-hand-latin-400',
 } as const;
 
 const FOLDER = 'build/fonts';

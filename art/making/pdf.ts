@@ -8,7 +8,10 @@ import { file } from './file';
 
 export type Book = {
   title: string;
-  /** A picture is 1200 by 800; a new line in the text begins a paragraph. */
+  /**
+   * A picture is 1200 by 800; a new line in the text begins a paragraph. A word that is talked about is slanted: it
+   * stands between "_".
+   */
   pages: readonly { picture: () => string; text: string }[];
 };
 
@@ -22,27 +25,46 @@ const LARGEST = 58;
 const SMALLEST = 24;
 const LEADING = 1.42;
 const ROOM = PAGE - PICTURE - 56; // for the lines of a page
+const PROSE = 30; // texts in smaller letters are for older readers
+const INDENT = 1.3; // of a letter's size
 
-function linesOf(text: string, font: PDFFont, size: number, width = PAGE - 2 * MARGIN) {
-  const lines: string[] = [];
-  for (const paragraph of text.split(/\n+/)) {
-    let line = '';
-    for (const word of paragraph.trim().split(/\s+/)) {
-      const longer = line ? `${line} ${word}` : word;
-      if (line && font.widthOfTextAtSize(longer, size) > width) {
-        lines.push(line);
-        line = word;
-      } else line = longer;
-    }
-    lines.push(line);
-  }
-  return lines;
+const WIDTH = PAGE - 2 * MARGIN;
+
+type Line = { words: string; x: number };
+
+/** Upright and slanted letters, as they take turns in a line. */
+function lettersOf(upright: PDFFont, slanted: PDFFont) {
+  const piecesOf = (line: string) =>
+    line.split('_').map((piece, i) => ({ piece, font: i % 2 === 0 ? upright : slanted }));
+  return {
+    piecesOf,
+    widthOfTextAtSize: (line: string, size: number) =>
+      piecesOf(line).reduce((sum, { piece, font }) => sum + font.widthOfTextAtSize(piece, size), 0),
+  };
 }
+type Letters = ReturnType<typeof lettersOf>;
+
+const paragraphsOf = (text: string) => text.split(/\n+/).map((paragraph) => paragraph.trim());
+
+function wrap(paragraph: string, font: Letters, size: number, width: number, indent = 0) {
+  const lines: Line[] = [];
+  let line: Line = { words: '', x: MARGIN + indent };
+  for (const word of paragraph.split(/\s+/)) {
+    const longer = line.words ? `${line.words} ${word}` : word;
+    if (line.words && line.x + font.widthOfTextAtSize(longer, size) > MARGIN + width) {
+      lines.push(line);
+      line = { words: word, x: MARGIN };
+    } else line = { ...line, words: longer };
+  }
+  return [...lines, line];
+}
+const linesOf = (text: string, font: Letters, size: number, width = WIDTH) =>
+  paragraphsOf(text).flatMap((paragraph) => wrap(paragraph, font, size, width));
 
 /** As few lines as possible, and none with a word alone. */
-function evenLinesOf(text: string, font: PDFFont, size: number) {
+function evenLinesOf(text: string, font: Letters, size: number) {
   let lines = linesOf(text, font, size);
-  for (let width = PAGE - 2 * MARGIN - 20; width > PAGE / 2; width -= 20) {
+  for (let width = WIDTH - 20; width > PAGE / 2; width -= 20) {
     const narrower = linesOf(text, font, size, width);
     if (narrower.length > lines.length) break;
     lines = narrower;
@@ -50,11 +72,24 @@ function evenLinesOf(text: string, font: PDFFont, size: number) {
   return lines;
 }
 
+/** As in a novel: paragraphs are indented, and end with more than one word where they can. */
+const proseOf = (text: string, font: Letters, size: number) =>
+  paragraphsOf(text).flatMap((paragraph, i) => {
+    const fill = (width: number) => wrap(paragraph, font, size, width, i ? INDENT * size : 0);
+    const lines = fill(WIDTH);
+    for (let width = WIDTH; width > 0.85 * WIDTH; width -= 10) {
+      const narrower = fill(width);
+      if (narrower.length > lines.length) break;
+      if (narrower.at(-1)?.words.includes(' ')) return narrower;
+    }
+    return lines;
+  });
+
 /**
  * A sentence a line, as beginners read it; short neighbours share one where there are too many. Undefined for texts
  * that are too long for it.
  */
-function sentencesOf(text: string, font: PDFFont, size: number) {
+function sentencesOf(text: string, font: Letters, size: number) {
   const widthOf = (line: string) => font.widthOfTextAtSize(line, size);
   const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
   const mostLines = Math.floor(ROOM / (size * LEADING));
@@ -66,13 +101,16 @@ function sentencesOf(text: string, font: PDFFont, size: number) {
     const shortest = joined.indexOf(Math.min(...joined));
     lines.splice(shortest, 2, `${lines[shortest]} ${lines[shortest + 1]}`);
   }
-  return lines.every((line) => widthOf(line) <= PAGE - MARGIN) ? lines : undefined;
+  if (lines.some((line) => widthOf(line) > PAGE - MARGIN)) return undefined;
+  return lines.map((words): Line => ({ words, x: (PAGE - widthOf(words)) / 2 }));
 }
 
 /** The largest letters with which the text of every page fits under its picture. */
-function sizeFor({ title, pages }: Book, font: PDFFont) {
-  for (let size = LARGEST; size >= SMALLEST; size -= 2)
-    if (pages.every(({ text }) => linesOf(text, font, size).length * size * LEADING <= ROOM)) return size;
+function sizeFor({ title, pages }: Book, font: Letters) {
+  for (let size = LARGEST; size >= SMALLEST; size -= 2) {
+    const set = size < PROSE ? proseOf : linesOf;
+    if (pages.every(({ text }) => set(text, font, size).length * size * LEADING <= ROOM)) return size;
+  }
   throw new Error(`A page of "${title}" has too much text.`);
 }
 
@@ -89,19 +127,28 @@ async function pdfOf(book: Book) {
   pdf.setTitle(book.title, { showInWindowTitleBar: true });
   pdf.setLanguage('en-GB');
   pdf.registerFontkit(fontkit);
-  const font = await pdf.embedFont(readFileSync(plainFont('abeezee/files/abeezee-latin-400')));
+  const embed = (name: string) => pdf.embedFont(readFileSync(plainFont(`abeezee/files/${name}`)));
+  const upright = await embed('abeezee-latin-400');
+  const isMixed = book.pages.some(({ text }) => text.includes('_'));
+  const font = lettersOf(upright, isMixed ? await embed('abeezee-latin-400-italic') : upright);
   const size = sizeFor(book, font);
   for (const { picture, text } of book.pages) {
     const page = pdf.addPage([PAGE, PAGE]);
     page.drawRectangle({ width: PAGE, height: PAGE, color: PAPER });
     const image = await pdf.embedJpg(await jpegOf(picture));
     page.drawImage(image, { y: PAGE - PICTURE, width: PAGE, height: PICTURE });
-    const sentences = sentencesOf(text, font, size);
-    const lines = sentences ?? evenLinesOf(text, font, size);
-    const top = (PAGE - PICTURE + lines.length * size * LEADING) / 2;
+    const isProse = size < PROSE;
+    const lines = isProse
+      ? proseOf(text, font, size)
+      : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
+    const high = isProse ? ROOM : lines.length * size * LEADING; // prose begins at the same place on every page
+    const top = (PAGE - PICTURE + high) / 2;
     for (const [i, line] of lines.entries()) {
-      const x = sentences ? (PAGE - font.widthOfTextAtSize(line, size)) / 2 : MARGIN;
-      page.drawText(line, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+      let { x } = line;
+      for (const { piece, font: own } of font.piecesOf(line.words)) {
+        page.drawText(piece, { x, y: top - (i + 0.76) * size * LEADING, size, font: own, color: INK });
+        x += own.widthOfTextAtSize(piece, size);
+      }
     }
   }
   return pdf.save();

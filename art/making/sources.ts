@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-const IMPORT = /(?:from|import)\s*\(?['"](\.[^'"]+)['"]/g;
+const IMPORT = /(?:from|import)\s*\(?['"](\.[^'"?]+)/g;
 
 export const hash = (...texts: string[]) => {
   const sum = createHash('sha1');

@@ -1,19 +1,14 @@
 import { Refusal } from '../school/refusal';
 import { findTemplate } from '../school/wordListMissions';
-import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
+import {
+  type CurriculumActivity,
+  type CurriculumMission,
+  contentKindOf,
+  curriculum,
+} from '../seeds/curriculum';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { topicOf } from '../seeds/topics';
 import { type Context, mustBeAdult } from './context';
-
-/** What an activity's content is; all others play with words. */
-const contentKinds: Partial<Record<CurriculumActivity['kind'], string>> = {
-  Instructional: 'video',
-  st: 'sound_train',
-  wam: 'whack_a_munk',
-  mc: 'monster_chef',
-  tupperware: 'tupperware',
-};
-export const contentKindOf = (kind: CurriculumActivity['kind']) => contentKinds[kind] ?? 'word_list';
 
 const activityView = ({ ref, kind, title, isAssessment }: CurriculumActivity) => ({
   id: ref,

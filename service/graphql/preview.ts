@@ -1,9 +1,8 @@
 /** Content outside of missions, for grown-ups who try an activity out. */
 import { activityContent } from '../school/content';
 import { readList } from '../school/wordLists';
-import { type CurriculumActivity, curriculum } from '../seeds/curriculum';
+import { type CurriculumActivity, contentKindOf, curriculum } from '../seeds/curriculum';
 import { type Context, mustBeAdult } from './context';
-import { contentKindOf } from './curriculum';
 
 type Params = { contentId: string; contentKind: string; kind: CurriculumActivity['kind'] };
 

@@ -1,13 +1,14 @@
-import { extraVocals, findContentWord } from '../school/content';
+import { extraVocals, findContentWord, findRecording } from '../school/content';
 import { takeEvent } from '../school/events';
-import { featuresOf } from '../seeds/features';
+import { featuresOf, JOURNEY_INTRO } from '../seeds/features';
 import { type Context, mustBeStudent } from './context';
 
 export const sessionFields = {
-  /** Only what was asked for: anything else would switch on too. */
+  /** What was asked for, and the films of a first day, which no client asks for. Anything else would switch on too. */
   getFeatures({ featureNames }: { featureNames: string[] }, { user }: Context) {
     const on = featuresOf(user);
-    return featureNames.map((name) => ({ name, enabled: on.has(name) }));
+    const unasked = [JOURNEY_INTRO].filter((name) => on.has(name) && !featureNames.includes(name));
+    return [...featureNames, ...unasked].map((name) => ({ name, enabled: on.has(name) }));
   },
   sendXapi({ event }: { event: string }, context: Context) {
     takeEvent(context.school, mustBeStudent(context), event);
@@ -18,7 +19,7 @@ export const sessionFields = {
 export const wordFields = {
   /** Recordings go by the ids of their words. */
   findAudios: ({ ids }: { ids: string[] }, { addresses }: Context) =>
-    ids.map((id) => (/^word-./.test(id) ? { source: addresses.spoken(id.slice('word-'.length)) } : null)),
+    ids.map((id) => findRecording(id, addresses)),
   findWords: ({ names }: { names: string[] }, { addresses }: Context) =>
     [...new Set(names.map((name) => name.toLowerCase()))]
       .map((name) => findContentWord(name, addresses))

@@ -36,6 +36,7 @@ const teachersRoad = [
   'teacher-dashboard-activity-stats',
   'teacher-dashboard-missions-reports',
   'teacher-settings',
+  'assignment-begun',
   'assignment-browse-missions',
   'assignment-mission',
   'assignment-roster',
@@ -80,6 +81,7 @@ test.each([
       id: 'year3-silent-letters',
       missionId: 'short-and-sweet',
       missionIds: ['year3-silent-letters', 'year3-bright-nights'],
+      missionRefs: ['year3-silent-letters'],
       contentId: 'no such list',
     };
     for (const name of teachersRoad)

@@ -1,8 +1,8 @@
 import { uuidOf } from '../ids';
+import { hasBegun } from './marks';
 import { type KnownMission, missionsToCome, openMissions, takeUp } from './missions';
 import { Refusal } from './refusal';
 import type { School } from './school';
-import type { StudentMission } from './state';
 
 /** From when and until when, in milliseconds; null means at once and for good. */
 export type Window = { startsAt: number | null; endsAt: number | null };
@@ -12,9 +12,6 @@ export function checkWindow({ startsAt, endsAt }: Window) {
   if (endsAt <= Math.max(startsAt ?? 0, Date.now()))
     throw new Refusal('The assignment would end before it starts.');
 }
-
-const hasBegun = ({ activities }: StudentMission) =>
-  activities.some(({ current, finished }) => finished.length > 0 || Object.keys(current.results).length > 0);
 
 type Task = { mission: KnownMission; teacherId: string; window: Window };
 

@@ -1,15 +1,16 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 
+import { activityKinds } from '../../src/activityKinds';
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
-import type { CurriculumActivity } from '../seeds/curriculum';
+import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
 import { kitchen } from '../seeds/kitchen';
 import { type TrainStation, train } from '../seeds/train';
-import { vocals } from '../seeds/vocals';
+import { demoTexts, vocals } from '../seeds/vocals';
 import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
-import { lettersOf } from '../speech/phonemes';
-import { exerciseContent, exerciseWords } from './exercises';
+import { lettersOf, piecesToSay } from '../speech/phonemes';
+import { exerciseAudioIds, exerciseContent, exerciseWords } from './exercises';
 import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
@@ -18,35 +19,55 @@ export type Addresses = {
   asset: (path: string) => string;
 };
 
-/** A word, and the words of its sentence, carry the same id and recording wherever they appear. */
-const spokenWord = (name: string, { spoken }: Addresses) => ({
-  id: `word-${name}`,
+const WORD = 'word-';
+
+/** A word carries the same id and recording wherever it appears, unless a sentence has it said otherwise. */
+const spokenWord = (name: string, { spoken }: Addresses, said = name) => ({
+  id: WORD + said,
   name,
-  audio: { source: spoken(name) },
+  audio: { source: spoken(said) },
   exampleSentence: null,
 });
 
-/** One name for each piece between blanks: the word itself as its list spells it, the others in small letters. */
-const sentenceNames = ({ name, sentence }: Word) =>
-  sentence
+/**
+ * One name for each piece between blanks, the word itself as its list spells it, the others in small letters; and what to
+ * say for it there.
+ */
+function sentenceWords({ name, sentence }: Word) {
+  const names = sentence
     .split(' ')
     .map((piece) => withoutSigns(piece).toLowerCase())
     .map((piece) => (piece === name.toLowerCase() ? name : piece));
+  const said = piecesToSay(sentence, names);
+  return names.map((name, i) => ({ name, said: said[i] ?? name }));
+}
 
-const contentWord = (word: Word, addresses: Addresses) => ({
+/** One recording says a whole sentence as people speak; one for each word lets it be taken apart. */
+const contentWord = (word: Word, addresses: Addresses, isSentenceWhole: boolean) => ({
   ...spokenWord(word.name, addresses),
   exampleSentence: {
     id: `sentence-${word.name}`,
     text: word.sentence,
-    words: sentenceNames(word).map((name) => spokenWord(name, addresses)),
+    words: isSentenceWhole
+      ? [spokenWord(word.sentence, addresses)]
+      : sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
   },
 });
 
-export const findContentWord = (name: string, addresses: Addresses) => {
+export const findContentWord = (name: string, addresses: Addresses, isSentenceWhole = false) => {
   const word = wordStore.get(name.toLowerCase());
-  if (word) return contentWord(word, addresses);
+  if (word) return contentWord(word, addresses, isSentenceWhole);
   return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
+
+const demoAudioIds = new Set(demoTexts.map((text) => WORD + text));
+
+/** The recording of a word or of a text in an exercise: the voice says nothing that the school does not hold. */
+export function findRecording(id: string, addresses: Addresses) {
+  const text = id.startsWith(WORD) ? id.slice(WORD.length) : '';
+  const isText = exerciseAudioIds.has(id) || demoAudioIds.has(id);
+  return isText ? { source: addresses.spoken(text) } : (findContentWord(text, addresses)?.audio ?? null);
+}
 
 export const extraVocals = (kind: string, { spoken }: Addresses) =>
   Object.entries(recordUnder(vocals, kind) ?? {}).map(([name, text]) => ({
@@ -60,7 +81,11 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
   __typename: 'WordGameData',
   kind,
   extraVocals: extraVocals(kind, addresses),
-  wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
+  wordGameContent: {
+    words: wordsOfList(list).map((word) =>
+      contentWord(word, addresses, !activityKinds[kind].takesSentencesApart),
+    ),
+  },
 });
 
 /** "sun s, map m": each word with its own sound at the place that is asked for. */
@@ -128,23 +153,30 @@ function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Address
   return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
 }
 
-const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) => ({
+/** Lists of words that have a film of their own. */
+const filmsOfLists = new Map<CurriculumActivity['list'], string>([['words of geography', 'one_s_too_many']]);
+
+const film = ({ ref, kind, title, list }: CurriculumActivity, { asset }: Addresses) => ({
   __typename: 'VideoData',
   kind,
-  video: { id: `film-${ref}`, description: title, sources: [{ source: asset('films/lesson.mp4') }] },
+  video: {
+    id: `film-${ref}`,
+    description: title,
+    sources: [{ source: asset(`films/${filmsOfLists.get(list) ?? 'lesson'}.mp4`) }],
+  },
 });
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
   if (activity.kind === 'Instructional') return film(activity, addresses);
   if (activity.exercise) return exerciseContent(activity.exercise, addresses.asset);
-  return ['st', 'wam', 'mc'].includes(activity.kind)
-    ? soundGame(activity, addresses)
-    : wordGame(activity, addresses);
+  return contentKindOf(activity.kind) === 'word_list'
+    ? wordGame(activity, addresses)
+    : soundGame(activity, addresses);
 }
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {
@@ -158,7 +190,9 @@ export function textsToSpeak() {
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
-    ...words.flatMap(sentenceNames),
+    ...words.map(({ sentence }) => sentence),
+    ...words.flatMap(sentenceWords).map(({ said }) => said),
+    ...[...exerciseAudioIds].map((id) => id.slice(WORD.length)),
     ...bookTexts,
   ]);
 }

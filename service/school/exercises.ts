@@ -1,4 +1,5 @@
 /** Turns the written exercises of the seeds into the documents that the pages play. */
+import { books } from '../seeds/books';
 import { exerciseTexts, exerciseTitle } from '../seeds/exercises';
 import { bookExercise } from './bookExercises';
 import { block, type Node, styled, text } from './exerciseNodes';
@@ -106,6 +107,17 @@ function readingNode(written: string, type: string, nameField: string) {
   ]);
 }
 
+/** "{pages 1 to 5 of pop}" stands for what is written there. */
+const withBookPages = (reading: string) =>
+  reading.replace(/^\{pages (\d+) to (\d+) of (\w+)\}$/gm, (_, from, to, id) => {
+    const book = books.find((each) => each.id === id);
+    if (!book) throw new Error(`An exercise reads from "${id}", which is no book.`);
+    return (book.story.written ?? book.story.pages)
+      .slice(from - 1, to)
+      .join('\n')
+      .replaceAll('\n', '\n\n');
+  });
+
 type Parts = { title: string; readings: string[]; questions: string[] };
 const tabsOf = (readings: string[]) => readings.map((reading) => reading.split('\n', 1)[0]);
 
@@ -134,7 +146,10 @@ function skilfulExercise({ title, readings, questions }: Parts) {
 /** `asset` gives the address of a picture. */
 export function exerciseContent(name: string, asset: (path: string) => string) {
   const [before = '', ...questions] = (exerciseTexts.get(name) ?? '').split(/^### /m);
-  const readings = before.split(/^## Reading text: /m).slice(1);
+  const readings = before
+    .split(/^## Reading text: /m)
+    .slice(1)
+    .map(withBookPages);
   const [, layout = 'Vanilla', book] = /^Layout: (\w+)(?:, with (\w+))?$/m.exec(before) ?? [];
   const parts = { title: exerciseTitle(name), readings, questions };
   const answer = (layoutName: string, node: Node) => ({
@@ -151,5 +166,13 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */
 export const exerciseWords = new Set(
-  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/\w+/g) ?? []),
+  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/[^\W_]+/g) ?? []),
+);
+
+const audioIds = (content: string) =>
+  Array.from(content.matchAll(/"audioId":("(?:[^"\\]|\\.)*")/g), ([, id = '']) => JSON.parse(id) as string);
+
+/** Recordings that exercises for young readers ask for by their ids. */
+export const exerciseAudioIds = new Set(
+  [...exerciseTexts.keys()].flatMap((name) => audioIds(exerciseContent(name, () => '').content)),
 );

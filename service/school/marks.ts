@@ -1,3 +1,4 @@
+import { activityKinds } from '../../src/activityKinds';
 import { findActivity } from './missions';
 import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from './state';
 
@@ -36,16 +37,16 @@ export const accuracy = (attempt: Attempt | EndedAttempt) => {
   return complete === 0 ? 0 : Math.min(100, Math.ceil((correct * 100) / complete));
 };
 
-/** Films and the sound whack report no questions: they count in full once they are done. */
-const WITHOUT_MARKS = ['Instructional', 'wam'];
-
-/** The score of each finished attempt, the earliest first. */
+/** The score of each finished attempt, the earliest first. What reports no answers counts in full once it is done. */
 export function scoresOf({ ref, finished }: StudentActivity) {
-  const hasMarks = !WITHOUT_MARKS.includes(findActivity(ref)?.kind ?? '');
-  return finished.map((attempt) => (hasMarks ? accuracy(attempt) : 100));
+  const activity = findActivity(ref);
+  const isWithoutMarks = activity && activityKinds[activity.kind].hasMarks === false;
+  return finished.map((attempt) => (isWithoutMarks ? 100 : accuracy(attempt)));
 }
 export const bestScore = (activity: StudentActivity) => Math.max(0, ...scoresOf(activity));
 export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
+export const hasBegun = ({ activities }: StudentMission) =>
+  activities.some((activity) => isActivityDone(activity) || numComplete(activity.current) > 0);
 
 /** The average of what has been finished; null before. */
 export function missionAccuracy({ activities }: StudentMission) {

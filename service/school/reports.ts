@@ -1,5 +1,5 @@
 /** The one place where reports are reckoned: every figure that a teacher reads comes from here. */
-import { accuracy, isActivityDone } from './marks';
+import { hasBegun, isActivityDone } from './marks';
 import { wasThere } from './results';
 import type { Attendance, Result, StudentMission } from './state';
 
@@ -76,13 +76,10 @@ export function progressOf(results: readonly Result[], range: Range) {
   };
 }
 
-const isStarted = ({ activities }: StudentMission) =>
-  activities.some((activity) => isActivityDone(activity) || accuracy(activity.current) > 0);
-
 /** What a student has to do now. */
 export const workOf = (open: readonly StudentMission[]) => ({
   numIncompleteStudentMissions: open.length,
-  numInProgressStudentMissions: open.filter(isStarted).length,
+  numInProgressStudentMissions: open.filter(hasBegun).length,
   numCompleteActivitiesInProgress: open.flatMap(({ activities }) => activities.filter(isActivityDone)).length,
 });
 

@@ -4,7 +4,7 @@ import type { YearLevel } from './years';
 const names: Record<'Kingfishers' | 'Otters', Partial<Record<YearLevel, string>>> = {
   Kingfishers: {
     Year1: `Aisha Bello, Benji Novak, Clara Whitfield, Dario Conti, Edie Marsh, Farid Nasser, Gigi Laurent,
-      Hamish Boyd, Isla Tremblay, Jonah Pike, Kaia Solberg, Luca Romano, Mina Park`,
+      Hamish Boyd, Isla Tremblay, Jonah Pike, Kaia Solberg`,
     Year2: `Nico Alvarez, Orla Keane, Petra Havel, Quincy Adeyemi, Rosa Jimenez, Stefan Ilic, Tilly Barlow,
       Umar Siddiqui, Vera Kozlova, Wren Hollis, Xanthe Pappas, Yusuf Aydin, Zeb Carver`,
     Year3: `Ada Lindholm, Bram de Wit, Cleo Martins, Dev Kapoor, Emre Yildiz, Freya Nilsen, Gus Harding,

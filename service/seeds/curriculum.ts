@@ -1,4 +1,4 @@
-import { gameTitles } from '../../src/tarnwick/games/titles';
+import { activityKinds, playedKinds } from '../../src/activityKinds';
 import { exerciseTitle } from './exercises';
 import type { KitchenSet } from './kitchen';
 import type { TrainSet } from './train';
@@ -11,7 +11,7 @@ type Strand =
 /** What the games with sounds instead of words are played with. */
 type Sounds = TrainSet | WhackSet | KitchenSet;
 type ChestKind = 'BLANK' | 'COMMON' | 'GEM' | 'MYTHIC' | 'RARE';
-export type Kind = keyof typeof activityTitles;
+export type Kind = keyof typeof playedKinds;
 
 export type CurriculumActivity = {
   ref: string;
@@ -33,15 +33,8 @@ export type CurriculumMission = {
   activities: CurriculumActivity[];
 };
 
-export const activityTitles = {
-  Instructional: 'Watch',
-  ...gameTitles,
-  sd: 'Spelling Check',
-  spell_test: 'Spelling Test',
-  tupperware: 'Exercise',
-} as const;
-
-const isLesson = ({ kind }: CurriculumActivity) => kind === 'ss' || kind === 'Instructional';
+export const contentKindOf = (kind: Kind) => activityKinds[kind].content ?? 'word_list';
+const isLesson = ({ kind }: CurriculumActivity) => activityKinds[kind].teaches === true;
 
 /**
  * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
@@ -56,16 +49,19 @@ function mission(
   play: string,
   sounds?: Sounds | readonly Sounds[],
 ): CurriculumMission {
-  const ref = `${year}-${title}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
+  // what children have done lies under the monster's first name
+  const ref = `${year}-${title.replace('Word Monster', 'Dodo Vidured')}`
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-');
   const activities = play.split(' ').map((entry, place): CurriculumActivity => {
     const [kind, exercise] = entry.replace('*', '').split(':') as [Kind, string?];
-    if (!Object.hasOwn(activityTitles, kind))
-      throw new Error(`The mission "${title}" has no game "${kind}": activityTitles lists them all.`);
+    if (!Object.hasOwn(playedKinds, kind))
+      throw new Error(`The mission "${title}" has no game "${kind}": src/activityKinds.ts lists them all.`);
     const isAssessment = entry.endsWith('*');
     return {
       ref: `${ref}-${place + 1}-${kind}`,
       kind,
-      title: exercise ? exerciseTitle(exercise) : activityTitles[kind],
+      title: exercise ? exerciseTitle(exercise) : playedKinds[kind].title,
       isAssessment,
       list,
       sounds: typeof sounds === 'string' ? sounds : sounds?.[place],
@@ -86,7 +82,7 @@ export const curriculum: CurriculumMission[] = [
   mission('Year1', 'Phonics', 'Short e', 'COMMON', 'short e', 'smc fc st', 'first sounds'),
   mission('Year1', 'Phonics', 'Short u', 'GEM', 'short u', 'smc fc mc stw*', 'short o and short u'),
   mission('Year1', 'SightWords', 'Words we see everywhere', 'MYTHIC', 'sight words one', 'fc smc sw'),
-  mission('Year1', 'Phonics', 'Breakfast for the Dodo Vidured', 'COMMON', 'short a', 'mc mc mc', [
+  mission('Year1', 'Phonics', 'Breakfast for the Word Monster', 'COMMON', 'short a', 'mc mc mc', [
     'short a',
     'short e and short i',
     'two consonants side by side',
@@ -135,7 +131,7 @@ export const curriculum: CurriculumMission[] = [
     'c, k, ck, qu and x',
   ),
   mission('Year2', 'SightWords', 'Quick look back', 'BLANK', 'sight words one', 'smc fc sd'),
-  mission('Year2', 'Phonics', 'Lunch for the Dodo Vidured', 'COMMON', 'long a', 'mc mc mc mc', [
+  mission('Year2', 'Phonics', 'Lunch for the Word Monster', 'COMMON', 'long a', 'mc mc mc mc', [
     'the silent e',
     'long a',
     'ar, or and ir',
@@ -191,7 +187,7 @@ export const curriculum: CurriculumMission[] = [
     'smc tupperware:how-a-snail-mends-its-house*',
   ),
   mission('Year3', 'Comprehension', 'A Pear of Wheels', 'RARE', 'sound alike', 'tupperware:a-pear-of-wheels'),
-  mission('Year3', 'Phonics', 'Dinner for the Dodo Vidured', 'COMMON', 'silent letters', 'mc mc', [
+  mission('Year3', 'Phonics', 'Dinner for the Word Monster', 'COMMON', 'silent letters', 'mc mc', [
     'silent letters',
     'words that end in -le',
   ]),
@@ -252,6 +248,15 @@ export const curriculum: CurriculumMission[] = [
   ),
   mission('Year7', 'Comprehension', 'Two letters', 'GEM', 'feelings', 'tupperware:two-letters-about-a-tree'),
   mission('Year7', 'Comprehension', 'Deep sleepers', 'RARE', 'feelings', 'tupperware:asleep-more-or-less*'),
+  mission('Year7', 'Comprehension', 'Tomorrow’s News', 'MYTHIC', 'feelings', 'tupperware:tomorrows-news'),
+  mission(
+    'Year7',
+    'Comprehension',
+    'The Letter That Said Nothing',
+    'RARE',
+    'silent letters',
+    'tupperware:the-letter-that-said-nothing',
+  ),
   mission('Year7', 'Spelling', 'Words of science', 'COMMON', 'science words', 'fc smc stw*'),
   mission('Year7', 'Spelling', 'Tricky words', 'RARE', 'tricky words', 'smc fc cp stw*'),
   mission('Year7', 'Grammar', 'Undo, redo, discover', 'COMMON', 'prefixes un-, re- and dis-', 'fc smc'),

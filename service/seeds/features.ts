@@ -1,5 +1,7 @@
 import type { Adult, Student } from './people';
 
+export const JOURNEY_INTRO = 'release_studentJourneyIntro';
+
 const everybody = [
   'access_studentCanViewLibrary',
   'release_studentHasArcade',
@@ -19,6 +21,7 @@ export const featuresOf = (person: Student | Adult) =>
   new Set([
     ...everybody,
     ...(person.kind === 'student' && !person.isJourney ? ['release_studentHasTileCurrency'] : []),
+    ...(person.kind === 'student' && person.hasJourneyIntro ? [JOURNEY_INTRO] : []),
     ...(person.kind === 'student' && person.hasLocking ? ['release_studentHasLocking'] : []),
     ...(person.kind === 'student' || person.kind === 'admin' ? ['developer_arcadeGames'] : []),
     ...(person.kind === 'admin' ? ['developer_bulkMissionAssignment'] : []),

@@ -1,4 +1,5 @@
-import { activityTitles, type Kind } from './curriculum';
+import { playedKinds } from '../../src/activityKinds';
+import type { Kind } from './curriculum';
 
 type Mode = 'Learn' | 'Practice' | 'Test';
 export type MissionTemplate = {
@@ -14,7 +15,7 @@ const template = (id: string, name: string, play: [Kind, Mode][]): MissionTempla
   strand: 'Spelling',
   activities: play.map(([kind, mode], place) => ({
     id: `${id}-${place + 1}-${kind}`,
-    name: activityTitles[kind],
+    name: playedKinds[kind].title,
     kind,
     mode,
   })),

@@ -21,6 +21,8 @@ export type Student = Person & {
   isJourney: boolean;
   /** Their school closes the other areas until assigned missions are done. */
   hasLocking?: boolean;
+  /** Films tell the story of the journey before it begins. */
+  hasJourneyIntro?: boolean;
   /** What they wear, by item id of the wardrobe. */
   wears: string[];
 };
@@ -77,6 +79,14 @@ export const students: Student[] = [
   }),
   student('newcomer', ['Milo', 'Berg'], 'Year1', '0xffc93c', ['tee-plain'], {
     shows: 'First day: a placement test is waiting',
+  }),
+  student('luca', ['Luca', 'Romano'], 'Year1', '0x7fcfe9', ['tee-stripe'], {
+    hasJourneyIntro: true,
+    shows: 'First day: a film, the placement test and another film',
+  }),
+  student('mina', ['Mina', 'Park'], 'Year1', '0xf0838a', ['cap-coral'], {
+    hasJourneyIntro: true,
+    shows: 'First day: a film, and the journey begins',
   }),
   student('locked', ['Ines', 'Duarte'], 'Year3', '0x7fcfe9', ['crown', 'tee-stripe', 'boots'], {
     hasLocking: true,

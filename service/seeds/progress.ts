@@ -61,6 +61,8 @@ export const progress: Record<string, Start> = {
       { title: 'Sentences at work' },
       { title: 'Two letters' },
       { title: 'Deep sleepers' },
+      { title: 'Tomorrow’s News' },
+      { title: 'The Letter That Said Nothing' },
       { title: 'Words with jobs' },
       { title: 'Maps and journeys' },
     ],
@@ -77,6 +79,13 @@ export const progress: Record<string, Start> = {
     hasBonusChest: true,
   },
   newcomer: { hasPlacementTest: true, isNew: true, gems: 0, tiles: ['', '', ''] },
+  luca: { hasPlacementTest: true, isNew: true, gems: 0, tiles: ['', '', ''] },
+  mina: {
+    open: [{ title: 'Short a' }, { title: 'First words' }, { title: 'Short i' }, { title: 'Pop!' }],
+    isNew: true,
+    gems: 0,
+    tiles: ['', '', ''],
+  },
   locked: {
     open: [
       { title: 'Bright nights', dueInDays: 2 },

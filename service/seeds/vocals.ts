@@ -1,5 +1,13 @@
+import { games } from '../../src/activityKinds';
+
+/** Each game's instruction, as it is written there. */
+const instructions = import.meta.glob<string>('../../src/tarnwick/games/*/texts.ts', {
+  eager: true,
+  import: 'INSTRUCTION',
+});
+
 /**
- * What the games say, matched by exact name. A game that misses one of its clips stops. Many are beginnings or ends
+ * What games say besides, matched by exact name. A game that misses one of its clips stops. Many are beginnings or ends
  * of a sentence: the game plays the word or sound beside them.
  */
 const shared = {
@@ -18,25 +26,9 @@ const shared = {
 const numbered = (name: string, texts: string[], from = 1) =>
   Object.fromEntries(texts.map((text, i) => [`${name}${i + from}`, text]));
 
-const game = (intro: string) => ({ intro, ...shared });
-
-export const vocals: Record<string, Record<string, string>> = {
-  fc: game('Look at the word, say it, then write it for Zozirezi.'),
-  smc: game('Find the Vaveriza with the right word!'),
-  stw: game('Spell the words you hear to defeat Rocket.'),
-  fw: game('Pop the bubble of the word you hear.'),
-  ss: game('Drag the word to its place in the sentence.'),
-  cp: game(
-    'Infiltrate the enemy base by correctly writing the phrase you hear. Capitals and full stops count.',
-  ),
-  mem: game('Choose a card then find the one that matches it.'),
-  fwm: game('Feed the Word Monster the word you hear.'),
-  sw: game('Find the words you hear.'),
-  wb: game('Spell the words you hear to load the cannon.'),
-  sd: game('Spell the words you hear.'),
-  spell_test: game('Listen to each word and spell it.'),
+/** The games with sounds have lines of their own. */
+const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
   mc: {
-    intro: 'Cook a meal for Dodo Vidured by sounding out the word you hear!',
     promptFirst: 'What is the first sound in',
     promptNext: 'What is the next sound in',
     promptLast: 'What is the last sound in',
@@ -49,7 +41,6 @@ export const vocals: Record<string, Record<string, string>> = {
     expectedEndOf: 'comes at the end of',
   },
   st: {
-    intro: 'Find the cart with the sound you hear and drag it onto the train.',
     clickToHear: 'Click a cart to hear its word.',
     questionBeginsWith: 'Which word begins with',
     questionContains: 'Which word has the sound',
@@ -83,7 +74,6 @@ export const vocals: Record<string, Record<string, string>> = {
     feedbackFindEndsWith: 'Find the word that ends with',
   },
   wam: {
-    intro: 'Select the Vaverizas holding a card that matches the sound you hear.',
     ...numbered('instruct', ['Find the letters that say', 'Look for the sound', 'Which cards say']),
     ...numbered('wrong', [
       'Not that one. Look for',
@@ -107,17 +97,32 @@ export const vocals: Record<string, Record<string, string>> = {
   },
 };
 
+function linesOf(code: keyof typeof games) {
+  const intro = instructions[`../../src/tarnwick/games/${games[code].folder}/texts.ts`];
+  if (!intro) throw new Error(`The game "${code}" has no INSTRUCTION to say in its texts.ts.`);
+  return { intro, ...(ownLines[code] ?? shared) };
+}
+
+export const vocals: Record<string, Record<string, string>> = {
+  ...Object.fromEntries(Object.keys(games).map((code) => [code, linesOf(code as keyof typeof games)])),
+  spell_test: { intro: 'Listen to each word and spell it.', ...shared },
+};
+
 /** The same instructions as files, for the games with a student's own words. */
 export const instructionFiles: Record<string, string | undefined> = {
   'as-in.mp3': shared['as in'],
-  'flash-card-instruction.mp3': vocals.fc?.intro,
-  'spell-this-word-instruction.mp3': vocals.stw?.intro,
-  'vaveriza-sentence-instruction.mp3': vocals.ss?.intro,
-  'feed-word-monster-instruction.mp3': vocals.fwm?.intro,
-  'vaveriza-multiple-choice-instruction.mp3': vocals.smc?.intro,
-  'code-phrase-instruction-2.mp3': vocals.cp?.intro,
-  'word-builder-instruction.mp3': vocals.wb?.intro,
-  'fw-instruction.mp3': vocals.fw?.intro,
-  'sw-instruction.mp3': vocals.sw?.intro,
-  'mem-instruction.mp3': vocals.mem?.intro,
+  ...Object.fromEntries(
+    Object.entries(games).flatMap(([code, game]) =>
+      'instruction' in game ? [[`${game.instruction}.mp3`, vocals[code]?.intro]] : [],
+    ),
+  ),
 };
+
+/** What the demo pages of the exercises read aloud, beside single words. */
+export const demoTexts = [
+  'Who is this?',
+  'Which two can fly?',
+  'Can a hen bark?',
+  'This answer is a whole sentence, and it is the right one.',
+  'Choose the common noun.',
+];

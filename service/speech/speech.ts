@@ -1,21 +1,21 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { BadRequest } from '../request';
+import { speechFolder } from './folder';
 import { allSounds, soundToSay, textToSay } from './phonemes';
 
-const MAX_LETTERS = 400;
-const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
+export const VOICE = 3; // counts on when the voice sounds different: files of the old one are no longer found
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
 const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
 const REST = 10_000; // ms: a worker that nobody needs gives its memory back
 
 type Job = { what: string[]; file: string; done: (error?: Error) => void };
 
-/** Speaks any text as an MP3 file, once; later requests find the file. */
-export function speech(folder: string) {
+/** Speaks any text as an MP3 file, once; later requests find the file, as long as the folder has room for it. */
+export function speech(folder: string, mostBytes?: number) {
+  const kept = speechFolder(folder, mostBytes);
   const asked: Job[] = [];
   const ahead: Job[] = [];
   const running = new Map<string, Promise<string>>();
@@ -80,7 +80,7 @@ export function speech(folder: string) {
       .digest('hex')
       .slice(0, 32);
     const file = join(folder, name.slice(0, 2), `${name}.mp3`);
-    if (existsSync(file)) return Promise.resolve(file);
+    if (kept.has(file)) return Promise.resolve(file);
     const waiting = running.get(file);
     const place = ahead.findIndex((job) => job.file === file);
     if (waiting && queue === asked && place >= 0) asked.push(...ahead.splice(place, 1));
@@ -88,19 +88,15 @@ export function speech(folder: string) {
     const speaking = new Promise<string>((resolve, reject) => {
       queue.push({ what, file, done: (error) => (error ? reject(error) : resolve(file)) });
     }).finally(() => running.delete(file));
+    speaking.then(kept.grow).catch(() => {}); // whoever asked hears of it
     running.set(file, speaking);
     work();
     return speaking;
   }
 
-  const textOf = (text: string) => {
-    if (text.length > MAX_LETTERS) throw new BadRequest(414, `Texts have at most ${MAX_LETTERS} letters.`);
-    return textToSay(text);
-  };
-
   return {
     /** The file in which a word or a sentence is spoken. */
-    say: (text: string) => fileOf(textOf(text), asked),
+    say: (text: string) => fileOf(textToSay(text), asked),
     /** The file in which a letter or a group of letters sounds; undefined for one that has no sound. */
     sound(name: string) {
       const what = soundToSay(name);
@@ -109,7 +105,7 @@ export function speech(folder: string) {
     /** Speaks these, and every sound, before anybody asks, whenever nobody waits. */
     prepare(texts: Iterable<string>) {
       const sounds = allSounds().map((name) => soundToSay(name) ?? []);
-      for (const what of [...sounds, ...[...texts].map(textOf)]) fileOf(what, ahead).catch(() => {});
+      for (const what of [...sounds, ...[...texts].map(textToSay)]) fileOf(what, ahead).catch(() => {});
     },
     async close() {
       isClosed = true;

@@ -1,42 +1,31 @@
+import type { games } from '../activityKinds';
 import type { HostCallbacks, ViewEntry, ViewHandle } from './core/context';
 
-/** Where each view stands, by its code. */
+type Game = keyof typeof games;
+
+/** Where views stand, by their codes. The games that missions hold stand in the catalogue of activities, and only there. */
 const folders = {
   avatar: 'characters/avatar_view',
   awm: 'arcade/word_morph',
   bs: 'arcade/block_stack',
   chestOpen: 'chest_open',
-  cp: 'games/code_phrase',
-  fc: 'games/flash_card',
   fcu: 'games/look_say_cover_write',
-  fw: 'games/floating_words',
   fwa: 'games/floating_words_alphabetical',
-  fwm: 'games/feed_word_monster',
   jas: 'journey/activity_select',
   jig: 'games/jigsaw',
   jms: 'journey/mission_select',
-  mc: 'games/monster_chef',
-  mem: 'games/memory_game',
   penpen: 'arcade/penpen',
   results: 'results_paper',
   sb: 'arcade/sheep_bounce',
-  sd: 'games/spelling_diagnostic',
   sj: 'games/sentence_jumble',
-  smc: 'games/vaveriza_multiple_choice',
   snap: 'games/snap',
-  ss: 'games/word_in_sentence',
-  st: 'games/sound_train',
-  stw: 'games/spelling_rocket',
-  sw: 'games/static_words',
   tk: 'arcade/turtle_knock',
-  wam: 'games/whack_a_munk',
-  wb: 'games/word_builder',
   wbCard: 'games/letter_position_cards',
   wbWaterfall: 'games/word_builder_waterfall',
   wordTemple: 'word_temple',
   ws: 'games/word_sort',
-};
-export type ViewCode = keyof typeof folders;
+} satisfies Record<string, string> & { [Code in Game]?: never };
+export type ViewCode = keyof typeof folders | Game;
 
 /** Each view is a bundle of its own. A folder without a module is a view that is not built yet. */
 const modules = import.meta.glob<{ default: ViewEntry }>([
@@ -50,18 +39,22 @@ const modules = import.meta.glob<{ default: ViewEntry }>([
   '!./*/common/index.ts',
 ]);
 
-const moduleOf = (view: string) => {
-  const folder = (folders as Record<string, string | undefined>)[view];
-  return { folder, load: modules[`./${folder}/index.ts`] };
-};
+const moduleIn = (folder: string) => modules[`./${folder}/index.ts`];
+
+/** The catalogue comes with the pages that play: whoever waits for the first page needs none of it. */
+async function folderOf(view: string) {
+  if (Object.hasOwn(folders, view)) return folders[view as keyof typeof folders];
+  const { games } = await import('../activityKinds');
+  return Object.hasOwn(games, view) ? `games/${games[view as Game].folder}` : undefined;
+}
 
 /** Whether a view has been built yet. */
-export const hasView = (view: string) => moduleOf(view).load !== undefined;
+export const hasView = (view: keyof typeof folders) => moduleIn(folders[view]) !== undefined;
 
 /** Fetches a view's bundle, if it has one, ahead of time. What goes wrong here shows when the view is loaded. */
 export const fetchTarnwickView = (view: string) =>
-  void moduleOf(view)
-    .load?.()
+  void folderOf(view)
+    .then((folder = '') => moduleIn(folder)?.())
     .catch(() => {});
 
 export type LaunchRequest = {
@@ -87,11 +80,12 @@ export async function loadTarnwickView(
   { view, onDispatch, ...launch }: LaunchRequest,
   signal?: AbortSignal,
 ): Promise<ViewHandle | undefined> {
-  const { folder, load } = moduleOf(view);
+  const folder = await folderOf(view);
   if (!folder) {
     console.warn('Switch not found', view);
     return;
   }
+  const load = moduleIn(folder);
   if (!load) throw Object.assign(new Error(`The view "${view}" is not built yet`), { name: VIEW_NOT_BUILT });
   const { default: start } = await load();
   if (signal?.aborted) return;

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useRef } from 'react';
 import {
   ExerciseEventsContext,
-  QuestionsContext,
+  type Step,
   useExerciseStore,
   useMarker,
   writeState,
@@ -24,7 +24,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
     <SinglePageExercise questionCount={words.length}>
       {(test) => (
         <>
-          <Progress count={words.length} isMarked={test.isMarked} />
+          <Progress steps={test.steps} isMarked={test.isMarked} />
           <main className="ExerciseLayoutContainer SpellTest ExerciseScene" style={sceneOf(0)}>
             <div className="SpellTest-paper">
               <h1 className="MultiChoiceInstruction">
@@ -94,16 +94,14 @@ function WordQuestion({ index, word: { id, name }, children }: QuestionProps) {
 }
 
 /** How many words are written, and in the end how many are right. */
-function Progress({ count, isMarked }: { count: number; isMarked: boolean }) {
-  const { getStep } = QuestionsContext.use();
-  const steps = Array.from({ length: count }, (_, index) => getStep(index));
+function Progress({ steps, isMarked }: { steps: Step[]; isMarked: boolean }) {
   const written = steps.filter(({ responses }) => responses?.some(({ text }) => text));
   const rights = steps.filter(({ mark }) => mark?.questionCorrect);
   return (
     <>
       <ExerciseProgress steps={steps} reached={(isMarked ? rights : written).length} />
       <span role="status" className="ExerciseHiddenText">
-        {isMarked && `${rights.length} of ${count} words are right.`}
+        {isMarked && `${rights.length} of ${steps.length} words are right.`}
       </span>
     </>
   );

@@ -80,5 +80,6 @@ test.each<[sentence: string, shown: string, why: string, names?: string[]]>([
   for (const answer of line.querySelectorAll('.SpellTest-answer')) answer.remove();
   expect(line.textContent?.trim()).toBe(shown);
   await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'Submit anyway' }).click(); // the word has no answer yet
   await expect.element(page.getByRole('button', { name: 'Continue' })).toBeVisible();
 });

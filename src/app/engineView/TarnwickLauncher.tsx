@@ -5,6 +5,7 @@ import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
 import { SlowNotice } from '../Waiting';
+import { Surroundings } from './Surroundings';
 import { useFixedSize } from './useFixedSize';
 
 type Props = {
@@ -32,7 +33,7 @@ const container = css({
   height: '100%',
   overflow: 'clip', // where the focus goes, nothing scrolls
 });
-const canvas = css({ flexShrink: 0, margin: '0 auto' });
+const canvas = css({ position: 'relative', flexShrink: 0, margin: '0 auto' });
 const growing = keyframes({ from: { transform: 'scale(0.4)' } });
 /** The small globe grows, and moves to where the loading screen will put houses on it. */
 const waiting = css({
@@ -79,6 +80,7 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
   const [failure, setFailure] = useState<{ error: unknown }>();
   const callbacks = useRef(onDispatch);
   callbacks.current = onDispatch;
+  const stage = useRef<HTMLCanvasElement>(null);
   const handle = useRef<ViewHandle>(undefined);
   const firstProps = useRef(props);
   const waitingProps = useRef<unknown[]>([]);
@@ -139,7 +141,8 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
           <SlowNotice />
         </>
       )}
-      <canvas id={`${name}-tarnwick-canvas`} className={canvas} />
+      {isShown && !transparent && <Surroundings stage={stage} />}
+      <canvas ref={stage} id={`${name}-tarnwick-canvas`} className={canvas} />
       <div id={`${name}-tarnwick-html`} className={overlay} />
     </div>
   );

@@ -19,6 +19,8 @@ export type PdfPagesProps = {
   page: number;
   /** Each page fits into it. A side that is left out has no end. */
   size: { width?: number; height?: number };
+  /** In pixels: a page with smaller ones is drawn larger than its place, and its reader scrolls. */
+  smallestLetters?: number;
   loading: ReactNode;
   onLoad(pageCount: number): void;
   onFailed(): void;
@@ -28,7 +30,15 @@ export type PdfPagesProps = {
  * One page of a book whose words are spoken at a click. The next one is drawn ahead and the last one stays until
  * then, so that turning a page shows no gap; all others give their memory back.
  */
-export default function PdfPages({ pdf, page, size, loading, onLoad, onFailed }: PdfPagesProps) {
+export default function PdfPages({
+  pdf,
+  page,
+  size,
+  smallestLetters,
+  loading,
+  onLoad,
+  onFailed,
+}: PdfPagesProps) {
   const [pageCount, setPageCount] = useState(0);
   const [shown, setShown] = useState<number>();
   const [drawn, setDrawn] = useState<number[]>([]);
@@ -59,22 +69,38 @@ export default function PdfPages({ pdf, page, size, loading, onLoad, onFailed }:
     >
       {shown === undefined && loading}
       {places.map((place) => (
-        <DrawnPage key={place} {...{ place, size, onDrawn, onGone }} isShown={place === shown} />
+        <DrawnPage
+          key={place}
+          {...{ place, size, smallestLetters, onDrawn, onGone }}
+          isShown={place === shown}
+        />
       ))}
     </Document>
   );
 }
 
-type DrawnPageProps = Pick<PdfPagesProps, 'size'> & {
+/** Of its place: so much of a large page shows the picture and the beginning of the text below it. */
+const LARGEST = 1.4;
+
+/** The size of most letters, as a share of the page's width. */
+async function lettersOf(page: PDFPageProxy) {
+  const { items } = await page.getTextContent();
+  const heights = items.flatMap((item) => ('height' in item && item.str.trim() ? item.height : []));
+  const { width } = page.getViewport({ scale: 1 });
+  return (heights.sort((a, b) => a - b)[heights.length >> 1] ?? 0) / width;
+}
+
+type DrawnPageProps = Pick<PdfPagesProps, 'size' | 'smallestLetters'> & {
   place: number;
   isShown: boolean;
   onDrawn(place: number): void;
   onGone(place: number): void;
 };
 
-function DrawnPage({ place, size, isShown, onDrawn, onGone }: DrawnPageProps) {
+function DrawnPage({ place, size, smallestLetters = 0, isShown, onDrawn, onGone }: DrawnPageProps) {
   const proxy = useRef<PDFPageProxy>(undefined);
   const [shape, setShape] = useState(1); // its width by its height: most books are square
+  const [letters, setLetters] = useState(0);
   const { width = Number.POSITIVE_INFINITY, height = Number.POSITIVE_INFINITY } = size;
   useEffect(
     () => () => {
@@ -83,19 +109,22 @@ function DrawnPage({ place, size, isShown, onDrawn, onGone }: DrawnPageProps) {
     },
     [place, onGone],
   );
+  const fitting = Math.min(width, height * shape);
+  const legible = letters ? Math.min(width, smallestLetters / letters, fitting * LARGEST) : 0;
   const finish = () => onDrawn(place); // a broken page stays white: the others can still be read
   return (
     <div className={`BookPage ${isShown ? '' : 'isHidden'}`} aria-hidden={!isShown}>
       <ClickToHearWord>
         <Page
           pageNumber={place + 1}
-          width={Math.min(width, height * shape)}
+          width={Math.max(fitting, legible)}
           renderAnnotationLayer={false}
           loading={null}
           error={null}
           onLoadSuccess={(page) => {
             proxy.current = page;
             setShape(page.originalWidth / page.originalHeight);
+            if (smallestLetters) lettersOf(page).then(setLetters, () => {}); // it can be read all the same
           }}
           onLoadError={finish}
           onRenderSuccess={finish}

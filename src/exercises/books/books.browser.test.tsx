@@ -4,12 +4,21 @@ import PdfPages from './PdfPages';
 
 const PATIENCE = { timeout: 20_000 };
 
-const bookOf = (width: number, height: number) =>
+const bookOf = (width: number, height: number, writing = '') =>
   `data:application/pdf,${encodeURIComponent(`%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
-3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj
+4 0 obj<</Length ${writing.length}>>stream
+${writing}
+endstream endobj
+5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
 trailer<</Root 1 0 R>>`)}`;
+const drawnSize = () => {
+  const seen = document.querySelector<HTMLElement>('.BookPage:not(.isHidden) canvas');
+  return [seen?.offsetWidth, seen?.offsetHeight];
+};
+const ignore = () => {};
 
 test.each([
   { shape: 'square', pdf: bookOf(500, 500), drawn: [300, 300] },
@@ -17,11 +26,29 @@ test.each([
   { shape: 'high', pdf: bookOf(400, 800), drawn: [150, 300] },
 ])('a $shape page fits its place', async ({ pdf, drawn }) => {
   const place = { width: 300, height: 300 };
-  const ignore = () => {};
   const { root } = showPage(
     <PdfPages pdf={pdf} page={0} size={place} loading={null} onLoad={ignore} onFailed={ignore} />,
   );
-  const seen = () => document.querySelector<HTMLElement>('.BookPage:not(.isHidden) canvas');
-  await expect.poll(() => [seen()?.offsetWidth, seen()?.offsetHeight], PATIENCE).toEqual(drawn);
+  await expect.poll(drawnSize, PATIENCE).toEqual(drawn);
+  root.unmount();
+});
+
+test.each([
+  { letters: 20, smallest: 8, drawn: 300, why: 'they can be read' },
+  { letters: 10, smallest: 8, drawn: 400, why: 'so large that they can be read' },
+  { letters: 2, smallest: 8, drawn: 420, why: 'never so large that nobody sees where the text begins' },
+])('a page with letters of $letters: $why', async ({ letters, smallest, drawn }) => {
+  const { root } = showPage(
+    <PdfPages
+      pdf={bookOf(500, 500, `BT /F ${letters} Tf 20 200 Td (Once upon a time) Tj ET`)}
+      page={0}
+      size={{ height: 300 }}
+      smallestLetters={smallest}
+      loading={null}
+      onLoad={ignore}
+      onFailed={ignore}
+    />,
+  );
+  await expect.poll(drawnSize, PATIENCE).toEqual([drawn, drawn]);
   root.unmount();
 });

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ExerciseEventsContext, QuestionsContext, useMarking } from '../model';
+import { ExerciseEventsContext, QuestionsContext, type Step, useMarking } from '../model';
 import { DrawerProvider } from '../reading';
 
 type Runner = {
+  steps: Step[];
   /** Marks every question that is not marked yet. */
   onMarkActivity(): void;
   isMarked: boolean;
@@ -24,6 +25,7 @@ export function SinglePageExercise({ questionCount, sideBarVisible = false, chil
   const [showAnswer, setShowAnswer] = useState(false);
   const questions = { ...marking, isQuestionVisible: () => true, isAnswerVisible: () => showAnswer };
   const runner: Runner = {
+    steps: Array.from({ length: questionCount }, (_, index) => marking.getStep(index)),
     onMarkActivity: marking.markActivity,
     isMarked: marking.isAllMarked,
     onActivityReachedEnd,

@@ -5,8 +5,8 @@ import { type Step, useSubmitAll } from '../model';
 import { LoadingButton } from './LoadingButton';
 
 type Props = {
-  /** The questions, if it asks before it marks one without an answer. */
-  steps?: Step[];
+  /** The questions: it asks before it marks one without an answer. */
+  steps: Step[];
   /** Nothing is left to mark. */
   marked: boolean;
   onMarkActivity(): void;
@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** Marks a whole exercise; then it is the way on. */
-export function SubmitContinueButton({ steps = [], marked, onMarkActivity, onActivityReachedEnd }: Props) {
+export function SubmitContinueButton({ steps, marked, onMarkActivity, onActivityReachedEnd }: Props) {
   const wayOn = useRef<HTMLButtonElement>(null);
   const { label, warning, submit } = useSubmitAll(steps, () => {
     flushSync(onMarkActivity);

@@ -47,14 +47,16 @@ const closeButton = cx(
 );
 const closeModalIcon = css({ display: 'block', width: '100%', height: '100%' });
 
-/** Tells a locked student why an area stays shut. A click anywhere closes it. */
-export const LockedNotice = ({ onClose }: { onClose: () => void }) => (
-  <ModalDialog className={lockedModalBackground} label={lockedMessage} onClose={onClose} onClick={onClose}>
+type Props = { message?: string; onClose: () => void };
+
+/** Tells why something stays shut, most often an area to a locked student. A click anywhere closes it. */
+export const LockedNotice = ({ message = lockedMessage, onClose }: Props) => (
+  <ModalDialog className={lockedModalBackground} label={message} onClose={onClose} onClick={onClose}>
     <div className={lockedModal}>
       <div />
       <div className={lockedModalContent}>
         <LockIcon className={lockedModalIcon} />
-        <p className={lockedModalText}>{lockedMessage}</p>
+        <p className={lockedModalText}>{message}</p>
       </div>
       <button type="button" className={closeButton} aria-label="Close">
         <CloseIcon className={closeModalIcon} />

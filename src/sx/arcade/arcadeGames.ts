@@ -4,7 +4,7 @@ import { hasView } from '../../tarnwick/loadTarnwickView';
 
 export type ArcadeGame = {
   /** The code of its view, and its place in the address. */
-  kind: string;
+  kind: 'awm' | 'bs' | 'penpen' | 'sb' | 'tk';
   name: string;
   stall: keyof typeof arcade_stalls.images;
 };

@@ -1,4 +1,5 @@
 /** One mission's activities, as the activity scene shows them. */
+import { findKind } from '../../activityKinds';
 import { ErrorKind } from '../../app/errors';
 import { type DataOf, g, useAnswer } from '../../app/graphql';
 import { UserContext } from '../../app/session';
@@ -45,9 +46,12 @@ const makeActivity = ({ id, complete, assessment, ...more }: StudentActivity) =>
     assessment,
   });
 
-/** The sound whack tells nobody whether it was won: who comes from there is welcomed, not praised. */
-const greetingAfter = (referrer: Referrer, kind?: string): Referrer =>
-  referrer === 'activityComplete' && kind === 'wam' ? 'pageRefresh' : referrer;
+/** A game without marks tells nobody whether it was won: who comes from there is welcomed, not praised. */
+function greetingAfter(referrer: Referrer, code = ''): Referrer {
+  const { folder, hasMarks } = findKind(code) ?? {};
+  const isGameWithoutMarks = folder !== undefined && hasMarks === false;
+  return referrer === 'activityComplete' && isGameWithoutMarks ? 'pageRefresh' : referrer;
+}
 
 function makeProps({ currentStudent: student }: MissionData, referrer: Referrer, lastActivityId?: string) {
   if (!student) return null;

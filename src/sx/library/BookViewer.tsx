@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Spinner } from '../../core_styles/Spinner';
 import { type Book, BookPdf, NarrationButton, narrationOf } from '../../exercises/books';
 import { ExerciseIcon } from '../../exercises/icons';
 
 const SHARE = 0.98; // of the window, for the page
+const SMALLEST_LETTERS = 12; // pixels: on a phone, long texts scroll
 
 const measure = () =>
   innerHeight > innerWidth
@@ -41,6 +42,11 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
   const [pageCount, setPageCount] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const size = usePageSize();
+  const place = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
+  useEffect(() => {
+    place.current?.scrollTo(0, 0);
+  }, [page]);
   useKeys(pageCount, setPage, onClickBack);
   const narration = narrationOf(book, page);
   const isEnd = page === pageCount - 1;
@@ -60,7 +66,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
           <ExerciseIcon icon="arrowLeft" />
         </button>
       )}
-      <div className="BookViewer-page">
+      <div className="BookViewer-page" ref={place}>
         {hasFailed ? (
           <div className="BookViewer-notice" role="alert">
             <p>This book won’t open just now.</p>
@@ -72,6 +78,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
           <BookPdf
             pdf={book.pdf}
             {...{ page, size }}
+            smallestLetters={SMALLEST_LETTERS}
             loading={<Spinner />}
             onLoad={setPageCount}
             onFailed={() => setFailed(true)}

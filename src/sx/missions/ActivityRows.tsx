@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { useEarlyActivities } from '../../activities/lazyActivity';
 import { StudentCallbacks } from '../../app/session';
 import type { Activity, Mission } from './missionCards';
@@ -25,6 +26,17 @@ function PlayRing({ activity }: { activity: Activity }) {
   );
 }
 
+/** Only the round button plays: who presses the game's name or picture sees where to press. */
+function pointAtButton({ currentTarget: row, target }: MouseEvent<HTMLElement>) {
+  const button = row.querySelector('.ActivityItemPlay');
+  if (button?.contains(target as Node)) return;
+  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  button?.animate(
+    { scale: isStill ? [1] : [1, 1.25, 1], filter: ['none', 'brightness(1.25)', 'none'] },
+    { duration: 450, iterations: 2 },
+  );
+}
+
 type Props = { id: string; groups: Mission['groups']; isPlayable: boolean };
 
 /** What a mission holds, from learning to the test. */
@@ -40,7 +52,8 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
           <h3 className="ActivityGroupText">{mode}</h3>
           <ul className="ActivityGroupList">
             {activities.map((activity) => (
-              <li key={activity.id} className="ActivityItem">
+              // biome-ignore lint/a11y/useKeyWithClickEvents: by keyboard nobody gets beside the button
+              <li key={activity.id} className="ActivityItem" onClick={isPlayable ? pointAtButton : undefined}>
                 <img src={pictureOfKind(activity.kind)} alt="" />
                 <h4 className="ActivityItemText">{activity.title}</h4>
                 <p className="ActivityItemStatus">{hasScore(activity) && `${activity.bestScore}%`}</p>

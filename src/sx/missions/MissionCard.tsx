@@ -1,6 +1,8 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { LockIcon } from '../../core_styles/icons/FrameIcons';
+import { LOCKED_MISSION_POPUP_BODY } from '../../tarnwick/journey/mission_select/texts';
 import { LockedNotice } from '../app/LockedNotice';
+import { useOpenedMission } from '../journey';
 import { ActivityRows } from './ActivityRows';
 import type { Mission } from './missionCards';
 import { pictureOfChest } from './missionPictures';
@@ -52,11 +54,24 @@ function Progress({ mission, isCompleted }: Props) {
 
 /** Opens into its activities, or into what unlocks it; those of a completed mission are for looking back only. */
 export function MissionCard({ mission, isCompleted = false }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
-  const panelId = useId();
   const { isLocked } = mission;
+  const { isLastOpened, noteOpened } = useOpenedMission(mission.id);
+  const [isOpen, setIsOpen] = useState(isLastOpened && !isLocked && !isCompleted);
+  const panelId = useId();
+  const card = useRef<HTMLLIElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back from a game finds the mission it belongs to
+  useEffect(() => {
+    if (isOpen) card.current?.scrollIntoView({ block: 'nearest' });
+  }, []);
+  function toggle() {
+    setIsOpen(!isOpen);
+    if (!isLocked && !isCompleted) noteOpened(!isOpen);
+  }
   return (
-    <li className={isLocked ? 'TintedMissionCard' : `MissionCard ${isCompleted ? 'CompletedMission' : ''}`}>
+    <li
+      ref={card}
+      className={isLocked ? 'TintedMissionCard' : `MissionCard ${isCompleted ? 'CompletedMission' : ''}`}
+    >
       <h2>
         <button
           type="button"
@@ -64,7 +79,7 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
           aria-haspopup={isLocked ? 'dialog' : undefined}
           aria-expanded={isLocked ? undefined : isOpen}
           aria-controls={isOpen && !isLocked ? panelId : undefined}
-          onClick={() => setIsOpen(!isOpen)}
+          onClick={toggle}
         >
           <span className="ChestPanel">
             <img src={pictureOfChest(mission.chest)} alt="" />
@@ -80,7 +95,9 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
           <Progress mission={mission} isCompleted={isCompleted} />
         </button>
       </h2>
-      {isOpen && isLocked && <LockedNotice onClose={() => setIsOpen(false)} />}
+      {isOpen && isLocked && (
+        <LockedNotice message={LOCKED_MISSION_POPUP_BODY} onClose={() => setIsOpen(false)} />
+      )}
       {isOpen && !isLocked && <ActivityRows id={panelId} groups={mission.groups} isPlayable={!isCompleted} />}
     </li>
   );

@@ -1,9 +1,11 @@
 /** Missions as their cards show them. */
+import { activityKinds } from '../../activityKinds';
 import type { StudentActivity, StudentMission } from './missionsQueries';
 
 export type LearningMode = 'Learn' | 'Practice' | 'Test';
 const MODES: LearningMode[] = ['Learn', 'Practice', 'Test'];
-const LESSONS = ['Instructional', 'Lesson', 'ss'];
+const teaching = Object.entries(activityKinds).filter(([, { teaches }]) => teaches);
+const LESSONS = ['Lesson', ...teaching.map(([code]) => code)];
 
 function modeOf({ assessment, activity }: StudentActivity): LearningMode {
   if (assessment) return 'Test';

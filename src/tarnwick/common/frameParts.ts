@@ -1,14 +1,13 @@
 /** What the frames of word activities and of arcade games have in common. */
-import type { Context } from '../core/context';
 import type { AnySystem } from '../core/declare';
-import { definePackage } from '../core/definePackage';
+import { type CreateSystem, definePackage } from '../core/definePackage';
 import { createKeyChoices, keyChoice } from '../ui';
 import { BUTTON_NAMES } from './commonGameTexts';
 
 /** A paused engine shows systems no entities: an order taken then would be lost, a wait would end at once. */
 export const standStillInPause =
-  (create: (context: Context) => AnySystem) =>
-  (context: Context): AnySystem => {
+  (create: CreateSystem): CreateSystem =>
+  (context) => {
     const system = create(context);
     if (system.runsInPause) return system;
     const run = (args: { isPaused: boolean }, dt: number) => args.isPaused || system.system(args, dt);

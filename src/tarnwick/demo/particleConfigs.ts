@@ -1,13 +1,7 @@
-import type { ParticleConfig } from '../core/particles/config';
+import { overLife, type ParticleConfig } from '../core/particles/config';
 
 export const BUBBLES: ParticleConfig = {
-  alpha: {
-    list: [
-      { value: 0, time: 0 },
-      { value: 0.8, time: 0.1 },
-      { value: 0, time: 1 },
-    ],
-  },
+  alpha: overLife([0, 0], [0.1, 0.8], [1, 0]),
   scale: { start: 0.15, end: 0.35, minimumScaleMultiplier: 0.4 },
   speed: { start: 60, end: 110 },
   startRotation: { min: -95, max: -85 },
@@ -19,13 +13,7 @@ export const BUBBLES: ParticleConfig = {
 };
 
 export const SPLINTERS: ParticleConfig = {
-  alpha: {
-    list: [
-      { value: 1, time: 0 },
-      { value: 1, time: 0.7 },
-      { value: 0, time: 1 },
-    ],
-  },
+  alpha: overLife([0, 1], [0.7, 1], [1, 0]),
   scale: { start: 0.25, end: 0.1, minimumScaleMultiplier: 0.5 },
   color: { start: '#ffffff', end: '#ffc93c' },
   speed: { start: 650, end: 650, minimumSpeedMultiplier: 0.5 },

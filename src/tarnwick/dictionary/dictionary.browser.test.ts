@@ -18,9 +18,11 @@ async function listsOf(addresses: Parameters<typeof createDictionaryData>[0], fi
 }
 
 test('words are found in the packaged lists, whatever their case', async () => {
-  const { dictionaryWords, bannedWords } = await listsOf({ dictionaryURL: DEFAULT_DICTIONARY_URL });
+  const addresses = { dictionaryURL: DEFAULT_DICTIONARY_URL, bannedWordsURL: '' }; // empty: nobody chose a list
+  const { dictionaryWords, bannedWords } = await listsOf(addresses);
   for (const word of ['cat', 'Lighthouse', "didn't", 'self-portrait'])
     expect(isStringInArray(dictionaryWords, word), word).toBe(true);
+  expect(bannedWords.length).toBeGreaterThan(2000);
   expect(bannedWords.filter((word) => !isStringInArray(bannedWords, word))).toEqual([]);
   expect(dictionaryWords.filter((word) => isStringInArray(bannedWords, word))).toEqual([]);
 });

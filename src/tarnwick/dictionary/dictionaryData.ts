@@ -23,12 +23,16 @@ export const dictionaryData = defineComponent({
   },
 });
 
-type Addresses = { dictionaryURL?: string | null; bannedWordsURL?: string | null };
-/** Every view with letters needs the banned words; the dictionary is for those in which words are built freely. */
-export const createDictionaryData = ({
-  dictionaryURL = null,
-  bannedWordsURL = DEFAULT_BANNED_WORDS_URL,
-}: Addresses = {}) => ({ type: 'dictionaryData', params: { dictionaryURL, bannedWordsURL } }) as const;
+type Addresses = { dictionaryURL?: string | null; bannedWordsURL?: string | undefined };
+/**
+ * Every view with letters needs the banned words, the packaged ones where the host gives no address or an empty one;
+ * the dictionary is for those in which words are built freely.
+ */
+export const createDictionaryData = ({ dictionaryURL = null, bannedWordsURL }: Addresses = {}) =>
+  ({
+    type: 'dictionaryData',
+    params: { dictionaryURL, bannedWordsURL: bannedWordsURL || DEFAULT_BANNED_WORDS_URL },
+  }) as const;
 
 declare global {
   interface Components {

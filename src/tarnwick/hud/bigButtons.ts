@@ -1,28 +1,22 @@
-import { CHECK_BTN_STR, CLEAR_BTN_STR, CONTINUE_BTN_STR, SKIP_BTN_STR } from '../common/commonGameTexts';
 import type { Context } from '../core/context';
 import type { ComponentRequest } from '../core/declare';
 import {
-  CHECK_BTN,
-  CLEAR_BTN,
-  CONTINUE_BTN,
-  createUIFactory,
-  FLOATING_SPEAKER_ICON,
-  LARGE_ICON_AND_TEXT_CHECK_ICON_CUTOUT,
-  LARGE_ICON_AND_TEXT_CLEAR_ICON_CUTOUT,
-  LARGE_ICON_AND_TEXT_CONTINUE_ICON_CUTOUT,
-  LARGE_ICON_AND_TEXT_SKIP_ICON_CUTOUT,
-  SKIP_BTN,
-  SPEAKER_BTN,
-} from '../ui';
+  generateLargeCheckBtnStyle,
+  generateLargeClearBtnStyle,
+  generateLargeContinueBtnStyle,
+  generateLargeSkipBtnStyle,
+  generateLargeSpeakerBtnStyle,
+} from '../popups';
+import { CHECK_BTN, CLEAR_BTN, CONTINUE_BTN, createUIFactory, SKIP_BTN, SPEAKER_BTN } from '../ui';
 import { createSpeakerBtnComponent } from './gamesFactory';
 
-const LOOKS = {
-  [CHECK_BTN]: { text: CHECK_BTN_STR, icon: LARGE_ICON_AND_TEXT_CHECK_ICON_CUTOUT },
-  [CLEAR_BTN]: { text: CLEAR_BTN_STR, icon: LARGE_ICON_AND_TEXT_CLEAR_ICON_CUTOUT },
-  [CONTINUE_BTN]: { text: CONTINUE_BTN_STR, icon: LARGE_ICON_AND_TEXT_CONTINUE_ICON_CUTOUT },
-  [SKIP_BTN]: { text: SKIP_BTN_STR, icon: LARGE_ICON_AND_TEXT_SKIP_ICON_CUTOUT },
+const STYLES = {
+  [CHECK_BTN]: generateLargeCheckBtnStyle,
+  [CLEAR_BTN]: generateLargeClearBtnStyle,
+  [CONTINUE_BTN]: generateLargeContinueBtnStyle,
+  [SKIP_BTN]: generateLargeSkipBtnStyle,
 };
-export type BigButton = keyof typeof LOOKS | typeof SPEAKER_BTN;
+export type BigButton = keyof typeof STYLES | typeof SPEAKER_BTN;
 type Place = { x: number; y: number; layer: number };
 
 /** Hidden until `uiState` shows its tag. The Enter key presses every one that is shown, but for Clear and the speaker. */
@@ -33,14 +27,13 @@ export function createBigButton(
   components: readonly ComponentRequest[] = [],
 ) {
   const ui = createUIFactory({ engine });
-  const style = { ...place, visible: false };
   if (tag === SPEAKER_BTN)
     return ui.createFloatingSpeakerButton(tag, {
-      style: { ...style, icon: FLOATING_SPEAKER_ICON },
+      style: generateLargeSpeakerBtnStyle(place),
       components: [createSpeakerBtnComponent(), ...components],
     });
   return ui.createLargeFixedIconAndTextButton(tag, {
-    style: { ...style, ...LOOKS[tag], enterPressEnabled: tag !== CLEAR_BTN },
+    style: STYLES[tag]({ ...place, enterPressEnabled: tag !== CLEAR_BTN }),
     components,
   });
 }

@@ -1,9 +1,16 @@
 import type { Engine } from '../core/registry';
+import type { ActivityProps } from '../student/activityProps';
 import { createUIFactory } from '../ui';
 import { SPEAKER_BTN, SPEAKER_BTN_STYLE } from './gameToolbarStyles';
 
 type Toolbar = Partial<Omit<Components['gameToolbar']['state'], 'initialised'>>;
 
+export const createPauseMenuData = (texts: { title: string; pauseInstrStr: string }) => ({
+  type: 'pauseMenuData' as const,
+  params: texts,
+});
+export const createExerciseData = (props: ActivityProps) => ({ type: 'exerciseData' as const, init: props });
+export const createHotStreakCounter = () => 'hotStreakCounter' as const;
 export const createSpeakerBtnComponent = () => 'speakerBtn' as const;
 
 /** The pieces of every activity's frame; their systems build them in the next frame. */

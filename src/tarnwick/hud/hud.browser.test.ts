@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { COMMON_GAME_ASSETS } from '../common/commonGameAssets';
 import { effectsPackage } from '../common/effects';
-import { createHotStreakCounter, createPauseMenuData } from '../games/common/activity/exerciseLoader';
 import { createPopupFactory, popupsPackage } from '../popups';
 import type { TestView } from '../testing';
 import { startScene } from '../testing/startScene';
@@ -9,6 +8,8 @@ import { CHECK_BTN, CLEAR_BTN, CONTINUE_BTN, ENTER_PRESSED, UI_ASSETS, uiPackage
 import {
   createBottomButtons,
   createGamesFactory,
+  createHotStreakCounter,
+  createPauseMenuData,
   gameHudPackage,
   PAUSE_BTN,
   SFX_OFF_BTN,

@@ -1,33 +1,18 @@
-import { defineComponent, defineTag, type Instance, type Tag } from '../core/declare';
+import { orders } from '../common/orders';
+import { defineStepState } from '../common/steps';
+import { defineTag, type Instance, type Tag } from '../core/declare';
 
-export const SLEEP = 'sleep';
+const feedback = () => orders('startTimer', 'updateTimer', 'handleFeedbackComplete', 'exit');
+export type FeedbackStep = ReturnType<typeof feedback>;
 
-type GlobalState = 'preload' | 'init' | 'startGame' | 'handleFeedbackComplete' | 'exit';
-export type FeedbackStep = 'sleep' | 'startTimer' | 'updateTimer' | 'handleFeedbackComplete' | 'exit';
-export type VocalStep =
-  'sleep' | 'hearTrophyFeedback' | 'waitForPlaylistComplete' | 'playlistComplete' | 'exit';
-
-/** Singleton: where the scene stands, and what each system is to do next. */
-export const respGameState = defineComponent({
-  type: 'respGameState',
-  state: {
-    globalState: 'preload' as GlobalState,
-    globalStateUpdated: true,
-    driverState: SLEEP as 'sleep' | 'preload' | 'waitForPreloadComplete',
-    parserState: null as 'preload' | 'sleep' | null,
-    backgroundState: SLEEP as 'sleep' | 'init',
-    uiState: SLEEP as 'sleep' | 'init' | 'waitForButtonClicks',
-    percentFeedbackState: SLEEP as FeedbackStep,
-    completeFeedbackState: SLEEP as FeedbackStep,
-    hiddenKeysState: SLEEP as 'sleep' | 'init' | 'waitForButtonClicks',
-    vocalState: null as VocalStep | null,
-  },
-  helpers: {
-    setGlobalState(state, next: GlobalState) {
-      state.globalState = next;
-      state.globalStateUpdated = true;
-    },
-  },
+export const respGameState = defineStepState('respGameState', {
+  globalState: orders('init', 'startGame', 'handleFeedbackComplete', 'exit'),
+  backgroundState: orders('init'),
+  uiState: orders('init', 'waitForButtonClicks'),
+  percentFeedbackState: feedback(),
+  completeFeedbackState: feedback(),
+  hiddenKeysState: orders('init', 'waitForButtonClicks'),
+  vocalState: orders('hearTrophyFeedback', 'waitForPlaylistComplete', 'playlistComplete', 'exit'),
 });
 
 // Marks by which systems find what they change later.

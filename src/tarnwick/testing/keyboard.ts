@@ -1,4 +1,4 @@
-import * as codes from '../core/input/keyCodes';
+import * as codes from '../core/helpers/keyCodes';
 
 const namedKeys: Record<string, number> = {
   Enter: codes.KEY_RETURN,

@@ -1,6 +1,6 @@
 // The widget kit's face. Its vocabulary is open as a whole: events, notifications, colours, sizes and tags.
 
-export * as keyCodes from '../core/input/keyCodes';
+export * as keyCodes from '../core/helpers/keyCodes';
 export type { ProgressBarPart } from './components';
 export { entityQueries } from './entityQueries';
 export { buildRoundedRectangle, createInlineSVG, createInlineSVGsForObj } from './inlineSvg';

@@ -1,13 +1,14 @@
 /** Missions that are made of a word list and a template. */
+import type { ContentKind, KindCode } from '../../activityKinds';
 import { g } from '../../app/graphql';
 import { type Requests, toDates, toParams } from '../assignments/sending';
-import { type ActivityKind, type ContentKind, missionTemplate, type TeacherMission } from '../report_model';
+import { missionTemplate, type TeacherMission } from '../report_model';
 
 type CustomActivity = {
   refId: string;
   contentId: string;
   contentKind: ContentKind;
-  kind: ActivityKind;
+  kind: KindCode;
   title: string;
   isAssessment: boolean;
 };

@@ -2,6 +2,7 @@
 export { type AssignmentKind, makeAssignment, type OpenMission, openMission } from './assignment';
 export type { Bar, Point, ReportData } from './chartData';
 export {
+  type ChosenDates,
   type DateRange,
   datesToQuery,
   fromUtcIso,
@@ -18,9 +19,6 @@ export {
 } from './dates';
 export { FilterContext } from './FilterContext';
 export {
-  type ActivityKind,
-  activityKinds,
-  type ContentKind,
   type CustomInfo,
   curriculumMission,
   customInfo,
@@ -43,4 +41,5 @@ export { convertMissionTemplate, missionTemplate } from './templates';
 export { plural, strandName, stringInitials, toPercent } from './texts';
 export { useClasses } from './useClasses';
 export { useDateRange } from './useDateRange';
+export { useNewDay, useNow } from './useNow';
 export { type CurriculumYear, curriculumYears, yearEnumToString, yearToEnum } from './years';

@@ -1,47 +1,8 @@
+import { activityKinds, type ContentKind, contentKinds, type KindCode } from '../../activityKinds';
 import { g } from '../../app/graphql';
 import { type CurriculumYear, curriculumYears } from './years';
 
-export const activityKinds = [
-  'Instructional',
-  'Lesson',
-  'cp',
-  'fc',
-  'fw',
-  'fwm',
-  'gbl',
-  'mc',
-  'mem',
-  'post_test',
-  'pre_test',
-  'sd',
-  'smc',
-  'spell_test',
-  'ss',
-  'st',
-  'stw',
-  'sw',
-  'tupperware',
-  'wam',
-  'wb',
-  'wmorph',
-] as const;
-export type ActivityKind = (typeof activityKinds)[number];
-
-export const contentKinds = [
-  'audio',
-  'custom_word_list',
-  'example_sentence',
-  'monster_chef',
-  'not_set',
-  'phonics',
-  'sound_train',
-  'tupperware',
-  'video',
-  'whack_a_munk',
-  'word',
-  'word_list',
-] as const;
-export type ContentKind = (typeof contentKinds)[number];
+export const kindCodes = Object.keys(activityKinds) as KindCode[];
 
 /** A mission as teachers see it before they give it to somebody. */
 export type TeacherMission = {
@@ -55,7 +16,7 @@ export type TeacherMission = {
 export type TeacherActivity = {
   id: string;
   name: string;
-  kind: ActivityKind;
+  kind: KindCode;
   /** "Learn", "Practice" or "Test". */
   mode: string;
   assessment: boolean;
@@ -68,7 +29,7 @@ const activity = g.object('Quenmoor_Activity', {
   id: g.string,
   level: g.maybe(g.int),
   name: g.string,
-  kind: g.oneOf('Quenmoor_GameKind', activityKinds),
+  kind: g.oneOf('Quenmoor_GameKind', kindCodes),
   isAssessment: g.boolean,
   isReady: g.boolean,
   contentId: g.maybe(g.string),
@@ -86,8 +47,6 @@ export const curriculumMission = g.object('Quenmoor_Mission', {
   activities: g.field('readyOnly: true, level: 1, onlyWithContent: true', g.list(activity)),
 });
 
-const LEARNING: ActivityKind[] = ['ss', 'Instructional'];
-
 /** None for an activity that is not ready, too hard or without content. */
 function makeActivity({
   level,
@@ -99,7 +58,7 @@ function makeActivity({
   ...rest
 }: ReturnType<typeof activity.read>): TeacherActivity[] {
   if (!isReady || (level ?? 0) > 1 || !contentId || !contentVersion || !contentKind) return [];
-  const mode = LEARNING.includes(rest.kind) ? 'Learn' : 'Practice';
+  const mode = activityKinds[rest.kind].teaches ? 'Learn' : 'Practice';
   const content = { contentId, contentVersion, contentKind };
   return [{ ...rest, ...content, assessment: isAssessment, mode: isAssessment ? 'Test' : mode }];
 }

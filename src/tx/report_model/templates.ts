@@ -1,5 +1,5 @@
 import { g } from '../../app/graphql';
-import { activityKinds, type TeacherMission } from './missions';
+import { kindCodes, type TeacherMission } from './missions';
 
 /** A sequence of activities that any word list can be played with, as queries select it. */
 export const missionTemplate = g.object('mission_templates', {
@@ -12,7 +12,7 @@ export const missionTemplate = g.object('mission_templates', {
       g.object('activity_templates', {
         id: g.string,
         name: g.string,
-        kind: g.oneOf('ContentGameKind', activityKinds),
+        kind: g.oneOf('ContentGameKind', kindCodes),
         mode: g.string,
       }),
     ),

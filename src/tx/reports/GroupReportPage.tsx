@@ -33,7 +33,7 @@ type Props = ClassChoice & {
 /** How is this class doing? */
 export default function GroupReportPage(props: Props) {
   const { userId, selectedReport, onSelectReport, selectedGroup, selectedYear, ...links } = props;
-  const classes = useClasses(userId, ErrorKind.TeacherError);
+  const { data: classes } = useClasses(userId, ErrorKind.TeacherError);
   const students = useMemo(
     () => studentsByGroupId(classes?.students ?? [], selectedGroup),
     [classes, selectedGroup],

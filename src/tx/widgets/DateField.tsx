@@ -85,7 +85,12 @@ export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate
 const inDialog = { popper: { popperOptions: { strategy: 'fixed' as const } } };
 
 /** A day and a time, for a form that judges them: it hears of half a date, too, as an invalid one. */
-export const DateTimeField = ({ label, onChange, format = 'MMM d, yyyy, h:mm a', ...rest }: Props) => (
+export const DateTimeField = ({
+  label,
+  onChange,
+  format = 'MMM d, yyyy, h:mm a',
+  ...rest
+}: Props & { autoFocus?: boolean }) => (
   <DateTimePicker
     ampm
     {...rest}

@@ -6,12 +6,12 @@ export type Colours = [rest: string, hover: string, active: string];
 /** Each destination's colours; the last is also the border of the current item. */
 export const missions: Colours = ['#0077b3', '#006ca3', '#a3e1fe'];
 export const collections: Colours = ['#374d95', '#475da4', '#6c83ce'];
-export const wordTemple: Colours = ['#00a286', '#0bb799', '#43ebce'];
+export const wordTemple: Colours = ['#008069', '#008a72', '#43ebce'];
 export const library: Colours = ['#75258e', '#8832a3', '#ab30d1'];
 export const hexlark = library;
 export const myWords = collections;
 export const avatar: Colours = ['#a055b7', '#b169c7', '#d091e3'];
-export const qvClassic: Colours = ['#8dcb46', '#84bc40', '#78aa3a'];
+export const qvClassic: Colours = ['#4f7f17', '#487514', '#3f6a10'];
 export const logOut: Colours = ['#c52c2c', '#b82e2e', '#a62626'];
 export const close: Colours = ['rgb(255, 255, 255)', 'rgb(218, 240, 251)', 'rgb(200, 220, 230)'];
 

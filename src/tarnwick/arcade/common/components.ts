@@ -1,18 +1,14 @@
-import { globalStep, orders, setGlobalState } from '../../common/orders';
+import { orders } from '../../common/orders';
+import { defineStepState } from '../../common/steps';
 import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
 
 /** Singleton: which screen of an arcade game is on show. */
-const arcadeMenuState = defineComponent({
-  type: 'arcadeMenuState',
-  state: {
-    ...globalStep(),
-    driverState: orders('preload', 'waitForPreloadComplete'),
-    purchaseState: orders('checkIfCanAfford', 'waitForPurchaseConfirmationClick', 'waitForCanNotAffordClick'),
-    hasLoadedMainMenuBefore: false,
-    isOnMainMenu: true,
-    isOnGameScreen: false,
-  },
-  helpers: { setGlobalState },
+const arcadeMenuState = defineStepState('arcadeMenuState', {
+  globalState: orders('showMainMenu', 'showInstructions', 'checkIfCanAfford', 'showGame', 'goBack'),
+  purchaseState: orders('checkIfCanAfford', 'waitForPurchaseConfirmationClick', 'waitForCanNotAffordClick'),
+  hasLoadedMainMenuBefore: false,
+  isOnMainMenu: true,
+  isOnGameScreen: false,
 });
 
 const DEFAULT_COST_PER_PLAY = 5;

@@ -1,25 +1,23 @@
 import { effectsPackage } from '../../common/effects';
 import { keyboardPackage, standStillInPause } from '../../common/frameParts';
+import { createLoadingDriver } from '../../common/loadingDriver';
 import type { AssetDescriptor } from '../../core/assets/assetDescriptors';
 import type { Context, HostCallbacks, ViewEntry } from '../../core/context';
 import { corePackage } from '../../core/corePackage';
 import { createView } from '../../core/createView';
 import type { AnyComponent, AnySystem, ComponentRequest } from '../../core/declare';
-import { definePackage, type Package } from '../../core/definePackage';
+import { type CreateSystem, definePackage, type Package } from '../../core/definePackage';
 import { logWarning } from '../../core/logger';
-import { createPauseMenuData } from '../../games/common/activity/exerciseLoader';
-import { createToolbarPackage } from '../../hud';
+import { createPauseMenuData, createToolbarPackage } from '../../hud';
 import { preloaderPackage } from '../../loading_screen';
 import { popupsPackage } from '../../popups';
 import { uiPackage } from '../../ui';
 import { COMMON_ARCADE_ASSETS } from './assets';
 import { type ArcadeProps, components } from './components';
-import { createDriver } from './driver';
 import { createInstructions, type Slide } from './instructions';
 import { createMenuButtons, createMenuManager } from './menuManager';
 import type { MenuPictures } from './menuScreens';
 import { purchasePopup } from './purchase';
-import type { CreateSystem } from './steps';
 import { EXIT_GAME, PAUSE_WARNING } from './texts';
 
 export type ArcadeGame = {
@@ -61,7 +59,10 @@ export function defineArcadeGame(game: ArcadeGame): ViewEntry<ArcadeProps> {
     components: [...components, ...game.components],
     systems: [
       createMenuManager({ menu: game.menu, instructions, begin: game.begin }),
-      createDriver([...COMMON_ARCADE_ASSETS, ...game.assets]),
+      createLoadingDriver('arcade_driver', {
+        load: (assets) => assets.add([...COMMON_ARCADE_ASSETS, ...game.assets]),
+        launch: ({ engine }) => engine.getSingleton('arcadeMenuState').setGlobalState('showMainMenu'),
+      }),
       createMenuButtons(game.menu),
       instructions.system,
       purchasePopup,

@@ -1,12 +1,14 @@
 import { SLEEP } from '../../common/orders';
+import { type AtStep, type Steps, takeStep } from '../../common/steps';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { CLICK, ENTER_PRESSED } from '../../ui';
 import type { createInstructions } from './instructions';
 import { BACK, createMenuScreens, MENU_BTNS, type MenuPictures } from './menuScreens';
-import { createSteps } from './steps';
 
 const BACKGROUND_COLOUR = '#000000';
+
+type Menu = AtStep<{ game: Components['arcadeMenuState'] }>;
 
 type Menus = {
   menu: MenuPictures;
@@ -23,7 +25,7 @@ export const createMenuManager =
     const screens = createMenuScreens(context, menu);
     const tell = () => engine.getSingleton('dispatch');
 
-    function showMainMenu({ state }: { state: Components['arcadeMenuState']['state'] }) {
+    function showMainMenu({ state }: Menu) {
       for (const id of engine.getIDsOfFilteredEntities(['arcadeGame'])) engine.entityApi.destroy(id);
       Object.assign(state, { isOnMainMenu: true, isOnGameScreen: false });
       screens.showMainMenu();
@@ -31,10 +33,7 @@ export const createMenuManager =
       state.hasLoadedMainMenuBefore = true;
     }
 
-    return createSteps('arcade_menu_manager', 'arcadeMenuState', {
-      preload({ state }) {
-        state.driverState = 'preload';
-      },
+    const steps: Steps<Menu> = {
       showMainMenu,
       showInstructions({ state }) {
         state.isOnMainMenu = false;
@@ -52,7 +51,13 @@ export const createMenuManager =
         if (play.state.isOnMainMenu) tell().arcadeExit();
         else showMainMenu(play);
       },
-    })(context);
+    };
+    return defineSystem({
+      id: 'arcade_menu_manager',
+      entities: [],
+      singleton: [{ name: 'game', component: 'arcadeMenuState' }],
+      system: (menu) => takeStep(menu, steps),
+    });
   };
 
 /** Leads on from the buttons of the menus, and shows how many gems are left. */

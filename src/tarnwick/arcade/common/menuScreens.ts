@@ -1,9 +1,9 @@
 import { sineEasing } from '../../common/easing';
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { GEM } from '../../gems/assets';
 import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, PLAY_ICON } from './icons';
@@ -16,7 +16,12 @@ export type MenuPictures = {
   character: { texture: string; x: number; y: number; height: number };
 };
 
-type MenuButton = { id: string; text: string; icon: IconRecord; linkTo: string };
+type MenuButton = {
+  id: string;
+  text: string;
+  icon: IconRecord;
+  linkTo: 'checkIfCanAfford' | 'showInstructions';
+};
 export const MENU_BTNS: readonly MenuButton[] = [
   { id: 'playGameBtn', text: PLAY_GAME, icon: PLAY_ICON, linkTo: 'checkIfCanAfford' },
   { id: 'instructionsBtn', text: INSTRUCTIONS, icon: BOOK_ICON, linkTo: 'showInstructions' },

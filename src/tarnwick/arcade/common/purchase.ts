@@ -1,8 +1,8 @@
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { SLEEP } from '../../common/orders';
 import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { GEM } from '../../gems/assets';
 import {
   createPopupFactory,
@@ -69,7 +69,7 @@ export const purchasePopup = ({ engine }: Context) => {
     system({ menu, data, dispatch, popups }) {
       const { state } = menu;
       const { costPerPlay } = data.state;
-      const end = (popup: Components['popup'], step: string, fadesCover = true) => {
+      const end = (popup: Components['popup'], step: 'showGame' | 'showMainMenu', fadesCover = true) => {
         popup.markForDeletion(fadesCover);
         state.purchaseState = SLEEP;
         menu.setGlobalState(step);

@@ -1,10 +1,11 @@
-import { globalStep, orders, SLEEP, setGlobalState } from '../../common/orders';
-import { defineComponent, defineTag, type Instance, type Tag } from '../../core/declare';
+import { orders } from '../../common/orders';
+import { defineStepState } from '../../common/steps';
+import { defineTag, type Instance, type Tag } from '../../core/declare';
 import { tkData } from './data';
 import { tkPob } from './pobs/pob';
 
 /** What the systems of a play are told to do. Each sets its own back to "sleep" when it has done it. */
-const subStates = () => ({
+export const subStates = () => ({
   backgroundState: orders('init', 'setupRound'),
   levelState: orders('setupRound', 'startTimer', 'updateTimer', 'waitForBonusPointsComplete'),
   cannonballState: orders('fireCannonball'),
@@ -17,16 +18,19 @@ const subStates = () => ({
 });
 
 /** Singleton: the step that the play is at, and the orders that follow from it. */
-const tkGameState = defineComponent({
-  type: 'tkGameState',
-  state: { ...globalStep(), globalState: SLEEP as string, globalStateUpdated: false, ...subStates() },
-  helpers: {
-    setGlobalState,
-    /** Whatever an earlier play was about to do, it leaves. */
-    sleep(state) {
-      Object.assign(state, subStates());
-    },
-  },
+const tkGameState = defineStepState('tkGameState', {
+  globalState: orders(
+    'init',
+    'setupRound',
+    'runPreStep',
+    'startRound',
+    'fireCannonball',
+    'endRound',
+    'levelFailed',
+    'levelComplete',
+    'exitGameEarly',
+  ),
+  ...subStates(),
 });
 
 /** What a round sets up anew: scenery, sea, boat and cannon. */

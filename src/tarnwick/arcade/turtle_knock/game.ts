@@ -1,6 +1,8 @@
 import { SLEEP } from '../../common/orders';
+import { type AtStep, type Steps, takeStep } from '../../common/steps';
 import type { Context } from '../../core/context';
-import { createSteps } from '../common/steps';
+import { defineSystem } from '../../core/declare';
+import { subStates } from './components';
 
 /** The steps of a play, from its first level until it is left. */
 export const gameManager = ({ engine }: Pick<Context, 'engine'>) => {
@@ -9,9 +11,9 @@ export const gameManager = ({ engine }: Pick<Context, 'engine'>) => {
     data().state.gameIsActive = isActive;
   };
 
-  return createSteps('tk_game_manager', 'tkGameState', {
+  const steps: Steps<AtStep<{ game: Components['tkGameState'] }>> = {
     init({ state, next }) {
-      engine.getSingleton('tkGameState').sleep();
+      Object.assign(state, subStates()); // whatever an earlier play was about to do, it leaves
       end();
       data().resetData();
       state.backgroundState = 'init';
@@ -59,5 +61,11 @@ export const gameManager = ({ engine }: Pick<Context, 'engine'>) => {
       state.soundEffectState = 'stopGame';
       engine.getSingleton('arcadeMenuState').setGlobalState('showMainMenu');
     },
-  })({ engine });
+  };
+  return defineSystem({
+    id: 'tk_game_manager',
+    entities: [],
+    singleton: [{ name: 'game', component: 'tkGameState' }],
+    system: (play) => takeStep(play, steps),
+  });
 };

@@ -1,6 +1,6 @@
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { HUD_CURRENT_SCORE, HUD_SHOTS } from './controls';
 
 /** Writes shots and points into the strip whenever they change. */

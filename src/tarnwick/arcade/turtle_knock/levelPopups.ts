@@ -1,7 +1,6 @@
 import type { arcade, turtle_knock } from '#art';
 import { areAllJobsStarted, checkAndStartJobs, createJob, type Job } from '../../common/delayedJobs';
 import { backEasing } from '../../common/easing';
-import { formatWithLocaleCommas } from '../../common/numberFormatting';
 import { SLEEP } from '../../common/orders';
 import type { TextureOf } from '../../core/assets/art';
 import { MIKADO_AR } from '../../core/assets/fonts';
@@ -9,6 +8,7 @@ import { createChild, createCoreFactory, createRotation, createTween } from '../
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
+import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import {
   createPopupFactory,
   getPopupEntity,

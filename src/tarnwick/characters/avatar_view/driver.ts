@@ -1,5 +1,4 @@
-import type { Context } from '../../core/context';
-import { defineSystem } from '../../core/declare';
+import { createLoadingDriver } from '../../common/loadingDriver';
 import { createAvatar } from '../avatar';
 import { createCharacterFactory, createLoiter } from '../common';
 
@@ -7,20 +6,10 @@ const AVATAR_ID = 'avcAvatar';
 /** Low enough for the highest hat, and for a leap of joy in it. */
 const PLACE = { x: 264, y: 648, scale: 0.55 };
 
-export const driver = ({ engine }: Context) =>
-  defineSystem({
-    id: 'avc_driver',
-    entities: [],
-    singleton: [
-      { name: 'loader', component: 'loader' },
-      { name: 'dispatch', component: 'dispatch' },
-    ],
-    state: { initialised: false },
-    system({ loader, dispatch, state }) {
-      if (state.initialised || !loader.state.needsToLaunchView) return;
-      createCharacterFactory({ engine }).createCharacter({ id: AVATAR_ID, ...PLACE });
-      engine.entityApi.addComponent(AVATAR_ID, [createAvatar(), createLoiter()]);
-      dispatch.avatarContainerReady();
-      state.initialised = true;
-    },
-  });
+export const driver = createLoadingDriver('avc_driver', {
+  launch({ engine }) {
+    createCharacterFactory({ engine }).createCharacter({ id: AVATAR_ID, ...PLACE });
+    engine.entityApi.addComponent(AVATAR_ID, [createAvatar(), createLoiter()]);
+    engine.getSingleton('dispatch').avatarContainerReady();
+  },
+});

@@ -1,6 +1,6 @@
 import type { common } from '#art';
 import type { TextureOf } from '../../core/assets/art';
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 
 type Texture = TextureOf<typeof common>;
 /** What flies; a game may change the colours of one. Without a shape of its own it comes from all over the place. */
@@ -11,10 +11,6 @@ const puffs: readonly Texture[] = ['dustPuff1.png', 'dustPuff2.png', 'dustPuff3.
 const twinkles: readonly Texture[] = ['twinkle1.png', 'twinkle2.png', 'twinkle3.png'];
 const star: Texture = 'starParticle.png';
 const glow: Texture = 'glow.png';
-
-const overLife = (...values: readonly (readonly [time: number, value: number])[]) => ({
-  list: values.map(([time, value]) => ({ time, value })),
-});
 
 /** Dust, where something leaves its place or lands. */
 export const PUFFS: BurstKind = {

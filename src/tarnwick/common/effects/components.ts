@@ -1,6 +1,6 @@
 import { defineComponent, type Instance } from '../../core/declare';
+import { HEXLARK_GRAVITY_ACCEL } from '../../core/helpers/gravityConstants';
 import type { Point } from '../pointHelpers';
-import { HEXLARK_GRAVITY_ACCEL } from './gravityConstants';
 
 /** Marks what a shake of the scene moves together. */
 const cameraShake = defineComponent({

@@ -1,3 +1,4 @@
+export * from '../../core/helpers/gravityConstants';
 export { createAmbience, soundTrack } from './ambience';
 export * from './burstKinds';
 export { burst, endTrail, startTrail } from './bursts';
@@ -5,5 +6,4 @@ export { type CloudSettings, createClouds } from './clouds';
 export type { SoundTrack } from './components';
 export * from './effectFactories';
 export { effectsPackage } from './effectsPackage';
-export * from './gravityConstants';
 export { playOneOf } from './playOneOf';

@@ -38,3 +38,8 @@ export type ParticleConfig = {
   | { spawnType: 'circle' | 'ring'; spawnCircle: Point & { r: number; minR?: number } }
   | { spawnType: 'polygonalChain'; spawnPolygon: readonly Point[] }
 );
+
+/** How a value goes through a particle's life, which runs from 0 to 1. */
+export const overLife = <Value>(...values: readonly (readonly [time: number, value: Value])[]) => ({
+  list: values.map(([time, value]) => ({ time, value })),
+});

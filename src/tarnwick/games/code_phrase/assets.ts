@@ -1,10 +1,7 @@
 import { code_phrase } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { font } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_FILE } from '../../core/assets/fonts';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 import { PANEL_PICTURES } from './panelPictures';
 
@@ -25,9 +22,6 @@ export const EFFECTS_VOLUME = 0.5;
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
 export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
   ...PANEL_PICTURES,
   ...artOf(code_phrase),
   font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)),

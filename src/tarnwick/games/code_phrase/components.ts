@@ -5,6 +5,18 @@ import { TRUST } from './rules';
 
 const cpGameState = defineGameState('cpGameState', {
   ...openingState,
+  globalState: orders(
+    'setupNextQuestion',
+    'actorTransition',
+    'adversaryChallenge',
+    'phrasePrefix',
+    'hearPhrase',
+    'writePhrase',
+    'correctAnswer',
+    'wrongAnswer',
+    'exit',
+    'showLastScreen',
+  ),
   /** Each has a place and a guard of its own; -1 before the first. */
   level: -1,
   trust: TRUST.atFirst,

@@ -1,10 +1,7 @@
 import { dodo_vidured, feed_word_monster } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { WORD_MONSTER_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof feed_word_monster>;
@@ -32,10 +29,4 @@ export const SFX_SNORE = 'snore02' satisfies Sound;
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf(feed_word_monster, dodo_vidured),
-  ...WORD_MONSTER_ASSETS,
-];
+export const ASSETS = [...artOf(feed_word_monster, dodo_vidured), ...WORD_MONSTER_ASSETS];

@@ -7,7 +7,7 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomise } from '../../core/helpers/arrayUtils';
 import { entityQueries } from '../../ui';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { makePiece } from '../common/pieces';
 import { CARD } from './assets';
@@ -77,7 +77,7 @@ export const cards = (context: Context) => {
         });
       }
       const haveArrived = () => entityQueries.areAllTweensComplete(all);
-      const leave = (step: string) => {
+      const leave = (step: StepOf<'fwm'>) => {
         state.smallCardState = SLEEP;
         game.setGlobalState(step);
       };

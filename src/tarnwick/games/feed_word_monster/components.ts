@@ -2,6 +2,18 @@ import { defineComponent, defineTag, type Instance, type Tag } from '../../core/
 import { defineGameState, defineQuestionList, distractorHelpers, orders } from '../common/activity';
 
 const fwmGameState = defineGameState('fwmGameState', {
+  globalState: orders(
+    'setupNextQuestion',
+    'enterBigWord',
+    'hearWord',
+    'enterSmallWords',
+    'dragSmallWords',
+    'correctAnswerOnFirstAttempt',
+    'correctAnswerOnRepeatAttempt',
+    'wrongAnswer',
+    'exitSmallWords',
+    'exit',
+  ),
   backgroundState: orders('init'),
   bigCardState: orders('enter'),
   smallCardState: orders('create', 'dragSmallWords', 'markAnswer', 'exit'),

@@ -5,21 +5,21 @@ export const INSTRUCTION = 'Feed the Word Monster the word you hear.';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
-    'Searching for Dodo Vidured...',
-    'Fetching Dodo Vidured...',
-    'Waking Dodo Vidured...',
-    'Dodo Vidured fell asleep again...',
+    'Searching for the Word Monster...',
+    'Fetching the Word Monster...',
+    'Waking the Word Monster...',
+    'The Word Monster fell asleep again...',
     'Thinking of some words...',
     'Unjumbling the dictionary...',
-    'Preparing delicious words for Dodo Vidured...',
+    'Preparing delicious words for the Word Monster...',
   ],
   loadCompleteMsgsAr: [
     ...LOAD_COMPLETE_MSGS,
     'Good luck!',
-    "Dodo Vidured can't wait to meet you!",
-    'Dodo Vidured is waiting!',
-    'Dodo Vidured is ready!',
-    'Dodo Vidured is starving!',
+    "The Word Monster can't wait to meet you!",
+    'The Word Monster is waiting!',
+    'The Word Monster is ready!',
+    'The Word Monster is starving!',
     'Time to feed the Word Monster!',
   ],
 };

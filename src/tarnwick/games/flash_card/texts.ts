@@ -1,31 +1,25 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
+import { UNDERWATER_LOADED_MSGS, UNDERWATER_LOADING_MSGS } from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Look at the word, say it, then write it for Zozirezi.';
+export const INSTRUCTION = 'Look at the word, say it, then write it for the octopus.';
 export const INPUT_TEXT_PROMPT_STR = 'Write';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
-    'Searching for Zozirezi...',
-    'Calling Zozirezi...',
-    'Waking Zozirezi...',
-    'Scuttling the pirate ship...',
-    'Planting the coral...',
-    'Pouring water into the ocean...',
-    "Finding Zozirezi's telescope...",
-    "Sharpening Zozirezi's pencils...",
-    "Plugging in Zozirezi's microphone...",
-    'Testing the water temperature...',
-    'Refilling oxygen tanks...',
+    'Searching for the octopus...',
+    'Calling the octopus...',
+    'Waking the octopus...',
+    ...UNDERWATER_LOADING_MSGS,
+    "Finding the octopus's telescope...",
+    "Sharpening the octopus's pencils...",
+    "Plugging in the octopus's microphone...",
   ],
   loadCompleteMsgsAr: [
     ...LOAD_COMPLETE_MSGS,
-    "Let's dive in!",
-    'Take a deep breath!',
-    'Hold your nose!',
-    "Jump in, the water's great!",
-    'Zozirezi is waiting!',
-    'Zozirezi is eager to see you!',
-    'Zozirezi is ready!',
+    ...UNDERWATER_LOADED_MSGS,
+    'The octopus is waiting!',
+    'The octopus is eager to see you!',
+    'The octopus is ready!',
   ],
 };

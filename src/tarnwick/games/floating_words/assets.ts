@@ -1,10 +1,7 @@
 import { floating_words as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ZOZIREZI_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -30,10 +27,4 @@ export const BUBBLES = [movesOf('fwaBubble'), movesOf('fwaBubble2'), movesOf('fw
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf(art),
-  ...ZOZIREZI_ASSETS,
-];
+export const ASSETS = [...artOf(art), ...ZOZIREZI_ASSETS];

@@ -4,6 +4,7 @@ import { wordChoiceState } from '../common/word_choice';
 
 const fwGameState = defineGameState('fwGameState', {
   ...wordChoiceState,
+  globalState: orders('correctAnswer', 'wrongAnswer', 'setupNextQuestion', 'enable'),
   bubbleState: orders('init', 'setupNextQuestion'),
   vocalState: orders('hearWord'),
 });

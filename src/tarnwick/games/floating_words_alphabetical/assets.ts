@@ -1,9 +1,6 @@
 import { floating_words_alphabetical as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import type { TextureOf } from '../../core/assets/art';
 import { generateFramesAr, sfx, spriteSheet } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -39,11 +36,4 @@ export const PROMPT_NEXT_WORD = { name: 'promptNextWord', key: 'extraVocal_promp
 export const PROMPT_AFTER_WORD = { name: 'promptAfterWord', key: 'extraVocal_promptAfterWord' };
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, PROMPT_FIRST_WORD, PROMPT_NEXT_WORD, PROMPT_AFTER_WORD];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  sheet('game-8bit'),
-  sheet('game-32bit'),
-  sfx(RIP, art.sounds[RIP]),
-];
+export const ASSETS = [sheet('game-8bit'), sheet('game-32bit'), sfx(RIP, art.sounds[RIP])];

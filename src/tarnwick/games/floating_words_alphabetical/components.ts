@@ -5,6 +5,16 @@ import type { Team } from './assets';
 
 const fwaGameState = defineGameState('fwaGameState', {
   ...wordChoiceState,
+  globalState: orders(
+    'incrementWordIndex',
+    'incrementBoardIndex',
+    'correctAnswer',
+    'wrongAnswer',
+    'setupNextBoard',
+    'setupNextWord',
+    'enable',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   characterState: orders('setupNextBoard'),
   vocalState: orders('hearWord', 'hearPrompt'),

@@ -1,12 +1,9 @@
 import { jigsaw as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { sfx } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { FLOATING_ISLAND_ASSETS } from '../../popups';
 import { extraVocal } from '../../student/assetQueueHelpers';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -58,12 +55,6 @@ export const END_WITH = extraVocal('promptEndWith');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, WHAT_DOES, START_WITH, END_WITH];
 
 const { [MUSIC]: music, ...sounds } = art.sounds;
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf({ ...art, sounds }),
-  ...FLOATING_ISLAND_ASSETS,
-];
+export const ASSETS = [...artOf({ ...art, sounds }), ...FLOATING_ISLAND_ASSETS];
 /** The game starts without its music. */
 export const NON_ESSENTIAL_ASSETS = [sfx(MUSIC, music)];

@@ -3,6 +3,19 @@ import { boardHelpers, defineGameState, defineQuestionList, orders } from '../co
 import type { Half } from './assets';
 
 const jigGameState = defineGameState('jigGameState', {
+  globalState: orders(
+    'incrementWordIndex',
+    'incrementBoardIndex',
+    'setupNextBoard',
+    'setupNextWord',
+    'enable',
+    'correctAnswerOnFirstAttempt',
+    'correctAnswerOnRepeatAttempt',
+    'wrongAnswer',
+    'showExpectedAnswer',
+    'cleanupWordSection',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   cardState: orders('setupNextBoard', 'enable', 'cleanupBoardSection'),
   feedbackState: orders('showExpectedAnswerFeedback'),

@@ -1,9 +1,6 @@
 import { letter_position_cards as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type TextureOf } from '../../core/assets/art';
 import { generateFramesAr } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
-import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -26,4 +23,4 @@ export const PROMPTS = [prompt('prompt01'), prompt('prompt02')] as const;
 export const PROMPT_WITH_WORD = prompt('prompt03');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL, ...PROMPTS, PROMPT_WITH_WORD];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art)];
+export const ASSETS = artOf(art);

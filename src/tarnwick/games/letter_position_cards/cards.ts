@@ -4,7 +4,7 @@ import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries } from '../../ui';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { makePiece, PIECE } from '../common/pieces';
 import { createTurningCards } from '../common/turningCards';
@@ -99,7 +99,7 @@ export const cards = (context: Context) => {
     state: atFirstAct(),
     system({ game, questions, dictionaryData, camera, row, state: progress }, dt) {
       const { state } = game;
-      const goOn = (step: string) => {
+      const goOn = (step: StepOf<'wbc'>) => {
         state.cardState = SLEEP;
         game.setGlobalState(step);
       };

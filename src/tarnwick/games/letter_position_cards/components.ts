@@ -2,6 +2,14 @@ import { defineComponent, type Instance } from '../../core/declare';
 import { currentQuestion, defineGameState, defineQuestionList, orders } from '../common/activity';
 
 const wbcGameState = defineGameState('wbcGameState', {
+  globalState: orders(
+    'setupNextWord',
+    'setupNextLetter',
+    'correctLetter',
+    'wrongLetter',
+    'incrementLetterIndex',
+    'cleanupWord',
+  ),
   backgroundState: orders('init'),
   cardState: orders('init', 'dealSmallCards', 'revealHeroCard', 'hideHeroCard', 'packUpSmallCards'),
   userInputState: orders('checkForClick'),

@@ -1,22 +1,11 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
+import { UNDERWATER_LOADED_MSGS, UNDERWATER_LOADING_MSGS } from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
 export const INSTRUCTION = 'Look at the word, say it, then write it.';
 export const INPUT_TEXT_PROMPT_STR = 'Write';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
-  loadingMsgsAr: [
-    'Scuttling the pirate ship...',
-    'Planting the coral...',
-    'Pouring water into the ocean...',
-    'Testing the water temperature...',
-    'Refilling oxygen tanks...',
-  ],
-  loadCompleteMsgsAr: [
-    ...LOAD_COMPLETE_MSGS,
-    "Let's dive in!",
-    'Take a deep breath!',
-    'Hold your nose!',
-    "Jump in, the water's great!",
-  ],
+  loadingMsgsAr: UNDERWATER_LOADING_MSGS,
+  loadCompleteMsgsAr: [...LOAD_COMPLETE_MSGS, ...UNDERWATER_LOADED_MSGS],
 };

@@ -1,9 +1,6 @@
 import { memory_game as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { RERIDE_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -48,4 +45,4 @@ export const AMBIENCE = {
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art), ...RERIDE_ASSETS];
+export const ASSETS = [...artOf(art), ...RERIDE_ASSETS];

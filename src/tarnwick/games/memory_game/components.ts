@@ -2,6 +2,16 @@ import { defineComponent, type Instance } from '../../core/declare';
 import { boardHelpers, defineGameState, defineQuestionList, orders } from '../common/activity';
 
 const memGameState = defineGameState('memGameState', {
+  globalState: orders(
+    'incrementWordIndex',
+    'incrementBoardIndex',
+    'setupNextBoard',
+    'setupNextWord',
+    'enable',
+    'correctAnswer',
+    'wrongAnswer',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   boardState: orders('setupNextBoard', 'cleanupBoard'),
   choiceState: orders('enable'),

@@ -1,6 +1,8 @@
 import { type BurstKind, burst } from '../../common/effects';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
+import { overLife } from '../../core/particles/config';
+
 import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 import { PIECE } from '../common/pieces';
@@ -36,21 +38,9 @@ const LUCK: readonly BurstKind[] = [
   {
     textures: [STAR],
     config: {
-      alpha: {
-        list: [
-          { time: 0, value: 0 },
-          { time: 0.1, value: 1 },
-          { time: 0.8, value: 1 },
-          { time: 1, value: 0 },
-        ],
-      },
+      alpha: overLife([0, 0], [0.1, 1], [0.8, 1], [1, 0]),
       scale: {
-        list: [
-          { time: 0, value: 0.25 },
-          { time: 0.25, value: 1.25 },
-          { time: 0.5, value: 1.2 },
-          { time: 1, value: 0.1 },
-        ],
+        ...overLife([0, 0.25], [0.25, 1.25], [0.5, 1.2], [1, 0.1]),
         minimumScaleMultiplier: 0.75,
       },
       color: WHITE,

@@ -25,13 +25,7 @@ export default frame.defineActivity({
   components,
   systems: [
     game,
-    frame.createListParser('mem', {
-      requiredExtras: REQUIRED_EXTRAS,
-      deal,
-      clips,
-      pictures,
-      startsAnew: true,
-    }),
+    frame.createListParser('mem', { requiredExtras: REQUIRED_EXTRAS, deal, clips, pictures }),
     frame.createIntroPopup('mem', generateIntroPopup({ bodyStr: INSTRUCTION, character: RERIDE })),
     frame.createDriver('mem', { assets: ASSETS, terminateSeconds: 1.5 }),
     ship,

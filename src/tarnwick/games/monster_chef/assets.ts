@@ -1,9 +1,6 @@
 import { dodo_vidured, monster_chef } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { WORD_MONSTER_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 /** Compiles only for a picture that the workshop makes. */
@@ -44,10 +41,4 @@ export const REQUIRED_EXTRAS = [
   { name: 'expectedEndOf', key: COMES.last },
 ];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf(monster_chef, dodo_vidured),
-  ...WORD_MONSTER_ASSETS,
-];
+export const ASSETS = [...artOf(monster_chef, dodo_vidured), ...WORD_MONSTER_ASSETS];

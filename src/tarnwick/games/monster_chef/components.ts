@@ -17,6 +17,24 @@ type Answer = 'rightAtOnce' | 'rightAtLast' | 'wrong' | 'shown';
 
 const mcGameState = defineGameState('mcGameState', {
   ...openingState,
+  globalState: orders(
+    'skipEstablishingShot',
+    'showWordMonsterIntro',
+    'skipWordMonsterIntro',
+    'setupNextWord',
+    'hearWord',
+    'submitAnswer',
+    'correctAnswer',
+    'wrongAnswer',
+    'reenable',
+    'showExpectedAnswer',
+    'cleanupPhonemeSection',
+    'setupNextPhoneme',
+    'deliverWordToWordMonster',
+    'skipDeliverWordToWordMonster',
+    'cleanupWordSection',
+    'incrementWordIndex',
+  ),
   wordMonsterIntroState: orders(
     'showWordMonsterIntro',
     'waitForWordMonsterIntroComplete',

@@ -1,14 +1,11 @@
 import type { monster_chef } from '#art';
 import type { BurstKind } from '../../common/effects';
 import type { SkinOf } from '../../core/assets/art';
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 import { picture } from './assets';
 
 export type PotSkin = SkinOf<typeof monster_chef.skeletons.cookware>;
 
-const overLife = <Value>(...values: readonly (readonly [time: number, value: Value])[]) => ({
-  list: values.map(([time, value]) => ({ time, value })),
-});
 const UP = { min: -90, max: -90 };
 
 const BUBBLES: ParticleConfig = {

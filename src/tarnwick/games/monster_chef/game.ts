@@ -8,6 +8,7 @@ import {
   QUESTION_PASSED_ON_REPEAT_ATTEMPT,
   QUESTION_STARTED,
   SLEEP,
+  type StepOf,
   settle,
 } from '../common/activity';
 
@@ -28,7 +29,7 @@ function askForSound(play: Cooking) {
   play.tell(QUESTION_STARTED);
 }
 /** On to the next sound, of this word or of another. */
-function advance({ questions, next }: Cooking, step: string) {
+function advance({ questions, next }: Cooking, step: StepOf<'mc'>) {
   questions.state.questionIndex += 1;
   next(step);
 }

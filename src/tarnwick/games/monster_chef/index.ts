@@ -85,6 +85,6 @@ export default frame.defineActivity(
     preloaderMessages: PRELOADER_MSGS,
     pauseMenuInstruction: INSTRUCTION,
     setUp: ({ engine }, { props }) =>
-      engine.addSingletons(createDictionaryData({ bannedWordsURL: props.bannedWordsURL || undefined })),
+      engine.addSingletons(createDictionaryData({ bannedWordsURL: props.bannedWordsURL })),
   }),
 );

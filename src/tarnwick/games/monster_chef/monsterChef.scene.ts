@@ -1,5 +1,5 @@
+import { games } from '../../../activityKinds';
 import { type Moments, pressOn, type Step, wait } from '../../testing/scene';
-import { gameTitles } from '../titles';
 import { kitchenProps, kitchenWord, putOnStove } from './fixtures';
 
 export const options = { soundSeconds: 0.6 };
@@ -8,7 +8,7 @@ export const props = kitchenProps({
     kitchenWord('shake', 'sh a_e k', 'm ch t i_e oa l b o th u_e n ee r ck e'),
     kitchenWord('picnic', 'p i c n i c', 'b e t m a g d u'),
   ],
-  activityMetadata: { title: gameTitles.mc },
+  activityMetadata: { title: games.mc.title },
   seed: 1,
 });
 

@@ -1,7 +1,7 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Cook a meal for Dodo Vidured by sounding out the word you hear!';
+export const INSTRUCTION = 'Cook a meal for the Word Monster by sounding out the word you hear!';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
@@ -16,10 +16,10 @@ export const PRELOADER_MSGS: PreloaderMessages = {
   ],
   loadCompleteMsgsAr: [
     ...LOAD_COMPLETE_MSGS,
-    "Dodo Vidured can't wait to meet you!",
-    'Dodo Vidured is waiting!',
-    'Dodo Vidured is ready!',
-    'Dodo Vidured is starving!',
+    "The Word Monster can't wait to meet you!",
+    'The Word Monster is waiting!',
+    'The Word Monster is ready!',
+    'The Word Monster is starving!',
     'Time to feed the Word Monster!',
     'The kitchen is now open!',
     'Order up!',

@@ -1,9 +1,6 @@
 import { sentence_jumble as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -40,4 +37,4 @@ export const AMBIENCE = {
 };
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art)];
+export const ASSETS = artOf(art);

@@ -10,6 +10,15 @@ import type { MoleMove } from './moles';
 import type { Dealt } from './sentences';
 
 const sjGameState = defineGameState('sjGameState', {
+  globalState: orders(
+    'setupNextQuestion',
+    'setupNextWord',
+    'correctAnswer',
+    'wrongAnswer',
+    'expectedAnswerShown',
+    'incrementWordIndex',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   boardState: orders('setupNextQuestion', 'cleanupBoardSection'),
   vocalState: orders('hearSentence'),

@@ -3,6 +3,8 @@ import { type BurstKind, burst, playOneOf } from '../../common/effects';
 import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
+import { overLife } from '../../core/particles/config';
+
 import { entityQueries, UI_CORRECT_GREEN } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
@@ -42,22 +44,9 @@ const BOX_FLASH: BurstKind = {
 const BOX_STARS: BurstKind = {
   textures: [STAR],
   config: {
-    alpha: {
-      list: [
-        { time: 0, value: 1 },
-        { time: 0.8, value: 1 },
-        { time: 1, value: 0 },
-      ],
-    },
+    alpha: overLife([0, 1], [0.8, 1], [1, 0]),
     scale: {
-      list: [
-        { time: 0, value: 0.1 },
-        { time: 0.1, value: 2 },
-        { time: 0.2, value: 1 },
-        { time: 0.3, value: 1.25 },
-        { time: 0.5, value: 1 },
-        { time: 1, value: 0.1 },
-      ],
+      ...overLife([0, 0.1], [0.1, 2], [0.2, 1], [0.3, 1.25], [0.5, 1], [1, 0.1]),
       minimumScaleMultiplier: 0.75,
     },
     color: { start: '#ffffff', end: '#ffffff' },

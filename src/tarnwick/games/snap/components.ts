@@ -9,6 +9,14 @@ import {
 import { cardsAtStart, dealWord } from './rules';
 
 const snapGameState = defineGameState('snapGameState', {
+  globalState: orders(
+    'setupNextQuestion',
+    'enterVaverizas',
+    'waitForUserAnswer',
+    'showReplacementWord',
+    'correctAnswer',
+    'wrongAnswer',
+  ),
   backgroundState: orders('init', 'setupNextQuestion'),
   characterState: orders('enter', 'replace', 'cheer', 'beSad'),
   userInputState: orders('waitForUserAnswer'),

@@ -33,7 +33,7 @@ const NEXT = {
   replace: 'enterVaverizas',
   cheer: 'incrementQuestionIndex',
   beSad: 'incrementQuestionIndex',
-};
+} as const;
 
 /** One at a time comes up with a card; a right one cheers, a wrong one is sorry. */
 export const vaveriza = (context: Context) => {

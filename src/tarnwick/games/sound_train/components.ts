@@ -14,6 +14,18 @@ import type { TrainWord } from './stations';
 
 const stGameState = defineGameState('stGameState', {
   ...openingState,
+  globalState: orders(
+    'skipEstablishingShot',
+    'setupNextQuestion',
+    'correctAnswerOnFirstAttempt',
+    'correctAnswerOnRepeatAttempt',
+    'wrongAnswer',
+    'showExpectedAnswer',
+    'exit',
+    'handleArrivalAtHouse',
+    'setupNextStation',
+    'handleArrivalAtNextStation',
+  ),
   journeyState: orders('init', 'rideToHouse', 'rideToStation', 'riding'),
   trainState: orders('init', 'setupNextQuestion'),
   platformState: orders('setupNextQuestion', 'exit'),

@@ -1,6 +1,6 @@
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { TOP_CART } from './platform';
 import { showFace } from './sign';
 import { BOTTOM_CARTS, nextPlace, sendAboard } from './train';
@@ -21,10 +21,10 @@ export const feedback = (context: Context) =>
       { name: 'platform', components: [...TOP_CART] },
       BOTTOM_CARTS,
     ],
-    state: { next: SLEEP as string, wasHeard: false },
+    state: { next: SLEEP as StepOf<'st'>, wasHeard: false },
     system({ game, questions, signs, engineers, platform, train, state: memory }) {
       const { state } = game;
-      const waitThen = (next: string) => {
+      const waitThen = (next: typeof memory.next) => {
         Object.assign(memory, { next, wasHeard: false });
         state.feedbackState = 'waitForFeedbackComplete';
       };

@@ -1,6 +1,5 @@
 import { generateSavingGameScorePopup, VAVERIZA_ENGINEER } from '../../popups';
 import {
-  ACTIVITY_STARTED,
   createStepMachine,
   failQuestion,
   type Play,
@@ -33,10 +32,6 @@ export const game = createStepMachine('st', {
     showIntro({ state }) {
       state.skipBtnState = SLEEP;
       state.introState = 'showIntro';
-    },
-    startActivity({ tell, next }) {
-      tell(ACTIVITY_STARTED);
-      next('setupNextQuestion');
     },
     setupNextQuestion({ state, tell }) {
       state.uiLayoutState = 'setupNextQuestion';

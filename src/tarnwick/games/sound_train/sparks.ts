@@ -1,4 +1,4 @@
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 import { picture } from './assets';
 
 const glow: ParticleConfig = {
@@ -14,15 +14,7 @@ const glow: ParticleConfig = {
 
 const sparks: ParticleConfig = {
   scale: { start: 1.5, end: 0.25, minimumScaleMultiplier: 0.5 },
-  color: {
-    list: [
-      { time: 0, value: '#000000' },
-      { time: 0.05, value: '#ff9752' },
-      { time: 0.25, value: '#aa4525' },
-      { time: 0.75, value: '#330000' },
-      { time: 1, value: '#000000' },
-    ],
-  },
+  color: overLife([0, '#000000'], [0.05, '#ff9752'], [0.25, '#aa4525'], [0.75, '#330000'], [1, '#000000']),
   speed: { start: 1000, end: 0, minimumSpeedMultiplier: 0.75 },
   acceleration: { x: 100, y: 1500 },
   startRotation: { min: -145, max: -120 },
@@ -36,13 +28,7 @@ const sparks: ParticleConfig = {
 
 const speedLines: ParticleConfig = {
   scale: { start: 1, end: 1, minimumScaleMultiplier: 1.2 },
-  color: {
-    list: [
-      { time: 0, value: '#000000' },
-      { time: 0.1, value: '#333333' },
-      { time: 1, value: '#000000' },
-    ],
-  },
+  color: overLife([0, '#000000'], [0.1, '#333333'], [1, '#000000']),
   speed: { start: 500, end: 500, minimumSpeedMultiplier: 1.2 },
   startRotation: { min: 180, max: 180 },
   lifetime: { min: 0.2, max: 0.3 },

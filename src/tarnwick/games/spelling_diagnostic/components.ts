@@ -3,6 +3,7 @@ import type { ActivityProps, WordRecord } from '../../student/activityProps';
 import { defineGameState, defineQuestionList, orders, type Question } from '../common/activity';
 
 const sdGameState = defineGameState('sdGameState', {
+  globalState: orders('setupNextQuestion', 'correctAnswer', 'wrongAnswer', 'exit'),
   vocalState: orders('hearWordAndSentence'),
   loadQuestionsPopupState: orders('showLoadingPopup', 'waitForWords'),
 });

@@ -5,13 +5,13 @@ import type { ActivityProps, WordGameContent } from '../../student/activityProps
 import * as frame from '../common/activity';
 import { createUserInput, createWordField } from '../common/typed_answer';
 import { answers, dispatch } from './answers';
-import { ASSETS, REQUIRED_EXTRAS } from './assets';
+import { REQUIRED_EXTRAS } from './assets';
 import { batches } from './batches';
 import { clips } from './clips';
 import { components } from './components';
 import { createGame } from './game';
 import { createLoadQuestionsPopup } from './loadQuestionsPopup';
-import { INPUT_TEXT_PROMPT_STR, INTRO_POPUP_BODY, PAUSE_MENU_INSTR } from './texts';
+import { INPUT_TEXT_PROMPT_STR, INSTRUCTION, PAUSE_MENU_INSTR } from './texts';
 import { LAVA_THEME, type Theme, UNDERWATER_THEME } from './themes';
 
 /** The host chooses each word by the answers before it. */
@@ -40,10 +40,7 @@ export const createDiagnostic = ({
       }),
       batches,
       clips,
-      frame.createIntroPopup(
-        'sd',
-        generateIntroPopup({ bodyStr: INTRO_POPUP_BODY, character: popupCharacter }),
-      ),
+      frame.createIntroPopup('sd', generateIntroPopup({ bodyStr: INSTRUCTION, character: popupCharacter })),
       createUserInput('sd', { isSilent: true }),
       answers,
       createWordField('sd', { placeholder: INPUT_TEXT_PROMPT_STR, hasProgressBar: false }),
@@ -52,7 +49,7 @@ export const createDiagnostic = ({
         onSpeaker: 'hearWordAndSentence',
       }),
       frame.createPrompt('sd', { seconds: 10, order: 'hearWordAndSentence' }),
-      frame.createDriver('sd', { assets: [...ASSETS, ...assets], terminateSeconds: 0.4 }),
+      frame.createDriver('sd', { assets, terminateSeconds: 0.4 }),
       ...scenery,
       dispatch,
     ],

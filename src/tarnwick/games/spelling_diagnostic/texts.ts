@@ -1,40 +1,23 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
+import {
+  LAVA_LOADED_MSGS,
+  LAVA_LOADING_MSGS,
+  UNDERWATER_LOADED_MSGS,
+  UNDERWATER_LOADING_MSGS,
+} from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INTRO_POPUP_BODY = 'Spell the words you hear.';
+export const INSTRUCTION = 'Spell the words you hear.';
 export const PAUSE_MENU_INSTR = "You're so close! Don't quit now, we're almost there!";
 export const INPUT_TEXT_PROMPT_STR = 'Listen and write';
 
 export const LAVA_PRELOADER_MSGS: PreloaderMessages = {
-  loadingMsgsAr: [
-    'Heating up the lava...',
-    'Refilling the volcano...',
-    'Carving the Dodo Vidured statue...',
-    'Building the bridge...',
-    'Checking the structural integrity of the bridge...',
-    'Testing the bridge...',
-    'Searching for oven mitts...',
-    'Testing the fire extinguisher...',
-    'Checking the charts for seismic activity...',
-    'Toasting marshmallows in the lava...',
-  ],
-  loadCompleteMsgsAr: [
-    ...LOAD_COMPLETE_MSGS,
-    "Let's rock!",
-    'Enter if you dare!',
-    'Good luck!',
-    'Have a blast!',
-  ],
+  loadingMsgsAr: LAVA_LOADING_MSGS,
+  loadCompleteMsgsAr: [...LOAD_COMPLETE_MSGS, ...LAVA_LOADED_MSGS],
 };
 
 export const UNDERWATER_PRELOADER_MSGS: PreloaderMessages = {
-  loadingMsgsAr: [
-    'Scuttling the pirate ship...',
-    'Planting the coral...',
-    'Pouring water into the ocean...',
-    'Testing the water temperature...',
-    'Refilling oxygen tanks...',
-  ],
+  loadingMsgsAr: UNDERWATER_LOADING_MSGS,
   loadCompleteMsgsAr: [
     "Let's do this!",
     "Let's play!",
@@ -45,10 +28,7 @@ export const UNDERWATER_PRELOADER_MSGS: PreloaderMessages = {
     'Time to play!',
     'Time to begin!',
     'Ready when you are!',
-    "Let's dive in!",
-    'Take a deep breath!',
-    'Hold your nose!',
-    "Jump in, the water's great!",
+    ...UNDERWATER_LOADED_MSGS,
   ],
 };
 

@@ -2,6 +2,7 @@ import type { Instance, Tag } from '../../core/declare';
 import { defineGameState, defineQuestionList, orders } from '../common/activity';
 
 const stwGameState = defineGameState('stwGameState', {
+  globalState: orders('setupNextQuestion', 'correctAnswer', 'wrongAnswer', 'exit'),
   characterState: orders(
     'init',
     'setupNextQuestion',

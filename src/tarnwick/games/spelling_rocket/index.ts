@@ -1,6 +1,6 @@
 import { charactersPackage } from '../../characters/common';
 import { lavaLandscapePackage } from '../../landscapes';
-import { generateIntroPopup, ROCKET } from '../../popups';
+import { generateIntroPopup, ROCKET, ROCKET_ASSETS } from '../../popups';
 import * as frame from '../common/activity';
 import {
   createCorrectFeedback,
@@ -9,7 +9,7 @@ import {
   createWrongFeedback,
 } from '../common/typed_answer';
 import { withAvatar } from '../common/withAvatar';
-import { ASSETS, REQUIRED_EXTRAS } from './assets';
+import { REQUIRED_EXTRAS } from './assets';
 import { components } from './components';
 import { duel } from './duel';
 import { game } from './game';
@@ -36,7 +36,7 @@ export default frame.defineActivity(
         onSpeaker: 'hearWordAndSentence',
       }),
       frame.createPrompt('stw', { seconds: 10, order: 'hearWordAndSentence' }),
-      frame.createDriver('stw', { assets: ASSETS, terminateSeconds: 3 }),
+      frame.createDriver('stw', { assets: ROCKET_ASSETS, terminateSeconds: 3 }),
       frame.createDispatch('stw'),
     ],
     preloaderMessages: PRELOADER_MSGS,

@@ -1,4 +1,5 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
+import { LAVA_LOADED_MSGS, LAVA_LOADING_MSGS } from '../../landscapes/texts';
 import type { PreloaderMessages } from '../common/activity';
 
 export const INSTRUCTION = 'Spell the words you hear to defeat Rocket.';
@@ -6,30 +7,18 @@ export const INPUT_TEXT_PROMPT_STR = 'Listen and write';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [
-    'Heating up the lava...',
-    'Refilling the volcano...',
+    ...LAVA_LOADING_MSGS,
     'Summoning Rocket...',
     'Challenging Rocket...',
     'Calling Rocket...',
-    'Carving the Dodo Vidured statue...',
-    'Building the bridge...',
-    'Checking the structural integrity of the bridge...',
-    'Testing the bridge...',
     'Hand sewing your clothes...',
     'Dressing your avatar...',
-    'Searching for oven mitts...',
-    'Testing the fire extinguisher...',
-    'Checking the charts for seismic activity...',
-    'Toasting marshmallows in the lava...',
   ],
   loadCompleteMsgsAr: [
     ...LOAD_COMPLETE_MSGS,
-    "Let's rock!",
-    'Enter if you dare!',
+    ...LAVA_LOADED_MSGS,
     'Rocket is waiting!',
     'Rocket awaits your challenge!',
     'Challenge Rocket if you dare!',
-    'Good luck!',
-    'Have a blast!',
   ],
 };

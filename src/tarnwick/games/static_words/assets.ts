@@ -1,9 +1,6 @@
 import { static_words as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { type AnimationOf, artOf, type SkinOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { ZOZIREZI_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -55,10 +52,4 @@ export const FIDGETS = [
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf(art),
-  ...ZOZIREZI_ASSETS,
-];
+export const ASSETS = [...artOf(art), ...ZOZIREZI_ASSETS];

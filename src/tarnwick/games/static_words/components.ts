@@ -4,6 +4,17 @@ import { wordChoiceState } from '../common/word_choice';
 
 const swGameState = defineGameState('swGameState', {
   ...wordChoiceState,
+  globalState: orders(
+    'incrementWordIndex',
+    'incrementBoardIndex',
+    'correctAnswer',
+    'wrongAnswer',
+    'setupNextBoard',
+    'setupNextWord',
+    'enable',
+    'cleanupWordSection',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   crabState: orders('setupNextBoard', 'cleanupBoardSection', 'waitForBoardCleanupComplete'),
   feedbackState: orders('waitForFeedbackComplete'),

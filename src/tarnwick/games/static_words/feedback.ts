@@ -4,7 +4,7 @@ import { createMotions } from '../../common/motions';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { entityQueries, UI_CORRECT_GREEN, UI_WRONG_RED } from '../../ui';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { move, TRACKS, WORD } from './crabs';
 
 /** Of what the word does, there and back; seconds. */
@@ -56,7 +56,7 @@ export const feedback = (context: Context) => {
       { name: 'crabs', components: ['swCrab', 'wordChoice', 'position'] },
       { name: 'words', components: ['text', 'child', 'tween'] },
     ],
-    state: { next: '' },
+    state: { next: SLEEP as StepOf<'sw'> },
     system({ game, questions, hotStreakCounter, crabs, words, state: memory }) {
       const { state } = game;
       const isRight = state.feedbackState === 'showCorrectAnswerFeedback';

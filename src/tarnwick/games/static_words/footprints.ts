@@ -3,7 +3,7 @@ import type { Point } from '../../common/pointHelpers';
 import { createMovement, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 import { FOOTPRINTS, GRIT } from './assets';
 import { BEACH_SPEED } from './beach';
 
@@ -16,13 +16,7 @@ const FADE_SECONDS = 0.05;
 
 /** Sand flies from under the feet. */
 const GRIT_CONFIG: ParticleConfig = {
-  scale: {
-    list: [
-      { time: 0, value: 3 },
-      { time: 0.35, value: 4 },
-      { time: 1, value: 1 },
-    ],
-  },
+  scale: overLife([0, 3], [0.35, 4], [1, 1]),
   speed: { start: 250, end: 250, minimumSpeedMultiplier: 0.5 },
   acceleration: { x: 0, y: 980 },
   startRotation: { min: -160, max: -120 },
@@ -36,14 +30,7 @@ const GRIT_CONFIG: ParticleConfig = {
   spawnRect: { x: 0, y: 0, w: 25, h: 25 },
 };
 const FOOTPRINT_CONFIG: ParticleConfig = {
-  alpha: {
-    list: [
-      { time: 0, value: 0 },
-      { time: 0.05, value: 0.7 },
-      { time: 0.25, value: 0.7 },
-      { time: 1, value: 0 },
-    ],
-  },
+  alpha: overLife([0, 0], [0.05, 0.7], [0.25, 0.7], [1, 0]),
   noRotation: true,
   lifetime: { min: 5, max: 5 },
   frequency: 0.75,

@@ -1,9 +1,6 @@
 import { vaveriza_multiple_choice as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { TWITCH_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -15,4 +12,4 @@ export const SFX_SWOOSH = 'vaverizaSwoosh' satisfies keyof typeof art.sounds;
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art), ...TWITCH_ASSETS];
+export const ASSETS = [...artOf(art), ...TWITCH_ASSETS];

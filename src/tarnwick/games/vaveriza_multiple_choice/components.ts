@@ -2,6 +2,16 @@ import { defineComponent, type Instance } from '../../core/declare';
 import { defineGameState, defineQuestionList, distractorHelpers, orders } from '../common/activity';
 
 const smcGameState = defineGameState('smcGameState', {
+  globalState: orders(
+    'setupNextQuestion',
+    'enterVaverizas',
+    'waitForUserAnswer',
+    'correctAnswerOnFirstAttempt',
+    'correctAnswerOnRepeatAttempt',
+    'wrongAnswer',
+    'exitVaverizas',
+    'exit',
+  ),
   backgroundState: orders('init', 'setupNextQuestion'),
   characterState: orders(
     'enterVaverizas',

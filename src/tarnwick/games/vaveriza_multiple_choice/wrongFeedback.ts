@@ -4,7 +4,7 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { toHsl } from '../../core/helpers/colourUtils';
 import { entityQueries } from '../../ui';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 
 /** After the second wrong answer the right card shows itself. Seconds. */
@@ -39,7 +39,7 @@ export const wrongFeedback = ({ engine }: Context) =>
       const wrong = vaverizas.filter(({ smcVaveriza }) => smcVaveriza.state.mark === 'wrong');
       const right = vaverizas.filter(({ smcVaveriza }) => smcVaveriza.state.word === word);
       const rightCards = right.flatMap(({ id }) => entityQueries.getAllChildEntitiesForParent(id, cards));
-      const leave = (step: string) => {
+      const leave = (step: StepOf<'smc'>) => {
         state.feedbackState = SLEEP;
         game.setGlobalState(step);
       };

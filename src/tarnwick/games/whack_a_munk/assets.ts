@@ -1,11 +1,8 @@
 import { whack_a_munk as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { font } from '../../core/assets/assetDescriptors';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { getDynamicFontURL, MIKADO_ASSET_KEY, MIKADO_FILE } from '../../core/assets/fonts';
 import { TWITCH_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -70,9 +67,6 @@ export const PRAISES = keysOf(praises);
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, ...instructions, ...corrections, ...misses, ...praises];
 
 export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
   ...artOf(art),
   ...TWITCH_ASSETS,
   font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)),

@@ -12,6 +12,16 @@ import { drawCard, luckAtStart, REQUIRED_CORRECT } from './rules';
 
 const wamGameState = defineGameState('wamGameState', {
   ...openingState,
+  globalState: orders(
+    'setupNextQuestion',
+    'showIntroPopup',
+    'showExpectedAnswer',
+    'startQuestion',
+    'levelComplete',
+    'exit',
+    'outOfLives',
+    'gameOver',
+  ),
   hasShownIntroPopup: false,
   backgroundState: orders('setupNextQuestion'),
   feedbackState: orders('showExpectedAnswer'),

@@ -38,7 +38,7 @@ export default frame.defineActivity({
   components,
   systems: [
     game,
-    frame.createListParser('wam', { requiredExtras: REQUIRED_EXTRAS, deal, startsAnew: true }),
+    frame.createListParser('wam', { requiredExtras: REQUIRED_EXTRAS, deal }),
     frame.createDriver('wam', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1 }),
     frame.createHudLayout('wam'),
     frame.createIntroPopup(

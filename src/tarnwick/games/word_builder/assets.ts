@@ -1,10 +1,7 @@
 import { word_builder } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { RERIDE_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 
 /** Compiles only for a picture that the workshop makes. */
@@ -55,10 +52,4 @@ export const AMBIENCE = {
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 
-export const ASSETS = [
-  ...CORE_ASSETS,
-  ...UI_ASSETS,
-  ...COMMON_GAME_ASSETS,
-  ...artOf(word_builder),
-  ...RERIDE_ASSETS,
-];
+export const ASSETS = [...artOf(word_builder), ...RERIDE_ASSETS];

@@ -7,6 +7,19 @@ import type { Shot } from './ships';
 const wbGameState = defineGameState('wbGameState', {
   ...openingState,
   ...letterState,
+  globalState: orders(
+    'showIntroSequence',
+    'skipIntroSequence',
+    'setupNextTarget',
+    'skipTargetSpotted',
+    'targetSpotted',
+    'setupNextQuestion',
+    'correctAnswer',
+    'wrongAnswer',
+    'skipFiring',
+    'showResult',
+    'exit',
+  ),
   sceneState: orders('init'),
   battleState: orders(
     'showIntroSequence',

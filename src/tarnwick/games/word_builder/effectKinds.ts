@@ -1,10 +1,7 @@
 import type { BurstKind } from '../../common/effects';
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 import { picture } from './assets';
 
-const overLife = <Value>(...values: readonly (readonly [time: number, value: Value])[]) => ({
-  list: values.map(([time, value]) => ({ time, value })),
-});
 const GRAVITY = { x: 0, y: 980 };
 const ALL_AT_ONCE = 0.0001; // seconds between two of them
 const FADES_LATE = overLife([0, 1], [0.7, 1], [1, 0]);

@@ -79,5 +79,5 @@ export default frame.defineActivity({
   preloaderMessages: PRELOADER_MSGS,
   pauseMenuInstruction: INSTRUCTION,
   setUp: ({ engine }, { props }) =>
-    engine.addSingletons(createDictionaryData({ bannedWordsURL: props.bannedWordsURL || undefined })),
+    engine.addSingletons(createDictionaryData({ bannedWordsURL: props.bannedWordsURL })),
 });

@@ -1,7 +1,7 @@
 import { LOAD_COMPLETE_MSGS } from '../../common/commonGameTexts';
 import type { PreloaderMessages } from '../common/activity';
 
-export const INSTRUCTION = 'Help the Vadeva Rurudido defend their treasure by spelling the words you hear.';
+export const INSTRUCTION = 'Help the penguins defend their treasure by spelling the words you hear.';
 
 export const PRELOADER_MSGS: PreloaderMessages = {
   loadingMsgsAr: [

@@ -1,8 +1,5 @@
 import { word_builder_waterfall } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
-import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 
 /** Compiles only for a picture that the workshop makes. */
@@ -24,4 +21,4 @@ export const AMBIENCE = { loops: [stream, { ...stream, delay: 2.5 }] };
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(word_builder_waterfall)];
+export const ASSETS = artOf(word_builder_waterfall);

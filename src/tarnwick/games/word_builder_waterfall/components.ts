@@ -4,6 +4,7 @@ import { letterState } from '../common/letter_slots';
 
 const wbwGameState = defineGameState('wbwGameState', {
   ...letterState,
+  globalState: orders('setupNextQuestion', 'correctAnswer', 'wrongAnswer', 'exit'),
   backgroundState: orders('init'),
   vocalState: orders('hearWordAndSentence'),
 });

@@ -1,9 +1,6 @@
 import { word_in_sentence as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { TWITCH_ASSETS } from '../../popups';
-import { UI_ASSETS } from '../../ui';
 import { AS_IN_VOCAL, INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -30,4 +27,4 @@ export const SFX_TINK = 'vaverizaTink' satisfies Sound;
 
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, AS_IN_VOCAL];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art), ...TWITCH_ASSETS];
+export const ASSETS = [...artOf(art), ...TWITCH_ASSETS];

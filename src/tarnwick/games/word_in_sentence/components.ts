@@ -3,6 +3,14 @@ import { currentQuestion, defineGameState, defineQuestionList, orders } from '..
 import { clipOfPiece } from '../common/sentence';
 
 const ssGameState = defineGameState('ssGameState', {
+  globalState: orders(
+    'setupNextQuestion',
+    'enterVaveriza',
+    'look',
+    'wrongAnswer',
+    'correctAnswer',
+    'vaverizaOffStage',
+  ),
   backgroundState: orders('init', 'setupNextQuestion'),
   characterState: orders('enter', 'leave'),
   heroWordState: orders('show'),

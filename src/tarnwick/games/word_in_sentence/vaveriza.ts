@@ -1,7 +1,7 @@
 import { isMoveOver, letSniff, placeVaveriza, startMove } from '../../characters/vaveriza';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
-import { SLEEP } from '../common/activity';
+import { SLEEP, type StepOf } from '../common/activity';
 import { atFirstAct, inTurn } from '../common/inTurn';
 
 /** In the 1024 by 768 layout. */
@@ -33,7 +33,7 @@ export const vaveriza = ({ engine }: Context) =>
     state: atFirstAct(),
     system({ game, camera, vaverizas, state: progress }, dt) {
       const { state } = game;
-      function goOn(step: string) {
+      function goOn(step: StepOf<'ss'>) {
         state.characterState = SLEEP;
         game.setGlobalState(step);
       }

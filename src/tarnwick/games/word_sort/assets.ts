@@ -1,10 +1,7 @@
 import { word_sort as art } from '#art';
-import { COMMON_GAME_ASSETS } from '../../common/commonGameAssets';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { CORE_ASSETS } from '../../core/assets/coreAssets';
 import { extraVocal } from '../../student/assetQueueHelpers';
-import { UI_ASSETS } from '../../ui';
 import { INTRO_VOCAL } from '../common/activity';
 
 type Texture = TextureOf<typeof art>;
@@ -64,4 +61,4 @@ export const NEXT_WORD = extraVocal('promptNextWord');
 export const AFTER_WORD = extraVocal('promptAfterWord');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, FIRST_WORD, NEXT_WORD, AFTER_WORD];
 
-export const ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS, ...artOf(art)];
+export const ASSETS = artOf(art);

@@ -11,6 +11,16 @@ import { AFTER_WORD, FIRST_WORD, NEXT_WORD } from './assets';
 import type { Dealt } from './questions';
 
 const wsGameState = defineGameState('wsGameState', {
+  globalState: orders(
+    'incrementWordIndex',
+    'incrementBoardIndex',
+    'setupNextBoard',
+    'setupNextWord',
+    'waitForUserInput',
+    'correctAnswer',
+    'wrongAnswer',
+    'cleanupBoardSection',
+  ),
   backgroundState: orders('init'),
   boardState: orders('setupNextBoard', 'cleanupBoard'),
   vocalState: orders('hearPrompt'),

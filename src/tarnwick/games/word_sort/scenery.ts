@@ -3,7 +3,7 @@ import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { randomDecimalNumber } from '../../core/helpers/randomUtils';
-import type { ParticleConfig } from '../../core/particles/config';
+import { overLife, type ParticleConfig } from '../../core/particles/config';
 import { SLEEP } from '../common/activity';
 import { CAVE, FLAKES, GLOW, SKY } from './assets';
 import { createWalrus } from './walrus';
@@ -14,13 +14,7 @@ const GLOW_FLICKER_DUR = 1; // seconds
 
 /** Falls from above the stage, near flakes larger and faster than far ones. */
 const snow = (size: number, speed: number, drift: number): ParticleConfig => ({
-  alpha: {
-    list: [
-      { time: 0, value: 1 },
-      { time: 0.8, value: 0.75 },
-      { time: 1, value: 0 },
-    ],
-  },
+  alpha: overLife([0, 1], [0.8, 0.75], [1, 0]),
   scale: { start: size, end: size * 0.5, minimumScaleMultiplier: 0.5 },
   color: { start: '#fdfeff', end: '#b7e5fc' },
   speed: { start: speed, end: speed, minimumSpeedMultiplier: 0.6 },

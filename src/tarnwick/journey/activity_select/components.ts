@@ -4,26 +4,29 @@ import {
   type Breadcrumb,
   carouselComponents,
   defineSceneState,
+  orders,
   type Pages,
   pageHelpers,
   pageState,
-  SLEEP,
   setPageBounds,
 } from '../common';
 import type { GroupedActivity } from './learningModes';
 import type { ActivitySelectProps } from './props';
 
-export const GO_TO_MISSION_SELECT = 'goToMissionSelect';
-export const GO_TO_ACTIVITY = 'goToActivity';
-export const CHECK_FOR_UPDATE = 'checkForUpdate';
-export const WAIT_FOR_TWEEN_COMPLETE = 'waitForTweenComplete';
-
 const jasGameState = defineSceneState('jasGameState', {
-  characterState: SLEEP,
-  activityState: SLEEP,
-  chestState: SLEEP,
-  missionTitleState: SLEEP,
-  speechBubbleState: SLEEP,
+  globalState: orders(
+    'init',
+    'startGame',
+    'enableInteractions',
+    'disableInteractions',
+    'goToMissionSelect',
+    'goToActivity',
+  ),
+  characterState: orders('init'),
+  activityState: orders('init', 'checkForClick'),
+  chestState: orders('init'),
+  missionTitleState: orders('init', 'checkForClick', 'waitForTweenComplete'),
+  speechBubbleState: orders('init', 'checkForUpdate'),
 });
 
 /** Where the student comes from, as the page names it. */

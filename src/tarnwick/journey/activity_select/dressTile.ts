@@ -3,9 +3,9 @@ import { createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { UI_DEFAULT_BLUE } from '../../ui';
 import { createPartsOf } from '../common';
-import { getTextureKeyForKind, isScoreable } from './activityKinds';
 import { TICK } from './assets';
 import { ACTIVITY_W } from './constants';
+import { getTextureKeyForKind, isScoreable } from './kindIcons';
 import type { JourneyActivityTile } from './props';
 import * as shapes from './tileShapes';
 

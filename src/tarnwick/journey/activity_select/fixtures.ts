@@ -1,4 +1,4 @@
-import { ALL_KINDS } from './activityKinds';
+import { ALL_KINDS } from './kindIcons';
 import type { ActivitySelectProps, JourneyActivityTile } from './props';
 
 export const activity = (id: string, more: Partial<JourneyActivityTile> = {}): JourneyActivityTile => ({
@@ -12,8 +12,8 @@ export const activity = (id: string, more: Partial<JourneyActivityTile> = {}): J
   ...more,
 });
 
-/** One new activity of every kind that has a picture, and one that has none. */
-export const everyKind = [...ALL_KINDS, 'newest'].map((kind) => activity(kind, { kind }));
+/** One new activity of every kind, also of those without a picture. */
+export const everyKind = ALL_KINDS.map((kind) => activity(kind, { kind }));
 
 export const sceneProps = (more: Partial<ActivitySelectProps> = {}): ActivitySelectProps => ({
   mission: { title: 'Days of the week', chest: 'RARE' },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getIcon, isScoreable } from './activityKinds';
 import { activity } from './fixtures';
+import { getIcon, isScoreable } from './kindIcons';
 import { groupByLearningMode } from './learningModes';
 
 const mode = (kind: string) => ({ kind, label: 'Explore' });

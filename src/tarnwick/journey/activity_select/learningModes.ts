@@ -1,3 +1,4 @@
+import { findKind } from '../../../activityKinds';
 import { logWarning } from '../../core/logger';
 import type { JourneyActivityTile, LearningMode } from './props';
 
@@ -19,11 +20,9 @@ const learn: KnownMode = { kind: LEARN, label: 'Learn' };
 const practice: KnownMode = { kind: PRACTICE, label: 'Practice' };
 const test: KnownMode = { kind: TEST, label: 'Test' };
 
-const LESSON_KINDS = ['instructional', 'ss'];
-
 function deriveMode({ assessment, kind }: JourneyActivityTile) {
   if (assessment) return test;
-  return LESSON_KINDS.includes(kind.toLowerCase()) ? learn : practice;
+  return findKind(kind)?.teaches ? learn : practice;
 }
 
 const isKnown = (mode: LearningMode): mode is KnownMode =>

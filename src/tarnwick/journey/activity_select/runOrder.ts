@@ -1,10 +1,11 @@
 import { BUTTON_NAMES } from '../../common/commonGameTexts';
-import { QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core/assets/fonts';
+import { font } from '../../core/assets/assetDescriptors';
+import { getDynamicFontURL, QUICKSAND_BOLD_ASSET_KEY, QUICKSAND_BOLD_FILE } from '../../core/assets/fonts';
 import { createKeyChoices } from '../../ui';
 import { createDriver, createTipCloser } from '../common';
-import { iconsFor } from './activityKinds';
 import { ASSETS, NON_ESSENTIAL_ASSETS } from './assets';
 import { carousel } from './carousel';
+import { iconsFor } from './kindIcons';
 import { LOCKED_ACTIVITY_POPUP } from './popups';
 import { activityClicks } from './systems/activityClicks';
 import { activityCreation } from './systems/activityCreation';
@@ -21,8 +22,11 @@ import { speechBubbleUpdater } from './systems/speechBubbleUpdater';
 import { uiLayout } from './systems/uiLayout';
 
 const driver = createDriver('jas', {
-  assets: ({ engine }) => [...ASSETS, ...iconsFor(engine.getSingleton('jasData').state.activities)],
-  fonts: { [QUICKSAND_BOLD_ASSET_KEY]: QUICKSAND_BOLD_FILE },
+  assets: ({ engine }) => [
+    ...ASSETS,
+    ...iconsFor(engine.getSingleton('jasData').state.activities),
+    font(QUICKSAND_BOLD_ASSET_KEY, getDynamicFontURL(QUICKSAND_BOLD_FILE)),
+  ],
   nonEssentialAssets: NON_ESSENTIAL_ASSETS,
 });
 

@@ -1,6 +1,8 @@
 // What the two journey scenes are built from.
 
+export { orders, SLEEP } from '../../common/orders';
 export { createPartsOf } from '../../common/parts';
+export { type AtStep, type Steps, takeStep } from '../../common/steps';
 export * from './carousel';
 export { createDriver } from './driver';
 export { createMoves } from './floating';

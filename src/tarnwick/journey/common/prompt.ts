@@ -1,21 +1,19 @@
-import { CHECK_PROMPT_TIMER, SLEEP, START_PROMPT_TIMER, STOP_PROMPT_TIMER } from './scene';
-
 export const PROMPT_TIMER_DUR = 10; // seconds
 
 /** Counts the quiet time of a scene and calls `show` whenever it has lasted long enough. */
 export function runPromptTimer(
-  game: { promptState: string },
+  game: Pick<Components['jmsGameState' | 'jasGameState']['state'], 'promptState'>,
   memory: { promptTimer: number },
   dt: number,
   show: () => void,
 ) {
-  if (game.promptState === START_PROMPT_TIMER) {
+  if (game.promptState === 'startPromptTimer') {
     memory.promptTimer = 0;
-    game.promptState = CHECK_PROMPT_TIMER;
-  } else if (game.promptState === CHECK_PROMPT_TIMER) {
+    game.promptState = 'checkPromptTimer';
+  } else if (game.promptState === 'checkPromptTimer') {
     memory.promptTimer += dt;
     if (memory.promptTimer < PROMPT_TIMER_DUR) return;
     show();
-    game.promptState = START_PROMPT_TIMER;
-  } else if (game.promptState === STOP_PROMPT_TIMER) game.promptState = SLEEP;
+    game.promptState = 'startPromptTimer';
+  }
 }

@@ -3,7 +3,7 @@ import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { createGlovePointerFactory, NOT_ALLOWED_SHAKE } from '../../glove_pointer';
 import { createPopupFactory, getPopupEntity, type PopupSpec, wasOkBtnClicked } from '../../popups';
-import { DISABLE_INTERACTIONS, ENABLE_INTERACTIONS, named, type Prefix, START_PROMPT_TIMER } from './scene';
+import { named, type Prefix } from './scene';
 import { PADLOCK } from './sounds';
 
 export const MAX_CLICKS_ALLOWED_IN_WINDOW = 3;
@@ -79,7 +79,7 @@ export const createRefuser =
     engine.entityApi.destroyAllEntitiesInList(gloves);
     if (endsBurst(memory)) {
       createPopupFactory({ engine }).createPopup(tip);
-      game.setGlobalState(DISABLE_INTERACTIONS);
+      game.setGlobalState('disableInteractions');
       return;
     }
     tween.clearAll();
@@ -98,7 +98,7 @@ export const createRefuser =
       layer: gloveLayer,
       metadata: { type: NOT_ALLOWED_SHAKE },
     });
-    game.state.promptState = START_PROMPT_TIMER;
+    game.state.promptState = 'startPromptTimer';
   };
 
 /** After the tip's OK the scene takes input again. */
@@ -111,6 +111,6 @@ export const createTipCloser = (prefix: Prefix, id: string, tip: PopupSpec) => (
       const popup = getPopupEntity(popups, tip)?.popup;
       if (!popup || !wasOkBtnClicked(popup)) return;
       popup.markForDeletion();
-      game.setGlobalState(ENABLE_INTERACTIONS);
+      game.setGlobalState('enableInteractions');
     },
   });

@@ -5,25 +5,29 @@ import {
   type Breadcrumb,
   carouselComponents,
   defineSceneState,
+  orders,
   type Pages,
   pageHelpers,
   pageState,
-  SLEEP,
   setPageBounds,
 } from '../common';
 import type { ExtraUser, JourneyMapMission, MissionSelectProps, Missions } from './props';
 
-export const GO_TO_MISSION = 'goToMission';
-export const GO_TO_DIAG = 'goToDiag';
-export const CHECK_FOR_NEW_MISSIONS = 'checkForNewMissions';
-
 const jmsGameState = defineSceneState('jmsGameState', {
-  mainAvatarState: SLEEP,
-  backgroundAvatarState: SLEEP,
-  diagState: SLEEP,
-  missionCreationState: SLEEP,
-  missionClickState: SLEEP,
-  hexlarkBtnState: SLEEP,
+  globalState: orders(
+    'init',
+    'startGame',
+    'enableInteractions',
+    'disableInteractions',
+    'goToMission',
+    'goToDiag',
+  ),
+  mainAvatarState: orders('init'),
+  backgroundAvatarState: orders('init'),
+  diagState: orders('init', 'checkForClick'),
+  missionCreationState: orders('checkForNewMissions'),
+  missionClickState: orders('checkForClick'),
+  hexlarkBtnState: orders('init', 'checkForClick'),
 });
 
 /** The friend's outfit is known under the user's id. The page's own records stay as they are. */
@@ -43,6 +47,8 @@ const initialState = {
   incompleteMissions: [] as Missions,
   /** The cards have to be built anew. */
   missionsUpdated: true,
+  /** There are other missions than before: the map begins at its first page. */
+  hasOtherMissions: true,
   hasDiag: false,
   isHexlarkEnabled: false,
   /** Read by the first map only: later ones begin at the first open missions. */
@@ -50,12 +56,17 @@ const initialState = {
 };
 type State = typeof initialState;
 
-/** Only other missions count as news, not a new order or other words under the same ids. */
+/** A new order alone is no news; a mission that is locked, assigned or due otherwise shows it where it stands. */
 const update =
-  (list: 'completeMissions' | 'incompleteMissions') => (state: State, missions?: Missions | null) => {
-    if (areArraysEqual(getMissionIDs(state[list]), getMissionIDs(missions))) return;
-    state[list] = missions ?? [];
+  (list: 'completeMissions' | 'incompleteMissions') => (state: State, given?: Missions | null) => {
+    const missions = given ?? [];
+    const shown = new Map(state[list].map((mission) => [mission.missionId, JSON.stringify(mission)]));
+    const isOther = !areArraysEqual(getMissionIDs(state[list]), getMissionIDs(missions));
+    if (!isOther && missions.every((mission) => shown.get(mission.missionId) === JSON.stringify(mission)))
+      return;
+    state[list] = missions;
     state.missionsUpdated = true;
+    state.hasOtherMissions ||= isOther;
   };
 
 /** Singleton: what the map shows. */

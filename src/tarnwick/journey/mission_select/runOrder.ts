@@ -1,5 +1,7 @@
 import { BUTTON_NAMES } from '../../common/commonGameTexts';
+import { font } from '../../core/assets/assetDescriptors';
 import {
+  getDynamicFontURL,
   MUSEO_SANS_ROUNDED_500_ASSET_KEY,
   MUSEO_SANS_ROUNDED_500_FILE,
   QUICKSAND_BOLD_ASSET_KEY,
@@ -34,11 +36,9 @@ const driver = createDriver('jms', {
     ...(engine.getSingleton('jmsData').isHexlarkEnabled() ? load.HEXLARK_BTN_ASSETS : []),
     ...(isEasterThemeEnabled() ? load.EASTER_ASSETS : []),
     ...(isRamadanThemeEnabled() ? load.RAMADAN_ASSETS : []),
+    font(QUICKSAND_BOLD_ASSET_KEY, getDynamicFontURL(QUICKSAND_BOLD_FILE)),
+    font(MUSEO_SANS_ROUNDED_500_ASSET_KEY, getDynamicFontURL(MUSEO_SANS_ROUNDED_500_FILE)),
   ],
-  fonts: {
-    [QUICKSAND_BOLD_ASSET_KEY]: QUICKSAND_BOLD_FILE,
-    [MUSEO_SANS_ROUNDED_500_ASSET_KEY]: MUSEO_SANS_ROUNDED_500_FILE,
-  },
   nonEssentialAssets: load.NON_ESSENTIAL_ASSETS,
 });
 

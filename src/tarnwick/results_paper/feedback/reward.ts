@@ -1,4 +1,4 @@
-import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
+import { createChestFactory, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
 import { createMotions } from '../../common/motions';
 import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
@@ -66,16 +66,19 @@ export function createReward({ engine }: Pick<Context, 'engine'>) {
   }
 
   function giveChest(scene: Scene, origin: Place) {
+    const type = scene.respData.state.chest;
+    if (!type) return;
     const id = createChestFactory({ engine }).createStaticChest({
       id: constants.entityIDs.CHEST,
-      type: GEM_CHEST,
+      type,
       ...translate(scene, origin),
       layer: constants.REWARD_LAYER,
     });
     engine.entityApi.addComponent(id, createTween());
-    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
     const goal = translate(scene, CHEST_DEST);
+    // Asked for first: when one slow frame holds both, the chest ends where it flies to.
     fly(id, goal, CHEST_DEST_SCALE, 0.2, DEFAULT_POP_DELAY + DEFAULT_POP_DUR);
+    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
     showCount(1, goal, CHEST_TEXT_BUFFER);
   }
 

@@ -1,9 +1,9 @@
+import { SLEEP } from '../../common/orders';
 import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { truncateWord } from '../../core/helpers/stringUtils';
-import { SLEEP } from '../components';
 import { BG, QV_LOGO } from '../resultsAssets';
 import * as constants from '../resultsConstants';
 

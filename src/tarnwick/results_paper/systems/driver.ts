@@ -1,3 +1,4 @@
+import { createLoadingDriver } from '../../common/loadingDriver';
 import { font } from '../../core/assets/assetDescriptors';
 import {
   getDynamicFontURL,
@@ -6,8 +7,6 @@ import {
   QUICKSAND_BOLD_ASSET_KEY,
   QUICKSAND_BOLD_FILE,
 } from '../../core/assets/fonts';
-import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../components';
 import { ASSETS } from '../resultsAssets';
 
 const FONTS = [
@@ -15,24 +14,7 @@ const FONTS = [
   font(PELLWICK_SWIS_BOLD_ASSET_KEY, getDynamicFontURL(PELLWICK_SWIS_BOLD_FILE)),
 ];
 
-/** Loads the scene and starts it. */
-export const driver = () =>
-  defineSystem({
-    id: 'resp_driver',
-    entities: [],
-    singleton: [
-      { name: 'game', component: 'respGameState' },
-      { name: 'assets', component: 'assets' },
-      { name: 'loader', component: 'loader' },
-    ],
-    system({ game, assets, loader }) {
-      const { state } = game;
-      if (state.driverState === 'preload') {
-        assets.add([...ASSETS, ...FONTS]);
-        state.driverState = 'waitForPreloadComplete';
-      } else if (state.driverState === 'waitForPreloadComplete' && loader.state.needsToLaunchView) {
-        state.driverState = SLEEP;
-        game.setGlobalState('init');
-      }
-    },
-  });
+export const driver = createLoadingDriver('resp_driver', {
+  load: (assets) => assets.add([...ASSETS, ...FONTS]),
+  launch: ({ engine }) => engine.getSingleton('respGameState').setGlobalState('init'),
+});

@@ -2,7 +2,6 @@ import { sfx } from '../../core/assets/assetDescriptors';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { parseExtraVocals } from '../../student/assetQueueHelpers';
-import { SLEEP } from '../components';
 import { ASCENDING, ASCENDING_AR, POTENTIAL_EXTRAS } from '../resultsAssets';
 import { areSoundEffectsEnabled, SCORE_TYPE_PERCENT } from '../resultsConstants';
 import { getTrophyName, getTrophyVocalKey } from '../trophyRules';
@@ -13,20 +12,17 @@ const ID = 'respListParser';
 export const ascentFor = (gain: number) =>
   ASCENDING_AR[Math.max(Math.floor((ASCENDING_AR.length * gain) / 100) - 1, 0)] as string;
 
-/** Works out the trophies, once, and loads the sounds that only this score needs. */
+/** Works out the trophies, in the very first frame, and loads the sounds that only this score needs. */
 export const listParser = ({ engine }: Context) =>
   defineSystem({
     id: ID,
     entities: [],
     singleton: [
-      { name: 'game', component: 'respGameState' },
       { name: 'respData', component: 'respData' },
       { name: 'student', component: 'studentData' },
       { name: 'assets', component: 'assets' },
     ],
-    system({ game, respData, student, assets }) {
-      if (game.state.parserState !== 'preload') return;
-      game.state.parserState = SLEEP;
+    system({ respData, student, assets }) {
       engine.systemApi.disable(ID);
       if (respData.getScoreType() !== SCORE_TYPE_PERCENT) return;
 

@@ -1,5 +1,5 @@
+import { SLEEP } from '../../common/orders';
 import { defineSystem } from '../../core/declare';
-import { SLEEP } from '../components';
 import { getTrophyVocalKey } from '../trophyRules';
 
 /** Says what the trophy means. */

@@ -1,5 +1,5 @@
 import { defineSystem } from '../../core/declare';
-import { KEY_ENTER, KEY_RETURN } from '../../core/input/keyCodes';
+import { KEY_ENTER, KEY_RETURN } from '../../core/helpers/keyCodes';
 import { ENTER_PRESSED } from '../uiEvents';
 import { DISABLE_ENTER_PRESS, ENABLE_ENTER_PRESS } from '../uiNotifications';
 

@@ -13,7 +13,7 @@ import {
   toIsoRange,
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
-import { figures } from '../../theme';
+import { figures, UPRIGHT } from '../../theme';
 import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
   type ClassAnswer,
@@ -26,15 +26,14 @@ import {
   yearColumnTitle,
 } from './improvement';
 import { MissionYear } from './MissionYear';
-import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
+import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
 const columns = css({
   display: 'grid',
-  gridTemplateColumns: '49% 49%',
-  justifyContent: 'space-between',
+  gridTemplateColumns: '58fr 40fr',
+  gap: '30px 2%',
   alignItems: 'start',
-  // both heads are as high as the one that breaks, and the rows stand in line
-  '&& thead th': { height: 48 },
+  [UPRIGHT]: { gridTemplateColumns: '100%' },
 });
 
 const options = {
@@ -58,6 +57,7 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
   return (
     <>
       {students.length === 0 && <NoImprovement whose="None of your students have" />}
+      <SinceStart range={range} />
       <div className={chartPanel}>
         <ReportChart
           label="Improvements so far, by month"
@@ -70,7 +70,10 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
       <div className={columns}>
         <section>
           <h3>Missions Students Improved On</h3>
-          <FramedTable heads={['Mission', year, 'Strand', '# of Students Improved']}>
+          <FramedTable
+            heads={['Mission', year, 'Strand', '# of Students Improved']}
+            widths={['auto', '17%', '22%', '172px']}
+          >
             {missions.map((mission) => (
               <tr key={mission.missionRefId}>
                 <th scope="row">{hrefMissionLink(mission, mission.title)}</th>
@@ -85,7 +88,7 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
         </section>
         <section>
           <h3>Students Who Improved</h3>
-          <FramedTable heads={['Student', year, '# of Missions Improved']}>
+          <FramedTable heads={['Student', year, '# of Missions Improved']} widths={['auto', '25%', '176px']}>
             {students.map((student) => (
               <tr key={student.classicUserId}>
                 <th scope="row">{hrefStudentLink(student, student.name)}</th>

@@ -1,5 +1,5 @@
 import { defineSystem } from '../../../core/declare';
-import { formatWithLocaleCommas } from '../../numberFormatting';
+import { formatWithLocaleCommas } from '../../../core/helpers/numberFormatting';
 
 /** A value that does not read as a number is shown as it is. */
 export function createStr({ value, prefix, suffix, needsCommas }: Components['tickerText']['state']) {

@@ -1,10 +1,9 @@
-import type { Context } from '../../../core/context';
-import type { AnySystem, ComponentType, Instance } from '../../../core/declare';
+import type { ComponentType, Instance } from '../../../core/declare';
 import type { Engine } from '../../../core/registry';
 import type { SharedState } from './gameState';
 import type { defineQuestionList } from './questionList';
 
-export type CreateSystem = (context: Context) => AnySystem;
+export type { CreateSystem } from '../../../core/definePackage';
 
 /** The prefixes of the activities: "fc" has the singletons `fcGameState` and `fcQuestionData`. */
 export type Prefix = ComponentType extends infer Type
@@ -15,7 +14,9 @@ export type Prefix = ComponentType extends infer Type
 
 /** The two singletons as the frame sees them: it passes on orders whose names only the activity knows. */
 export type AnyGame = {
-  state: { [K in keyof SharedState]: SharedState[K] extends string ? string : SharedState[K] };
+  state: { [K in keyof SharedState]: SharedState[K] extends string ? string : SharedState[K] } & {
+    globalStateUpdated: boolean;
+  };
   setGlobalState(step: string): void;
 };
 export type AnyQuestions = Instance<ReturnType<typeof defineQuestionList<Record<never, never>>>>;
@@ -23,6 +24,13 @@ export type AnyQuestions = Instance<ReturnType<typeof defineQuestionList<Record<
 type Named<Name extends string, Otherwise> = Name extends ComponentType ? Components[Name] : Otherwise;
 export type GameOf<P extends Prefix> = Named<`${P}GameState`, AnyGame>;
 export type QuestionsOf<P extends Prefix> = Named<`${P}QuestionData`, AnyQuestions>;
+
+export type StepOf<P extends Prefix> =
+  GameOf<P> extends { state: { globalState: infer Step extends string } } ? Step : never;
+/** The activities that have these steps. A kit that leads to them works in no other. */
+export type PrefixWith<Step extends string> = {
+  [P in Prefix]: [Step] extends [StepOf<P>] ? P : never;
+}[Prefix];
 
 /** The orders that an activity has added to a shared sub-state. */
 export type OwnOrder<P extends Prefix, SubState extends keyof SharedState> =

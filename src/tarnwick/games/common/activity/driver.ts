@@ -1,74 +1,74 @@
-import { type AssetDescriptor, TYPE_SFX } from '../../../core/assets/assetDescriptors';
-import { defineSystem } from '../../../core/declare';
+import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
+import { createLoadingDriver } from '../../../common/loadingDriver';
+import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
+import { CORE_ASSETS } from '../../../core/assets/coreAssets';
 import { addSchoolFontToPreloader } from '../../../student';
-import { type CreateSystem, gameOf, type OwnOrder, type Prefix } from './activitySystem';
+import { UI_ASSETS } from '../../../ui';
+import { type CreateSystem, gameOf, type OwnOrder, type Prefix, type StepOf } from './activitySystem';
 import { SLEEP } from './gameState';
 
-type Wait = {
+type Wait<Step> = {
   /** At least so long. */
   seconds: number;
   /** And until the playlist has been heard. */
   untilHeard?: true;
-  next: string;
+  next: Step;
 };
 
+/** For buttons, popups, chimes and the loading screen. */
+const SHARED_ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS];
+
 type Driver<P extends Prefix> = {
+  /** Beside those that every activity has. */
   assets: readonly AssetDescriptor[];
   /** The activity starts without these, such as music. */
   nonEssentialAssets?: readonly AssetDescriptor[];
   /** Words are shown in the handwriting of the student's school. */
   needsSchoolFont?: boolean;
   /** Timed steps, by the order that begins them. */
-  waits?: Record<OwnOrder<P, 'driverState'>, Wait>;
+  waits?: Record<OwnOrder<P, 'driverState'>, Wait<StepOf<P>>>;
   /** Between the last answer and the saving popup. */
   terminateSeconds: number;
 };
-
-const isSound = ({ metadata }: AssetDescriptor) => metadata.type === TYPE_SFX;
 
 /** Loads the activity, its sound effects while the play button waits, then keeps its time. */
 export const createDriver = <P extends Prefix>(
   prefix: P,
   { assets: ownAssets, nonEssentialAssets = [], needsSchoolFont = false, waits, terminateSeconds }: Driver<P>,
 ): CreateSystem => {
-  const timed: Record<string, Wait> = {
+  const timed: Partial<Record<string, Wait<string>>> = {
     ...waits,
     waitForTerminate: { seconds: terminateSeconds, next: 'terminate' },
   };
-  return ({ engine }) =>
-    defineSystem({
-      id: `${prefix}_driver`,
-      entities: [],
-      singleton: [
-        { name: 'loader', component: 'loader' },
-        { name: 'assets', component: 'assets' },
-        { name: 'vocalSound', component: 'vocalSound' },
-        { name: 'studentData', component: 'studentData' },
-      ],
-      state: { timer: 0, wait: null as Wait | null },
-      system({ loader, assets, vocalSound, studentData, state: memory }, dt) {
-        const game = gameOf(engine, prefix);
-        const { state } = game;
-        const goOn = (step: string) => {
-          state.driverState = SLEEP;
-          game.setGlobalState(step);
-        };
+  const files = [...new Set([...SHARED_ASSETS, ...ownAssets])];
+  return (context) => {
+    const { engine } = context;
+    const game = () => gameOf(engine, prefix);
+    let wait: Wait<string> | undefined;
+    let secondsWaited = 0;
+    return createLoadingDriver(`${prefix}_driver`, {
+      load(assets) {
+        assets.addWithLateEffects(files);
+        assets.addToNonEssentialQueue(nonEssentialAssets);
+        if (needsSchoolFont)
+          addSchoolFontToPreloader(assets, engine.getSingleton('studentData').state.schoolFont);
+      },
+      launch: () => game().setGlobalState('showFirstScreen'),
+      keepTime(dt) {
+        const { state, setGlobalState } = game();
         const begun = timed[state.driverState];
-        if (state.driverState === 'preload') {
-          assets.add(ownAssets.filter((asset) => !isSound(asset)));
-          assets.addToNonEssentialQueue([...ownAssets.filter(isSound), ...nonEssentialAssets]);
-          if (needsSchoolFont) addSchoolFontToPreloader(assets, studentData.state.schoolFont);
-          state.driverState = 'waitForPreloadComplete';
-        } else if (state.driverState === 'waitForPreloadComplete') {
-          if (loader.state.needsToLaunchView) goOn('showFirstScreen');
-        } else if (begun) {
-          Object.assign(memory, { timer: 0, wait: begun });
+        if (begun) {
+          wait = begun;
+          secondsWaited = 0;
           state.driverState = 'waiting';
-        } else if (state.driverState === 'waiting' && memory.wait) {
-          memory.timer += dt;
-          const { seconds, untilHeard, next } = memory.wait;
-          if (memory.timer >= seconds && (!untilHeard || vocalSound.state.hasPlaylistFinished)) goOn(next);
+        } else if (state.driverState === 'waiting' && wait) {
+          secondsWaited += dt;
+          if (secondsWaited < wait.seconds) return;
+          if (wait.untilHeard && !engine.getSingleton('vocalSound').state.hasPlaylistFinished) return;
+          state.driverState = SLEEP;
+          setGlobalState(wait.next);
         }
       },
-    });
+    })(context);
+  };
 };

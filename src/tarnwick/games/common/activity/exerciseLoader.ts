@@ -1,15 +1,9 @@
 import type { Context, LaunchRecord } from '../../../core/context';
+import { createExerciseData, createHotStreakCounter, createPauseMenuData } from '../../../hud';
 import { createStudentData } from '../../../student';
 import type { ActivityProps } from '../../../student/activityProps';
 
 export type PreloaderMessages = { loadingMsgsAr: readonly string[]; loadCompleteMsgsAr: readonly string[] };
-
-export const createPauseMenuData = (texts: { title: string; pauseInstrStr: string }) => ({
-  type: 'pauseMenuData' as const,
-  params: texts,
-});
-export const createExerciseData = (props: ActivityProps) => ({ type: 'exerciseData' as const, init: props });
-export const createHotStreakCounter = () => 'hotStreakCounter' as const;
 
 /** Checks what the host sent, prepares the loading screen and adds the singletons that every activity reads. */
 export const create = ({ engine }: Pick<Context, 'engine'>) => ({

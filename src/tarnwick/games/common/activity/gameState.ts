@@ -1,14 +1,22 @@
-import { globalStep, orders, SLEEP, setGlobalState } from '../../../common/orders';
-import { type ComponentType, defineComponent } from '../../../core/declare';
+import { orders, SLEEP } from '../../../common/orders';
+import { defineStepState } from '../../../common/steps';
+import type { ComponentType } from '../../../core/declare';
 
 export { orders, SLEEP };
 
 const sharedState = () => ({
-  ...globalStep(),
+  /** The steps that the frame itself knows how to take. */
+  globalState: orders(
+    'showFirstScreen',
+    'showIntro',
+    'startActivity',
+    'incrementQuestionIndex',
+    'activityComplete',
+    'terminate',
+  ),
   isInitialised: false,
   introState: orders('showIntro', 'waitForIntroComplete'),
-  driverState: orders('preload', 'waitForPreloadComplete', 'waiting', 'waitForTerminate'),
-  parserState: orders('preload'),
+  driverState: orders('waiting', 'waitForTerminate'),
   uiLayoutState: orders('init', 'setupNextQuestion', 'activityComplete'),
   userInputState: orders('cover', 'write', 'waitForCheckBtnClick'),
   feedbackState: orders('showCorrectAnswerFeedback', 'showWrongAnswerFeedback', 'waitForContinueBtnClick'),
@@ -25,20 +33,13 @@ const sharedState = () => ({
 });
 export type SharedState = ReturnType<typeof sharedState>;
 
-type GlobalStep = ReturnType<typeof globalStep>;
-/** A game adds its own orders to a shared sub-state by naming it again. */
-type StateWith<Own> = GlobalStep &
-  Omit<SharedState, keyof Own | keyof GlobalStep> & {
-    [K in keyof Own]: Own[K] | (K extends keyof SharedState ? SharedState[K] : never);
-  };
+export type SharedStep = SharedState['globalState'];
 
-/**
- * The singleton that the systems of an activity talk through: each has a sub-state of its own there, which others
- * set to give it an order and which it sets back to "sleep".
- */
+/** A game adds its own orders to a shared sub-state by naming it again; one that names no steps may take any. */
+type StateWith<Own> = Omit<SharedState, keyof Own | 'globalState'> & {
+  [K in Exclude<keyof Own, 'globalState'>]: Own[K] | (K extends keyof SharedState ? SharedState[K] : never);
+} & { globalState: Own extends { globalState: infer Step extends string } ? Step | SharedStep : string };
+
+/** What the systems of an activity talk through. */
 export const defineGameState = <Own extends object>(type: ComponentType, ownState: Own) =>
-  defineComponent({
-    type,
-    state: { ...sharedState(), ...ownState } as StateWith<Own>,
-    helpers: { setGlobalState },
-  });
+  defineStepState(type, { ...sharedState(), ...ownState } as StateWith<Own>);

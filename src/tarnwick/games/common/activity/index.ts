@@ -3,8 +3,10 @@ export {
   gameOf,
   type OwnOrder,
   type Prefix,
+  type PrefixWith,
   type QuestionsOf,
   questionsOf,
+  type StepOf,
 } from './activitySystem';
 export { failQuestion, rightChoice } from './answerSteps';
 export { boardHelpers, boardSteps, onBoards, splitIntoBoards } from './boards';

@@ -1,6 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { createPopupFactory, getPopupEntity, type PopupSpec, wasSkipBtnClicked } from '../../../popups';
-import { type CreateSystem, gameOf, type Prefix } from './activitySystem';
+import { type CreateSystem, gameOf, type Prefix, type StepOf } from './activitySystem';
 import { SLEEP } from './gameState';
 
 const KEY_INTRO = 'extraVocal_intro';
@@ -9,7 +9,11 @@ export const INTRO_VOCAL = { name: 'intro', key: KEY_INTRO };
 
 /** Reads the instruction aloud; Skip, or its end, begins the activity, or whatever step is `next`. */
 export const createIntroPopup =
-  (prefix: Prefix, popup: PopupSpec, next = 'startActivity'): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    popup: PopupSpec,
+    next: StepOf<P> | 'startActivity' = 'startActivity',
+  ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_intro_popup`,

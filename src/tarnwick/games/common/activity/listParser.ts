@@ -1,3 +1,4 @@
+import { findKind } from '../../../../activityKinds';
 import { clamp } from '../../../common/mathHelpers';
 import { defineSystem } from '../../../core/declare';
 import { randomiseWithSeed } from '../../../core/helpers/arrayUtils';
@@ -9,9 +10,9 @@ import {
   parseExtraVocals,
   type RequiredExtra,
 } from '../../../student/assetQueueHelpers';
-import { type CreateSystem, gameOf, type Prefix, questionsOf } from './activitySystem';
-import { firstOnBoard } from './boards';
-import { SLEEP } from './gameState';
+import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
+import { fromBoardOf } from './boards';
+import { INTRO_VOCAL } from './introPopup';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -25,8 +26,6 @@ type Parser<Question extends Dealt> = {
   /** What a question says and shows, by address; without it the word is spoken. */
   clips?: (question: Question) => readonly string[];
   pictures?: (question: Question) => readonly string[];
-  /** Such as a game whose pairs are found in any order. */
-  startsAnew?: boolean;
   /**
    * A host may have nothing left to ask, or only words that were not dealt: then there are no questions, and nothing is
    * loaded for them.
@@ -61,14 +60,7 @@ export const wordAndSentenceClips = (question: Dealt) => [
 export const createListParser =
   <Question extends Dealt = Dealt>(
     prefix: Prefix,
-    {
-      requiredExtras,
-      deal,
-      clips = wordClip,
-      pictures = () => [],
-      startsAnew = false,
-      mayBeEmpty = false,
-    }: Parser<Question>,
+    { requiredExtras, deal, clips = wordClip, pictures = () => [], mayBeEmpty = false }: Parser<Question>,
   ): CreateSystem =>
   ({ engine }) =>
     defineSystem({
@@ -78,29 +70,38 @@ export const createListParser =
         { name: 'assets', component: 'assets' },
         { name: 'exerciseData', component: 'exerciseData' },
       ],
-      system({ assets, exerciseData }) {
-        const { state } = gameOf(engine, prefix);
-        if (state.parserState !== 'preload') return;
+      state: { isDone: false },
+      system({ assets, exerciseData, state }) {
+        if (state.isDone) return;
+        state.isDone = true;
         const questions = questionsOf(engine, prefix);
         const { wordGameContent, extraVocals, questionIndex, numCorrectBeforeAborting, seed } =
           exerciseData.state;
+        const startsAnew = findKind(prefix)?.startsAnew;
         const content = wordGameContent ?? { words: [] };
         const dealt = (deal ?? shuffledWords)(content, seed) as readonly Question[];
         const isNothingLeft = questionIndex >= dealt.length && questionIndex < content.words.length;
-        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) {
-          state.parserState = SLEEP;
-          return;
-        }
+        if (mayBeEmpty && (dealt.length === 0 || isNothingLeft)) return;
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
-        const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
-        addUniqueToVocalQueue(assets, toCome.flatMap(clips));
-        addUniqueToImageQueue(assets, toCome.flatMap(pictures));
+        const { here, later } = fromBoardOf(dealt, Math.max(0, start));
+        addUniqueToImageQueue(assets, [...here, ...later].flatMap(pictures));
+        // The activity starts with the speech of its first question; the rest comes while that is answered.
+        const whilePlaying = { add: assets.addToNonEssentialQueue };
+        const firstClips = here.flatMap(clips);
+        const laterClips = later.flatMap(clips).filter((clip) => !firstClips.includes(clip));
+        addUniqueToVocalQueue(assets, firstClips);
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
-        parseExtraVocals(extras, extraVocals ?? [], assets);
+        const isIntro = ({ key }: RequiredExtra) => key === INTRO_VOCAL.key;
+        parseExtraVocals(extras.filter(isIntro), extraVocals ?? [], assets);
+        parseExtraVocals(
+          extras.filter((extra) => !isIntro(extra)),
+          extraVocals ?? [],
+          whilePlaying,
+        );
+        addUniqueToVocalQueue(whilePlaying, laterClips);
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
-        state.parserState = SLEEP;
       },
     });

@@ -1,7 +1,8 @@
-import type { AnyGame, AnyQuestions } from './activitySystem';
+import type { AnyQuestions } from './activitySystem';
 
+type Mark = 'correctAnswerOnFirstAttempt' | 'correctAnswerOnRepeatAttempt' | 'wrongAnswer';
 type Play = {
-  game: Pick<AnyGame, 'setGlobalState'>;
+  game: { setGlobalState(step: Mark): void };
   questions: Pick<
     AnyQuestions,
     'getCurrentWordStr' | 'setCurrentEnteredAnswer' | 'addWrongAnswer' | 'isFirstAttemptForThisQuestion'

@@ -1,5 +1,5 @@
+import { takeStep } from '../../../common/steps';
 import { defineSystem } from '../../../core/declare';
-import { logWarning } from '../../../core/logger';
 import { createPopupFactory, type PopupSpec } from '../../../popups';
 import {
   type AnyGame,
@@ -10,8 +10,9 @@ import {
   type Prefix,
   type QuestionsOf,
   questionsOf,
+  type StepOf,
 } from './activitySystem';
-import { SLEEP } from './gameState';
+import { type SharedStep, SLEEP } from './gameState';
 import * as events from './hostEvents';
 
 type AnyPlay = {
@@ -23,13 +24,17 @@ type AnyPlay = {
   /** The host hears of it at the end of this frame. */
   tell(event: string): void;
 };
-export type Play<P extends Prefix> = Omit<AnyPlay, 'game' | 'state'> & {
+export type Play<P extends Prefix> = Pick<AnyPlay, 'tell'> & {
   game: GameOf<P>;
   state: GameOf<P>['state'];
   questions: QuestionsOf<P>;
+  next(step: StepOf<P>): void;
 };
-type StepsOf<EachPlay> = Record<string, (play: EachPlay) => void>;
-export type Steps<P extends Prefix> = StepsOf<Play<P>>;
+
+/** The activity's own steps; one of a shared name takes its place. */
+export type Steps<P extends Prefix> = {
+  readonly [Step in Exclude<StepOf<P>, SharedStep>]: (play: Play<P>) => void;
+} & { readonly [Step in SharedStep]?: (play: Play<P>) => void };
 
 /** Ends a question, right or wrong; with the last one the activity is completed. */
 export function settle({ questions, tell }: Pick<AnyPlay, 'questions' | 'tell'>, event: string) {
@@ -37,23 +42,23 @@ export function settle({ questions, tell }: Pick<AnyPlay, 'questions' | 'tell'>,
   if (!questions.isThereAnotherQuestion()) tell(events.ACTIVITY_COMPLETED);
 }
 
-type Machine<EachPlay extends { state: object }> = {
+type Machine<EachPlay extends { state: object }, Step, OwnSteps> = {
   /** Systems that build the scene, by their sub-states. */
   scene: readonly (keyof EachPlay['state'] & string)[];
   /** The step that sets up a word. */
-  firstStep: string;
+  firstStep: Step;
   savingPopup: PopupSpec;
   /** Comes before the instruction; whoever ends it goes on to "showIntro". */
   opening?(play: EachPlay): void;
-  /** The activity's own steps; one of a shared name takes its place. */
-  steps: StepsOf<EachPlay>;
+  steps: OwnSteps;
 };
+type AnySteps = Record<string, (play: AnyPlay) => void>;
+type AnyMachine = Machine<AnyPlay, string, AnySteps>;
 
-const sharedSteps = (machine: Machine<AnyPlay>, showSavingPopup: () => void): StepsOf<AnyPlay> => ({
-  preload({ state }) {
-    state.parserState = 'preload';
-    state.driverState = 'preload';
-  },
+const sharedSteps = (
+  machine: AnyMachine,
+  showSavingPopup: () => void,
+): Record<Exclude<SharedStep, typeof SLEEP>, (play: AnyPlay) => void> => ({
   showFirstScreen(play) {
     const { state, tell } = play;
     if (!state.isInitialised) {
@@ -85,14 +90,13 @@ const sharedSteps = (machine: Machine<AnyPlay>, showSavingPopup: () => void): St
     showSavingPopup();
     next(SLEEP);
   },
-  [SLEEP]() {},
 });
 
-/** Acts once on each new step of the activity: gives the other systems their orders and tells the host. */
+/** The steps of an activity: its own, and what all activities do between them. */
 export const createStepMachine =
-  <P extends Prefix>(prefix: P, ownMachine: Machine<Play<P>>): CreateSystem =>
+  <P extends Prefix>(prefix: P, ownMachine: Machine<Play<P>, StepOf<P>, Steps<P>>): CreateSystem =>
   ({ engine }) => {
-    const machine = ownMachine as unknown as Machine<AnyPlay>;
+    const machine = ownMachine as unknown as AnyMachine;
     const popups = createPopupFactory({ engine });
     const showSavingPopup = () => popups.createSavingGamePopup(machine.savingPopup);
     const steps = { ...sharedSteps(machine, showSavingPopup), ...machine.steps };
@@ -102,17 +106,8 @@ export const createStepMachine =
       entities: [],
       system() {
         const game = gameOf(engine, prefix);
-        if (!game.state.globalStateUpdated) return;
-        game.state.globalStateUpdated = false;
-        const step = game.state.globalState;
-        if (!Object.hasOwn(steps, step)) return logWarning('Switch not found', step);
-        steps[step]?.({
-          game,
-          state: game.state,
-          questions: questionsOf(engine, prefix),
-          next: game.setGlobalState,
-          tell: (event) => game.state.dispatchQueue.push(event),
-        });
+        const tell = (event: string) => game.state.dispatchQueue.push(event);
+        takeStep({ game, questions: questionsOf(engine, prefix), tell }, steps);
       },
     });
   };

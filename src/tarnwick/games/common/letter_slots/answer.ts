@@ -2,7 +2,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createBottomButtons } from '../../../hud';
 import { CHECK_BTN, CLEAR_BTN, CLICK, CONTINUE_BTN, ENTER_PRESSED, SPEAKER_BTN } from '../../../ui';
-import { gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { gameOf, type PrefixWith, questionsOf, SLEEP } from '../activity';
 import { setOpen } from '../pieces';
 import { isSpeltRight } from '../typed_answer';
 import { letterStateOf } from './components';
@@ -27,7 +27,11 @@ type Answer = {
  * Continue leads to "exit".
  */
 export const createAnswer =
-  (prefix: Prefix, table: LetterTable, { buttonLayer, chimes }: Answer) =>
+  (
+    prefix: PrefixWith<'correctAnswer' | 'wrongAnswer' | 'exit'>,
+    table: LetterTable,
+    { buttonLayer, chimes }: Answer,
+  ) =>
   (context: Context) => {
     const { comeHome } = createLetterMoves(context, table);
     return defineSystem({

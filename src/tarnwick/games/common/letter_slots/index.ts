@@ -1,10 +1,8 @@
 import { definePackage } from '../../../core/definePackage';
-import type { Prefix } from '../activity';
 import { createAnswer } from './answer';
 import { createArranging } from './arranging';
 import { components } from './components';
 import { createLetters } from './letters';
-import type { LetterTable } from './table';
 
 export { showRightWord } from './builtWord';
 export { letterState } from './components';
@@ -18,8 +16,8 @@ export const letterSlotsPackage = definePackage({ components, singletons: ['lett
  * A word is spelt by putting its letters into a row: `letterState` lays them out, closes them up into the word and
  * clears them away; while `userInputState` is "waitForCheckBtnClick" the student arranges and checks them.
  */
-export const createLetterSlots = (
-  prefix: Prefix,
-  table: LetterTable,
-  answer: Parameters<typeof createAnswer>[2],
-) => [createLetters(prefix, table), createArranging(prefix, table), createAnswer(prefix, table, answer)];
+export const createLetterSlots = (...[prefix, table, answer]: Parameters<typeof createAnswer>) => [
+  createLetters(prefix, table),
+  createArranging(prefix, table),
+  createAnswer(prefix, table, answer),
+];

@@ -10,6 +10,16 @@ import {
 
 /** Goes into the game state of such a game. */
 export const lookCoverWriteState = {
+  globalState: orders(
+    'setupNextQuestion',
+    'look',
+    'say',
+    'cover',
+    'write',
+    'correctAnswer',
+    'wrongAnswer',
+    'exit',
+  ),
   driverState: orders('look', 'say', 'cover'),
   stepLabelState: orders('init', 'look', 'say', 'cover', 'write', 'check', 'exit'),
   vocalState: orders('hearWord', 'hearWordAndSentence'),
@@ -23,7 +33,10 @@ export const lookCoverWriteWaits = {
   cover: { seconds: 1, next: 'write' },
 } as const;
 
-type Play = Parameters<typeof settle>[0] & { state: LookCoverWriteState; next(step: string): void };
+type Play = Parameters<typeof settle>[0] & {
+  state: LookCoverWriteState;
+  next(step: LookCoverWriteState['globalState']): void;
+};
 
 /** One try for each word: a wrong answer is final. */
 function mark(play: Play, isRight: boolean) {

@@ -1,7 +1,7 @@
 import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Ease } from '../../../core/components/tween';
 import { defineSystem } from '../../../core/declare';
-import { type CreateSystem, gameOf, type Prefix, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type Prefix, SLEEP, type StepOf } from '../activity';
 import { atFirstAct, inTurn } from '../inTurn';
 import { addToScenery } from '../scenery';
 import { fadeFromBlack, fadeToBlack, isFading } from './black';
@@ -22,7 +22,7 @@ type Black = {
   after?: number;
   scene?: number;
 };
-type Opening = {
+type Opening<Step> = {
   /** Of 1280 by 768, like the widest stage. */
   picture: string;
   /** It is drawn back from here, in the 1024 by 768 layout, until it fills the stage. */
@@ -33,7 +33,7 @@ type Opening = {
   black?: Black;
   sound?: { assetKey: string; volume?: number; fadesOut?: true };
   /** The step that follows; whatever it shows is there before the picture goes. */
-  next: string;
+  next: Step;
   /** It goes when the first scenery slides in. */
   leavesWithScenery?: true;
 };
@@ -43,9 +43,19 @@ type Opening = {
  * away. The game's state has `openingState` among its own.
  */
 export const createOpening =
-  (
-    prefix: Prefix,
-    { picture, from, delay = 0, seconds, ease, black = {}, sound, next, leavesWithScenery }: Opening,
+  <P extends Prefix>(
+    prefix: P,
+    {
+      picture,
+      from,
+      delay = 0,
+      seconds,
+      ease,
+      black = {},
+      sound,
+      next,
+      leavesWithScenery,
+    }: Opening<StepOf<P>>,
   ): CreateSystem =>
   (context) => {
     const { entityApi } = context.engine;
@@ -82,9 +92,11 @@ export const createOpening =
       singleton: [
         { name: 'camera', component: 'camera' },
         { name: 'soundEffect', component: 'soundEffect' },
+        { name: 'assets', component: 'assets' },
       ],
       state: atFirstAct(),
-      system({ camera, soundEffect, state: progress }, dt) {
+      system({ camera, soundEffect, assets, state: progress }, dt) {
+        if (sound) assets.needAtOnce(sound.assetKey);
         const game = gameOf(context.engine, prefix);
         const state = openingStateOf(game);
         if (state.establishingShotState === 'skipEstablishingShot') {

@@ -1,7 +1,7 @@
 import { defineSystem } from '../../../core/declare';
 import { createBottomButtons } from '../../../hud';
 import { CLICK, ENTER_PRESSED, SKIP_BTN } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type Prefix, SLEEP, type StepOf } from '../activity';
 import { fadeFromBlack } from './black';
 import { openingStateOf } from './openingState';
 
@@ -14,7 +14,10 @@ const FADE_SECONDS = 1;
  * holds.
  */
 export const createSkip =
-  (prefix: Prefix, { fromBlack = [] }: { fromBlack?: readonly string[] } = {}): CreateSystem =>
+  <P extends Prefix>(
+    prefix: P,
+    { fromBlack = [] }: { fromBlack?: readonly StepOf<P>[] } = {},
+  ): CreateSystem =>
   (context) =>
     defineSystem({
       id: `${prefix}_skip`,
@@ -33,7 +36,7 @@ export const createSkip =
         memory.isShown = isShown;
         if (!isShown) return;
         uiState.onEvent(SKIP_BTN, [CLICK, ENTER_PRESSED], () => {
-          fadeFromBlack(context, fromBlack.includes(step) ? FADE_SECONDS : 0);
+          fadeFromBlack(context, fromBlack.some((each) => each === step) ? FADE_SECONDS : 0);
           state.skipBtnState = SLEEP;
           game.setGlobalState(step);
         });

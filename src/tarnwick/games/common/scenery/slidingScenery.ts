@@ -4,7 +4,7 @@ import type { Ease } from '../../../core/components/tween';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP, type StepOf } from '../activity';
 import { atFirstAct, inTurn } from '../inTurn';
 
 /** Makes an entity, wherever it stands, part of the scenery; what is yet to come waits at the right, by its width. */
@@ -31,13 +31,13 @@ type Scene = {
   /** One colour behind all else. */
   fill(colour: string): void;
 };
-type Scenery = {
+type Scenery<Step> = {
   build(context: Context, scene: Scene): void;
   seconds: number;
   ease?: Ease;
   sound: string;
   /** The step that follows when the new scenery stands. */
-  next: string;
+  next: Step;
 };
 
 /**
@@ -45,7 +45,7 @@ type Scenery = {
  * "setupNextQuestion" for a slide, which takes along whatever else joins the scenery in that frame.
  */
 export const createSlidingScenery =
-  (prefix: Prefix, { build, seconds, ease, sound, next }: Scenery): CreateSystem =>
+  <P extends Prefix>(prefix: P, { build, seconds, ease, sound, next }: Scenery<StepOf<P>>): CreateSystem =>
   (context) =>
     defineSystem({
       id: `${prefix}_background`,

@@ -1,12 +1,12 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, REVEAL_FEEDBACK } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type PrefixWith, questionsOf, SLEEP } from '../activity';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
 /** One mark of a typed answer: `order` shows it, Continue leaves the word. */
 const createFeedback =
   (id: string, order: string, show: (uiState: Components['uiState'], word: string) => void) =>
-  (prefix: Prefix): CreateSystem =>
+  (prefix: PrefixWith<'exit'>): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_${id}`,

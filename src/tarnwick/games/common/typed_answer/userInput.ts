@@ -1,6 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { CLICK, ENTER_PRESSED, FADE_IN, FADE_OUT, FOCUS_INPUT_TEXT, UPDATED } from '../../../ui';
-import { type CreateSystem, gameOf, type Prefix, questionsOf, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, type PrefixWith, questionsOf, SLEEP } from '../activity';
 import { isSpeltRight, showAnswer, showMark } from './marking';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
@@ -22,7 +22,7 @@ function write(uiState: UIState) {
  * whether the answer was right, and the game goes on by itself.
  */
 export const createUserInput =
-  (prefix: Prefix, { isSilent = false } = {}): CreateSystem =>
+  (prefix: PrefixWith<'correctAnswer' | 'wrongAnswer'>, { isSilent = false } = {}): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_user_input`,
@@ -37,7 +37,7 @@ export const createUserInput =
 
         function mark() {
           const answer = questions.getCurrentEnteredAnswer();
-          if (!answer) return;
+          if (!answer || game.state.userInputState === SLEEP) return;
           const isRight = isSpeltRight(answer, questions.getCurrentWordStr());
           showAnswer(uiState, answer);
           if (isRight) questions.state.numCorrect += 1;
@@ -63,7 +63,9 @@ export const createUserInput =
             if (questions.getCurrentEnteredAnswer()) uiState.show(tags.checkBtn);
             else uiState.hide(tags.checkBtn);
           });
-          uiState.onEvent(tags.checkBtn, [CLICK, ENTER_PRESSED], mark);
+          uiState.onEvent(tags.checkBtn, CLICK, mark);
+          // Who types fast or has a slow computer is done before the button shows.
+          uiState.onEvent(tags.inputText, ENTER_PRESSED, mark);
         }
       },
     });

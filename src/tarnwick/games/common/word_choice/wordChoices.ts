@@ -1,5 +1,5 @@
 import { defineSystem } from '../../../core/declare';
-import { type CreateSystem, gameOf, orders, type Prefix, questionsOf, SLEEP } from '../activity';
+import { type CreateSystem, gameOf, orders, type PrefixWith, questionsOf, SLEEP } from '../activity';
 import { handled, PIECE, setOpen } from '../pieces';
 
 /** Goes into the game's state: "enable" gives the student the turn. */
@@ -10,7 +10,7 @@ const SECOND_TAP = 0.35;
 
 /** Marks the word that the student taps; until the next "enable" all of them are deaf. */
 export const createWordChoices =
-  (prefix: Prefix): CreateSystem =>
+  (prefix: PrefixWith<'correctAnswer' | 'wrongAnswer'>): CreateSystem =>
   ({ engine }) =>
     defineSystem({
       id: `${prefix}_word_choices`,

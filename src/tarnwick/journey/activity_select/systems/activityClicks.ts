@@ -1,8 +1,7 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
-import { GO_TO_ACTIVITY } from '../components';
+import { createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { LOCKED_ACTIVITY_POPUP } from '../popups';
 
@@ -20,7 +19,7 @@ export const activityClicks = (context: Context) =>
     ],
     state: refusalMemory(),
     system({ game, dispatch, tiles, gloves, state: memory, isPaused }, dt) {
-      if (game.state.activityState !== CHECK_FOR_CLICK || isPaused) return;
+      if (game.state.activityState !== 'checkForClick' || isPaused) return;
       passTime(memory, dt);
       const entity = entityQueries.getClickedEntity(tiles);
       if (!entity) return;
@@ -33,6 +32,6 @@ export const activityClicks = (context: Context) =>
       }
       dispatch.journeyActivitySelected({ activityID: activityObj.id });
       game.state.activityState = SLEEP;
-      game.setGlobalState(GO_TO_ACTIVITY);
+      game.setGlobalState('goToActivity');
     },
   });

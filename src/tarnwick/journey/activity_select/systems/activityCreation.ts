@@ -12,7 +12,7 @@ import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice } from '../../../ui';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, INIT, NAV_CONTAINER } from '../../common';
+import { NAV_CONTAINER } from '../../common';
 import { ACTIVITY_H, ACTIVITY_W, ACTIVITY_X_BUFFER } from '../constants';
 import {
   type GroupedActivity,
@@ -121,8 +121,8 @@ export const activityCreation = ({ engine }: Context) => {
     entities: [{ name: 'strips', components: ['jasNavContainer', 'position'] }],
     system({ game, data, nav, camera, strips }) {
       const [strip] = strips;
-      if (game.state.activityState !== INIT || !strip) return;
-      game.state.activityState = CHECK_FOR_CLICK;
+      if (game.state.activityState !== 'init' || !strip) return;
+      game.state.activityState = 'checkForClick';
 
       const { activities, lastActivityId } = data.state;
       const groups = groupByLearningMode(activities);
@@ -135,7 +135,7 @@ export const activityCreation = ({ engine }: Context) => {
         nav.setContentWidth({ cameraWidth, contentWidth });
         const turned = nav.openAt(nav.pageThatShows(endToShow, cameraWidth));
         strip.position.move({ x: nav.state.xPosOfFirst - turned });
-        game.state.navContainerState = CHECK_FOR_DRAG;
+        game.state.navContainerState = 'checkForDrag';
       } else strip.position.move({ x: (cameraWidth - contentWidth) / 2 });
     },
   });

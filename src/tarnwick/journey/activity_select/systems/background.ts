@@ -4,7 +4,7 @@ import { QUICKSAND_BOLD_AR } from '../../../core/assets/fonts';
 import { createCoreFactory, createRotation, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createPartsOf, INIT, SLEEP } from '../../common';
+import { createPartsOf, SLEEP } from '../../common';
 import * as art from '../assets';
 import {
   BG_LAYER,
@@ -108,7 +108,7 @@ export const background = ({ engine }: Context) => {
       { name: 'data', component: 'jasData' },
     ],
     system({ game, camera, data }) {
-      if (game.state.backgroundState !== INIT) return;
+      if (game.state.backgroundState !== 'init') return;
       game.state.backgroundState = SLEEP;
       createRoom(camera);
       createPortal(camera);

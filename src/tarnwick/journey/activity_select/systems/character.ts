@@ -2,7 +2,7 @@ import { createBlink, createCharacterFactory, createLoiter } from '../../../char
 import { createElder } from '../../../characters/elder';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createPartsOf, INIT, SLEEP } from '../../common';
+import { createPartsOf, SLEEP } from '../../common';
 import { FLOOR_SHADOW } from '../assets';
 import { ELDER_LAYER } from '../constants';
 
@@ -22,7 +22,7 @@ export const character = ({ engine }: Context) =>
       { name: 'camera', component: 'camera' },
     ],
     system({ game, camera }) {
-      if (game.state.characterState !== INIT) return;
+      if (game.state.characterState !== 'init') return;
       game.state.characterState = SLEEP;
       const x = camera.state.virtualWidth === 1024 ? ELDER_X_FOR_4X3_ASPECT_RATIO : ELDER_X;
       createCharacterFactory({ engine }).createCharacter({

@@ -1,7 +1,7 @@
 import { createChestFactory, isChestType } from '../../../chests';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createPartsOf, INIT, SLEEP } from '../../common';
+import { createPartsOf, SLEEP } from '../../common';
 import { FLOOR_SHADOW } from '../assets';
 import { CHEST_LAYER } from '../constants';
 
@@ -25,7 +25,7 @@ export const chestCreation = ({ engine }: Context) =>
       { name: 'nav', component: 'jasNavData' },
     ],
     system({ game, camera, data, nav }) {
-      if (game.state.chestState !== INIT) return;
+      if (game.state.chestState !== 'init') return;
       game.state.chestState = SLEEP;
       const type = data.state.mission.chest;
       if (!isChestType(type)) return;

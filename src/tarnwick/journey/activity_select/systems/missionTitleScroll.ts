@@ -10,9 +10,8 @@ import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, INIT, SLEEP } from '../../common';
+import { SLEEP } from '../../common';
 import { MISSION_TITLE_MASK } from '../assets';
-import { WAIT_FOR_TWEEN_COMPLETE } from '../components';
 import { MISSION_TITLE_LAYER, NAV_BTN_LAYER } from '../constants';
 import {
   MISSION_TITLE_CLICK_HEIGHT,
@@ -101,24 +100,24 @@ export const missionTitleScroll = ({ engine }: Context) => {
       const stageWidth = camera.state.virtualWidth;
       const boxWidth = widthOfTitleBox(stageWidth);
 
-      if (game.state.missionTitleState === INIT) {
+      if (game.state.missionTitleState === 'init') {
         const { width } = title.display.state;
         if (width === 0) return; // not drawn yet
         const isTooLong = width > boxWidth;
         const x = (stageWidth - Math.min(width, boxWidth)) / 2;
         title.position.move({ x });
         title.visible.state.visible = true;
-        game.state.missionTitleState = isTooLong ? CHECK_FOR_CLICK : SLEEP;
+        game.state.missionTitleState = isTooLong ? 'checkForClick' : SLEEP;
         if (isTooLong) createScrolling(title.id, x, boxWidth);
         else engine.systemApi.disable(SYSTEM_ID);
-      } else if (game.state.missionTitleState === CHECK_FOR_CLICK) {
+      } else if (game.state.missionTitleState === 'checkForClick') {
         if (!clickAreas.some(entityQueries.wasClicked)) return;
         allowClicks(false);
         scroll(title, boxWidth);
-        game.state.missionTitleState = WAIT_FOR_TWEEN_COMPLETE;
-      } else if (game.state.missionTitleState === WAIT_FOR_TWEEN_COMPLETE && title.tween.isComplete()) {
+        game.state.missionTitleState = 'waitForTweenComplete';
+      } else if (game.state.missionTitleState === 'waitForTweenComplete' && title.tween.isComplete()) {
         allowClicks(true);
-        game.state.missionTitleState = CHECK_FOR_CLICK;
+        game.state.missionTitleState = 'checkForClick';
       }
     },
   });

@@ -1,7 +1,6 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { createSpeechBubble, INIT } from '../../common';
-import { CHECK_FOR_UPDATE } from '../components';
+import { createSpeechBubble } from '../../common';
 import { SPEECH_BUBBLE_LAYER } from '../constants';
 
 const SPEECH_BUBBLE = { id: 'speechBubble', x: 260, y: 85, layer: SPEECH_BUBBLE_LAYER };
@@ -16,8 +15,8 @@ export const speechBubbleCreation = ({ engine }: Context) =>
       { name: 'camera', component: 'camera' },
     ],
     system({ game, camera }) {
-      if (game.state.speechBubbleState !== INIT) return;
-      game.state.speechBubbleState = CHECK_FOR_UPDATE;
+      if (game.state.speechBubbleState !== 'init') return;
+      game.state.speechBubbleState = 'checkForUpdate';
       const text = createSpeechBubble({ engine }, 'jas', {
         ...SPEECH_BUBBLE,
         x: camera.translateX(SPEECH_BUBBLE.x),

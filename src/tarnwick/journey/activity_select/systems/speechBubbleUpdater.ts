@@ -1,7 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { SLEEP } from '../../common';
-import { CHECK_FOR_UPDATE } from '../components';
 import { greetingFor } from '../greetings';
 
 /** Lets the elder greet, and shows what he says as he says it. */
@@ -20,7 +19,7 @@ export const speechBubbleUpdater = () =>
     ],
     system({ game, data, elders, skeletons, bubbles, texts }) {
       const greeting = greetingFor(data.state.referrer);
-      if (game.state.speechBubbleState !== CHECK_FOR_UPDATE || !greeting) return;
+      if (game.state.speechBubbleState !== 'checkForUpdate' || !greeting) return;
       for (const { character } of elders)
         if (!character.state.initialised) character.setPendingPose(greeting.pose);
 

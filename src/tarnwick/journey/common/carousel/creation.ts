@@ -1,9 +1,10 @@
+import { SLEEP } from '../../../common/orders';
 import { createChild, createCoreFactory, createHitTest, createTween } from '../../../core/componentFactories';
 import { TYPE_RECT } from '../../../core/components/hitTestTypes';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice, createUIFactory, type IconRecord } from '../../../ui';
-import { INIT, named, SLEEP } from '../scene';
+import { named } from '../scene';
 import * as parts from './settings';
 
 const SHADOW = { enabled: true, blur: 5, distance: 10, rotation: 45, shadowOnly: true };
@@ -57,7 +58,7 @@ export const createBuilder = (settings: parts.CarouselSettings) => {
         { name: 'camera', component: 'camera' },
       ],
       system({ game, nav, camera }) {
-        if (game.state.navContainerState !== INIT) return;
+        if (game.state.navContainerState !== 'init') return;
         game.state.navContainerState = SLEEP;
         const { virtualWidth } = camera.state;
         Object.assign(nav.state, layOut(virtualWidth));

@@ -3,7 +3,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { entityQueries, keyCodes } from '../../../ui';
-import { CHECK_FOR_DRAG, named, START_PROMPT_TIMER } from '../scene';
+import { named } from '../scene';
 import { SWOOSH_AR } from '../sounds';
 import { type CarouselSettings, HOME_BTN_TWEEN_DUR, NAV_CONTAINER_SCROLL_DUR } from './settings';
 
@@ -75,7 +75,7 @@ export const createTurner =
       state: { keys: null as ArrowKeys | null },
       system({ game, nav, pointerInput, soundEffect, loader, popupManager, state: memory, ...entities }) {
         memory.keys ??= listenForArrowKeys();
-        if (game.state.navContainerState !== CHECK_FOR_DRAG) return;
+        if (game.state.navContainerState !== 'checkForDrag') return;
         const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves } = entities;
         const { wasClicked } = entityQueries;
 
@@ -103,7 +103,7 @@ export const createTurner =
         if (loader.haveNonEssentialAssetsLoaded())
           soundEffect.add({ assetKey: chooseRandomElement(SWOOSH_AR), volume: SWOOSH_VOLUME });
         engine.entityApi.destroyAllEntitiesInList(gloves);
-        game.state.promptState = START_PROMPT_TIMER;
+        game.state.promptState = 'startPromptTimer';
         if (pages.justExitedMainPage || pages.justEnteredMainPage)
           for (const each of homeButtons) slideHomeButton(each, pages.justExitedMainPage);
         Object.assign(pages, {

@@ -3,7 +3,7 @@ import { WHITE_PIXEL } from '../../../core/assets/coreAssets';
 import { createCoreFactory } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { INIT, SLEEP } from '../../common';
+import { SLEEP } from '../../common';
 import * as art from '../art';
 import { BG_BUSH_LAYER, BG_LAYER, CLOUDS, SEASON_LAYER, SKY_LAYER } from '../constants';
 import { isEasterThemeEnabled, isRamadanThemeEnabled } from '../switches';
@@ -35,7 +35,7 @@ export const background = ({ engine }: Context) =>
       { name: 'camera', component: 'camera' },
     ],
     system({ game, camera }) {
-      if (game.state.backgroundState !== INIT) return;
+      if (game.state.backgroundState !== 'init') return;
       game.state.backgroundState = SLEEP;
       engine.systemApi.disable(SYSTEM_ID);
 

@@ -4,7 +4,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { chooseRandomElement } from '../../../core/helpers/arrayUtils';
 import { randomDecimalNumber } from '../../../core/helpers/randomUtils';
-import { INIT, SLEEP } from '../../common';
+import { SLEEP } from '../../common';
 import { EXTRA_AVATAR_LAYER, EXTRA_AVATAR_POSITIONS } from '../constants';
 
 const PACE = [0.82, 1.18] as const;
@@ -24,7 +24,7 @@ export const backgroundAvatar = ({ engine }: Context) =>
       for (const { spine } of figures)
         if (spine.state.timeScale === 1) spine.setTimeScale(randomDecimalNumber(...PACE));
 
-      if (game.state.backgroundAvatarState !== INIT) return;
+      if (game.state.backgroundAvatarState !== 'init') return;
       game.state.backgroundAvatarState = SLEEP;
       // Ids come from the page: one that is taken, by the same friend or by anything else, stands there already.
       const ids = [...new Set(data.getExtraUsers().map(({ userID }) => userID))];

@@ -1,7 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, SLEEP } from '../../common';
-import { GO_TO_DIAG } from '../components';
+import { SLEEP } from '../../common';
 
 const GLOW = { outerStrength: 7, padding: 20 };
 
@@ -15,7 +14,7 @@ export const diagClicks = () =>
     ],
     entities: [{ name: 'diags', components: ['jmsDiag', 'click', 'hitTest', 'renderFilter'] }],
     system({ game, dispatch, diags }) {
-      if (game.state.diagState !== CHECK_FOR_CLICK) return;
+      if (game.state.diagState !== 'checkForClick') return;
       for (const { hitTest, renderFilter } of diags) {
         const enabled = hitTest.state.topMost;
         if (enabled !== renderFilter.isGlowEnabled()) renderFilter.updateGlow({ ...GLOW, enabled });
@@ -23,6 +22,6 @@ export const diagClicks = () =>
       if (!diags.some(entityQueries.wasClicked)) return;
       dispatch.journeyDiagSelected();
       game.state.diagState = SLEEP;
-      game.setGlobalState(GO_TO_DIAG);
+      game.setGlobalState('goToDiag');
     },
   });

@@ -12,7 +12,7 @@ import {
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createKeyChoice } from '../../../ui';
-import { CHECK_FOR_CLICK, createMoves, createSpeechBubble, INIT } from '../../common';
+import { createMoves, createSpeechBubble } from '../../common';
 import * as art from '../art';
 import { SHADOW_H, SHADOW_W } from '../cards/cardShapes';
 import { DIAG_LAYER, ELDER_LAYER, SHADOW_LAYER, SPEECH_BUBBLE_LAYER } from '../constants';
@@ -72,8 +72,8 @@ export const diagCreation = ({ engine }: Context) => {
       { name: 'camera', component: 'camera' },
     ],
     system({ game, data, camera }) {
-      if (game.state.diagState !== INIT) return;
-      game.state.diagState = CHECK_FOR_CLICK;
+      if (game.state.diagState !== 'init') return;
+      game.state.diagState = 'checkForClick';
       if (!data.hasDiag()) return;
       const placed = <Place extends { x: number; y: number }>(place: Place) => ({
         ...place,

@@ -1,66 +1,61 @@
 import { defineSystem } from '../../../core/declare';
-import {
-  CHECK_FOR_CLICK,
-  DISABLE_INTERACTIONS,
-  ENABLE_INTERACTIONS,
-  INIT,
-  PRELOAD,
-  SLEEP,
-  START_GAME,
-  START_PROMPT_TIMER,
-} from '../../common';
-import { CHECK_FOR_NEW_MISSIONS, GO_TO_DIAG, GO_TO_MISSION } from '../components';
+import { type AtStep, SLEEP, type Steps, takeStep } from '../../common';
 import { JMS_HOST_DIV_BG_COLOUR } from '../constants';
 
-type Map = Pick<Components, 'dispatch'> & { game: Components['jmsGameState']; data: Components['jmsData'] };
+type Map = AtStep<{
+  game: Components['jmsGameState'];
+  data: Components['jmsData'];
+  dispatch: Components['dispatch'];
+}>;
 
-function enableInteractions({ game: { state }, data }: Map) {
-  if (data.hasDiag()) state.diagState = CHECK_FOR_CLICK;
-  else state.missionCreationState = CHECK_FOR_NEW_MISSIONS;
-  if (data.isHexlarkEnabled()) state.hexlarkBtnState = CHECK_FOR_CLICK;
-  state.promptState = START_PROMPT_TIMER;
+const SYSTEMS = [
+  'backgroundState',
+  'mainAvatarState',
+  'backgroundAvatarState',
+  'diagState',
+  'missionCreationState',
+  'missionClickState',
+  'navContainerState',
+  'uiLayoutState',
+  'promptState',
+  'hexlarkBtnState',
+] as const;
+
+function enableInteractions({ state, data }: Map) {
+  if (data.hasDiag()) state.diagState = 'checkForClick';
+  else state.missionCreationState = 'checkForNewMissions';
+  if (data.isHexlarkEnabled()) state.hexlarkBtnState = 'checkForClick';
+  state.promptState = 'startPromptTimer';
 }
 
-function sleep({ game: { state } }: Map) {
-  Object.assign(state, {
-    driverState: SLEEP,
-    backgroundState: SLEEP,
-    mainAvatarState: SLEEP,
-    backgroundAvatarState: SLEEP,
-    diagState: SLEEP,
-    missionCreationState: SLEEP,
-    missionClickState: SLEEP,
-    navContainerState: SLEEP,
-    uiLayoutState: SLEEP,
-    promptState: SLEEP,
-    hexlarkBtnState: SLEEP,
-  });
+function sleep({ state }: Map) {
+  for (const system of SYSTEMS) state[system] = SLEEP;
 }
 
-const steps: Record<string, (map: Map) => void> = {
-  [PRELOAD]({ game }) {
-    game.state.driverState = PRELOAD;
+const steps: Steps<Map> = {
+  init({ state, data, next }) {
+    state.backgroundState = 'init';
+    state.mainAvatarState = 'init';
+    state.uiLayoutState = 'init';
+    if (data.hasDiag()) state.diagState = 'init';
+    else {
+      state.backgroundAvatarState = 'init';
+      state.navContainerState = 'init';
+    }
+    if (data.isHexlarkEnabled()) state.hexlarkBtnState = 'init';
+    next('startGame');
   },
-  [INIT]({ game, data }) {
-    const { state } = game;
-    Object.assign(state, { backgroundState: INIT, mainAvatarState: INIT, uiLayoutState: INIT });
-    if (data.hasDiag()) state.diagState = INIT;
-    else Object.assign(state, { backgroundAvatarState: INIT, navContainerState: INIT });
-    if (data.isHexlarkEnabled()) state.hexlarkBtnState = INIT;
-    game.setGlobalState(START_GAME);
-  },
-  [START_GAME](map) {
+  startGame(map) {
     map.dispatch.journeyReady({ backgroundColour: JMS_HOST_DIV_BG_COLOUR });
     enableInteractions(map);
   },
-  [ENABLE_INTERACTIONS]: enableInteractions,
-  [DISABLE_INTERACTIONS]: sleep,
+  enableInteractions,
+  disableInteractions: sleep,
   // The page has been told and takes the map away; until then it takes no more input.
-  [GO_TO_MISSION]: sleep,
-  [GO_TO_DIAG]: sleep,
+  goToMission: sleep,
+  goToDiag: sleep,
 };
 
-/** Acts once on each new step of the map: gives the other systems their orders. */
 export const game = () =>
   defineSystem({
     id: 'jms_game',
@@ -70,10 +65,5 @@ export const game = () =>
       { name: 'dispatch', component: 'dispatch' },
       { name: 'data', component: 'jmsData' },
     ],
-    system({ game, dispatch, data }) {
-      if (!game.state.globalStateUpdated) return;
-      game.state.globalStateUpdated = false;
-      const step = game.state.globalState;
-      if (Object.hasOwn(steps, step)) steps[step]?.({ game, dispatch, data });
-    },
+    system: (map) => takeStep(map, steps),
   });

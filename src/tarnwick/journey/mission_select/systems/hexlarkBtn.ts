@@ -15,7 +15,7 @@ import {
   UI_ROLL_OVER_BLUE,
   UI_STROKE_WHITE,
 } from '../../../ui';
-import { CHECK_FOR_CLICK, createPartsOf, INIT, panel } from '../../common';
+import { createPartsOf, panel } from '../../common';
 import { HEXLARK_LOGO } from '../art';
 import { HEXLARK_BTN_LAYER } from '../constants';
 
@@ -60,10 +60,10 @@ export const hexlarkBtn = ({ engine }: Context) => {
     ],
     entities: [{ name: 'jmsHexlarkBtns', components: ['jmsHexlarkBtn', 'click', 'hitTest', 'tint'] }],
     system({ game, dispatch, camera, pointerInput, jmsHexlarkBtns }) {
-      if (game.state.hexlarkBtnState === INIT) {
-        game.state.hexlarkBtnState = CHECK_FOR_CLICK;
+      if (game.state.hexlarkBtnState === 'init') {
+        game.state.hexlarkBtnState = 'checkForClick';
         build(camera.state);
-      } else if (game.state.hexlarkBtnState === CHECK_FOR_CLICK) {
+      } else if (game.state.hexlarkBtnState === 'checkForClick') {
         const touched = pointerInput.isMouseDown() ? UI_MOUSE_DOWN_BLUE : UI_ROLL_OVER_BLUE;
         for (const { hitTest, tint } of jmsHexlarkBtns)
           tint.setTint(hitTest.state.topMost ? touched : UI_DEFAULT_BLUE);

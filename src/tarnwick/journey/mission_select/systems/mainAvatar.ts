@@ -3,7 +3,7 @@ import { createCharacterFactory, createLoiter } from '../../../characters/common
 import { createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
-import { INIT, SLEEP } from '../../common';
+import { SLEEP } from '../../common';
 import { MISSION } from '../cards/cardShapes';
 import * as place from '../constants';
 
@@ -21,7 +21,7 @@ export const mainAvatar = ({ engine }: Context) =>
       { name: 'camera', component: 'camera' },
     ],
     system({ game, nav, data, camera }) {
-      if (game.state.mainAvatarState !== INIT) return;
+      if (game.state.mainAvatarState !== 'init') return;
       game.state.mainAvatarState = SLEEP;
       const { xPosOfFirst, widthPerGap } = nav.state;
       const [x, y] = data.hasDiag()

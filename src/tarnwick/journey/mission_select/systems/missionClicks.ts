@@ -1,8 +1,7 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
-import { CHECK_FOR_CLICK, createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
-import { GO_TO_MISSION } from '../components';
+import { createRefuser, passTime, refusalMemory, SLEEP } from '../../common';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { COMPLETED_MISSION_POPUP, LOCKED_MISSION_POPUP } from '../popups';
 
@@ -20,7 +19,7 @@ export const missionClicks = (context: Context) =>
     ],
     state: refusalMemory(),
     system({ game, dispatch, cards, gloves, state: memory, isPaused }, dt) {
-      if (game.state.missionClickState !== CHECK_FOR_CLICK || isPaused) return;
+      if (game.state.missionClickState !== 'checkForClick' || isPaused) return;
       passTime(memory, dt);
       const entity = entityQueries.getClickedEntity(cards);
       if (!entity) return;
@@ -29,7 +28,7 @@ export const missionClicks = (context: Context) =>
       if (jmsMission.isOpen()) {
         dispatch.journeyMissionSelected({ missionID: missionObj.missionId });
         game.state.missionClickState = SLEEP;
-        game.setGlobalState(GO_TO_MISSION);
+        game.setGlobalState('goToMission');
         return;
       }
       const tip = missionObj.locked ? LOCKED_MISSION_POPUP : COMPLETED_MISSION_POPUP;

@@ -10,10 +10,9 @@ import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView, type StartOf } from '../../../core/declare';
 import { createPopupFactory } from '../../../popups';
 import { createKeyChoice } from '../../../ui';
-import { CHECK_FOR_CLICK, CHECK_FOR_DRAG, NAV_CONTAINER } from '../../common';
+import { NAV_CONTAINER } from '../../common';
 import { MISSION, MISSION_LAYER, MISSION_Y } from '../cards/cardShapes';
 import { hoverCardOf } from '../cards/hoverCard';
-import { CHECK_FOR_NEW_MISSIONS } from '../components';
 import {
   MAX_COMPLETE_MISSIONS,
   MAX_INCOMPLETE_MISSIONS,
@@ -71,11 +70,12 @@ export const missionCreation = ({ engine }: Context) => {
       { name: 'notices', components: ['jmsNoIncompleteMissionBlock'] },
     ],
     system({ game, data, nav, camera, cards, strips, shadows, notices }) {
-      if (game.state.missionCreationState !== CHECK_FOR_NEW_MISSIONS || strips.length === 0) return;
+      if (game.state.missionCreationState !== 'checkForNewMissions' || strips.length === 0) return;
 
       if (data.state.missionsUpdated) {
         data.state.missionsUpdated = false;
-        nav.resetPageIndex();
+        if (data.state.hasOtherMissions) nav.resetPageIndex();
+        data.state.hasOtherMissions = false;
         destroyCards(cards, shadows);
         destroyAllEntitiesInList(notices);
 
@@ -105,8 +105,8 @@ export const missionCreation = ({ engine }: Context) => {
       }
 
       if (!data.hasCompleteMissions() && !data.hasIncompleteMissions()) return;
-      game.state.missionClickState = CHECK_FOR_CLICK;
-      game.state.navContainerState = CHECK_FOR_DRAG;
+      game.state.missionClickState = 'checkForClick';
+      game.state.navContainerState = 'checkForDrag';
     },
   });
 };

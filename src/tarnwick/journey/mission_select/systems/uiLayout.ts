@@ -1,7 +1,7 @@
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, PAUSE_BTN } from '../../../hud';
-import { INIT, SLEEP } from '../../common';
+import { SLEEP } from '../../common';
 
 /** Only the sound button, beside the page's own menu. */
 export const uiLayout = ({ engine }: Context) =>
@@ -10,7 +10,7 @@ export const uiLayout = ({ engine }: Context) =>
     entities: [],
     singleton: [{ name: 'game', component: 'jmsGameState' }],
     system({ game }) {
-      if (game.state.uiLayoutState !== INIT) return;
+      if (game.state.uiLayoutState !== 'init') return;
       game.state.uiLayoutState = SLEEP;
       createGamesFactory({ engine }).createToolbar({
         btnsToNotCreate: [PAUSE_BTN],

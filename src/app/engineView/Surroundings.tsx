@@ -1,0 +1,59 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { css } from '../../core_styles/style';
+
+const LOOKS_MS = 500; // between two looks at the stage
+const SIZE = { width: 40, height: 24 };
+const EDGE = 0.02; // of the stage
+
+const surroundings = css({
+  position: 'absolute',
+  inset: '-4%', // the blur has no edge on show
+  width: '108%',
+  height: '108%',
+  filter: 'blur(10px)',
+  opacity: 0,
+  transition: 'opacity 0.4s',
+});
+
+/** Stretches each outer edge of the stage over its half, where there is room beyond it; tells whether there is. */
+function drawEdges(context: CanvasRenderingContext2D, stage: HTMLCanvasElement) {
+  const page = stage.parentElement;
+  const { width, height } = stage;
+  const halfWidth = SIZE.width / 2;
+  const halfHeight = SIZE.height / 2;
+  if (page && page.clientHeight - stage.clientHeight > 1) {
+    const edge = height * EDGE;
+    context.drawImage(stage, 0, 0, width, edge, 0, 0, SIZE.width, halfHeight);
+    context.drawImage(stage, 0, height - edge, width, edge, 0, halfHeight, SIZE.width, halfHeight);
+    return true;
+  }
+  if (page && page.clientWidth - stage.clientWidth > 1) {
+    const edge = width * EDGE;
+    context.drawImage(stage, 0, 0, edge, height, 0, 0, halfWidth, SIZE.height);
+    context.drawImage(stage, width - edge, 0, edge, height, halfWidth, 0, halfWidth, SIZE.height);
+    return true;
+  }
+  return false;
+}
+
+/** In a window of another shape the scene's own colours go on beyond the stage, in place of bare strips. */
+export function Surroundings({ stage }: { stage: RefObject<HTMLCanvasElement | null> }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  useEffect(() => {
+    const look = () => {
+      const context = canvas.current?.getContext('2d');
+      if (!stage.current || !canvas.current || !context) return;
+      // A stage that has not been drawn in this frame is empty, and leaves what is here as it was.
+      canvas.current.style.opacity = drawEdges(context, stage.current) ? '1' : '0';
+    };
+    let frame = requestAnimationFrame(look);
+    const timer = setInterval(() => {
+      frame = requestAnimationFrame(look); // after the view's own drawing
+    }, LOOKS_MS);
+    return () => {
+      clearInterval(timer);
+      cancelAnimationFrame(frame);
+    };
+  }, [stage]);
+  return <canvas ref={canvas} className={surroundings} {...SIZE} />;
+}
