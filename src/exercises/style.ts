@@ -189,9 +189,12 @@ export const exerciseStyle = block(
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
   }
   .Exercise p .GroupWord { padding-inline: 3px 2px; } /* no blank before a full stop */
+  @media (max-height: 480px) { /* a finger may press between the lines */
+    .Exercise p .GroupWord { border: solid transparent; border-width: 8px 0; border-radius: 9px / 17px; background-clip: padding-box; }
+  }
   .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }
   @media (hover: hover) { .GroupWord[role='button']:hover { background: var(--tint); } }
-  .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background: var(--back); box-shadow: none; }
+  .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background-color: var(--back); box-shadow: none; }
   .Exercise ul:has(.GroupWord) { display: flex; flex-wrap: wrap; gap: 14px; margin-top: 20px; padding: 0; list-style: none; }
   li > .GroupWord { display: block; margin: 0; padding: 8px 16px 11px; box-shadow: inset 0 0 0 2px var(--line); }
 
