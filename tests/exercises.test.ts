@@ -175,7 +175,7 @@ test.concurrent('a film that was seen to its end is done', async () => {
   const timesSeen = attemptAggregates?.attempts ?? 0;
   const page = await school.signIn('secondary');
   await atHome(page);
-  await page.route('**/lesson.mp4', (route) =>
+  await page.route('**/films/*.mp4', (route) =>
     route.fulfill({ body: Buffer.from(silentFilm(1)), contentType: 'audio/wav' }),
   );
   await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);

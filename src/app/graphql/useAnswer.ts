@@ -44,7 +44,7 @@ function useAgain(refetch: () => Promise<unknown>, isLoading: boolean, skip: boo
 }
 
 /** The service's answer itself; nothing while it is on its way. Without variables nothing is asked. */
-export function useResult<D, V>(definition: Operation<D, V>, variables: V | undefined, source: Source = {}) {
+function useResult<D, V>(definition: Operation<D, V>, variables: V | undefined, source: Source = {}) {
   const skip = variables === undefined;
   const { data, error, loading, refetch } = useQuery(definition.document, {
     variables: variables as OperationVariables,

@@ -1,9 +1,33 @@
-import type { Texture } from 'pixi.js';
-import { type AssetDescriptor, NON_CRITICAL_FILE_PLACEHOLDER, TYPE_SFX } from '../assets/assetDescriptors';
+import { Texture } from 'pixi.js';
+import {
+  type AssetDescriptor,
+  NON_CRITICAL_FILE_PLACEHOLDER,
+  TYPE_SFX,
+  TYPE_SPRITE,
+  TYPE_VOCAL,
+  VOCAL_ON_ITS_WAY,
+} from '../assets/assetDescriptors';
 import type { Atlas, SkeletonJson } from '../assets/loaded';
 import { defineComponent, type Instance } from '../declare';
 
 type OneOrMore = AssetDescriptor | readonly AssetDescriptor[];
+
+type Later = {
+  nonEssentialQueue: AssetDescriptor[];
+  vocal: Record<string, string>;
+  sfx: Record<string, string>;
+  texture: Record<string, Texture>;
+};
+function addToNonEssentialQueue(
+  { nonEssentialQueue, vocal, sfx, texture }: Later,
+  items: readonly AssetDescriptor[],
+) {
+  nonEssentialQueue.push(...items);
+  for (const { name, metadata } of items)
+    if (metadata.type === TYPE_SFX) sfx[name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
+    else if (metadata.type === TYPE_VOCAL) vocal[name] ??= VOCAL_ON_ITS_WAY;
+    else if (metadata.type === TYPE_SPRITE) texture[name] ??= Texture.EMPTY;
+}
 
 const assets = defineComponent({
   type: 'assets',
@@ -30,12 +54,18 @@ const assets = defineComponent({
     addToPrepreloaderQueue(state, items: OneOrMore) {
       state.prepreloaderQueue.push(...[items].flat());
     },
-    /** Sounds among them are silent until they come. */
-    addToNonEssentialQueue(state, items: OneOrMore) {
-      for (const item of [items].flat()) {
-        state.nonEssentialQueue.push(item);
-        if (item.metadata.type === TYPE_SFX) state.sfx[item.name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
-      }
+    /** Until they come effects are silent, pictures empty, and speech waits. */
+    addToNonEssentialQueue: (state, items: OneOrMore) => addToNonEssentialQueue(state, [items].flat()),
+    /** The view starts without the effects among them. */
+    addWithLateEffects(state, items: readonly AssetDescriptor[]) {
+      const isEffect = ({ metadata }: AssetDescriptor) => metadata.type === TYPE_SFX;
+      state.queue.push(...items.filter((item) => !isEffect(item)));
+      addToNonEssentialQueue(state, items.filter(isEffect));
+    },
+    /** The view begins with something that was to come later. */
+    needAtOnce(state, name: string) {
+      const place = state.nonEssentialQueue.findIndex((item) => item.name === name);
+      if (place >= 0) state.queue.push(...state.nonEssentialQueue.splice(place, 1));
     },
     addToBackgroundQueue(state, items: OneOrMore) {
       state.backgroundQueue.push(...[items].flat());
