@@ -54,7 +54,7 @@ const buttons = `
 .NavButton {
   position: relative; display: grid; place-items: center; width: 40u; height: 40u; border-radius: 50%;
   background: ${newListColor}; color: white; font-size: 24u;
-  &::after { content: ''; position: absolute; inset: -6u; } /* room for a finger */
+  &::after { content: ''; position: absolute; inset: min(-6u, calc((100% - 44px) / 2)); } /* room for a finger */
   &:hover { background: ${primaryHoverColor}; }
   &:disabled { background: ${disabledColor}; }
 }
@@ -153,9 +153,10 @@ const list = `
 .RightNavButtons { grid-area: 1 / 3 / 3; display: flex; align-self: center; justify-self: end; gap: 20u; }
 .ActivityHeaderTabs { grid-area: 2 / 2; display: flex; justify-content: center; gap: 52u; }
 .ActivityHeaderTab {
-  padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 14u;
+  position: relative; padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 14u;
   text-transform: uppercase;
   &[aria-selected='true'] { border-color: #0c9ce5; }
+  &::after { content: ''; position: absolute; inset: -14px -14px -5px; }
 }
 .Activities {
   display: grid; grid-template-columns: 1fr 1fr; grid-auto-rows: 150u; gap: 20u 30u; padding: 28u 0 28u 33u;
@@ -193,8 +194,9 @@ const list = `
 /* a phone held sideways: the words have what room there is */
 @media (max-height: 480px) {
   .WordListContent { grid-template-rows: auto minmax(0, 1fr) auto; }
-  .WordListTopPanel { grid-template-rows: minmax(10u, auto) 45u 30u; }
+  .WordListTopPanel { grid-template-rows: minmax(6u, auto) 45u 30u; row-gap: 4px; }
   .WordListBottomPanel { grid-template-rows: auto 45u; padding: 8u 0; }
+  :is(.WordButton, .PillButton) { position: relative; &::after { content: ''; position: absolute; inset: -6px; } }
 }`;
 
 const popup = `
