@@ -39,6 +39,7 @@ export const libraryStyle = block(
     box-shadow: 0 0.6vh 2.4vh rgb(59 26 74 / 0.4);
   }
   .Levels > div { padding: 0.35em 1em; line-height: 1.3; cursor: pointer; }
+  @media (pointer: coarse) { .Levels > div { padding: 0.55em 1em; } }
   .Levels > [aria-selected='true'] { background: #eee; }
   .Levels > .isActive:not([aria-selected='true']) { background: #cdebfb; }
   .Levels > [aria-selected='true'] { cursor: default; }
@@ -96,6 +97,9 @@ export const libraryStyle = block(
     border-radius: 3vh; color: white; background: var(--blue); font-size: 4.8vh;
   }
   .BookViewer .AudioButton.isPlaying { background: rgb(14 69 120); }
+  @media (max-height: 480px) and (orientation: landscape) {
+    .BookViewer :is(.BackButton, .AudioButton) { width: 76px; height: 44px; border-radius: 22px; font-size: 24px; }
+  }
   .BookViewer .BookSpinner { font-size: 3.6vh; }
   .BookViewer-notice { display: grid; justify-items: center; gap: 3vh; color: white; font-size: 3.6vh; }
   .BookViewer .BookViewer-notice button { padding: 0.4em 1.2em; border-radius: 2em; color: white; background: var(--press); }
