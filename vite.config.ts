@@ -1,8 +1,15 @@
 import react from '@vitejs/plugin-react';
-import { defaultClientConditions, defineConfig } from 'vite';
+import { defaultClientConditions, defineConfig, type Plugin } from 'vite';
+import { KEPT_ASSETS } from './build/art/address.ts';
+
+/** The page itself is asked for each time: its own links may lead to what browsers keep. */
+const keptAssets: Plugin = {
+  name: 'kept-assets',
+  transformIndexHtml: { order: 'post', handler: (page) => page.replaceAll('"/assets/', `"${KEPT_ASSETS}`) },
+};
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), keptAssets],
   resolve: { conditions: ['es2015', ...defaultClientConditions] }, // else rxjs comes written for browsers of 2012
   build: { outDir: 'build/client', assetsDir: 'static', emptyOutDir: true },
 });

@@ -19,7 +19,7 @@ const servedArt: Plugin = {
   name: 'served-art',
   configureServer({ middlewares }) {
     middlewares.use((request, _response, next) => {
-      request.url = request.url?.replace(/^\/assets\//, '/build/art/');
+      request.url = request.url?.replace(/^(\/kept\/[^/]+)?\/assets\//, '/build/art/');
       next();
     });
   },

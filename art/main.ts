@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort } from 'node:worker_threads';
@@ -38,8 +38,19 @@ export async function makeArt() {
   mkdirSync(FOLDER, { recursive: true });
   writeFileSync(`${MEMORY}.new`, JSON.stringify(now));
   renameSync(`${MEMORY}.new`, MEMORY);
-  writeManifest(FOLDER, byRoom(now));
+  writeManifest(FOLDER, byRoom(now), markOf(now));
   if (faults.length) throw new Error(`Some art could not be made.\n${faults.join('\n')}`);
+}
+
+const FILMS = 'art/films/made';
+
+/** Changes with any asset, and with the films, which are served beside them. */
+function markOf(memory: Memory) {
+  const recipes = Object.values(memory).flatMap(({ assets }) => assets.map(({ recipe }) => recipe));
+  const films = readdirSync(FILMS, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => readFileSync(join(entry.parentPath, entry.name), 'latin1'));
+  return hash(...recipes, ...films).slice(0, 10);
 }
 
 function byRoom(memory: Memory) {

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { RoomArt } from '../src/tarnwick/core/assets/art';
+import { type Build, putTogether } from '../src/tarnwick/core/assets/sheetOfParts';
 
 type Box = { x: number; y: number; w: number; h: number };
 type Frame = { frame: Box; spriteSourceSize?: Box; sourceSize?: { w: number; h: number } };
-type SheetFile = { frames: Record<string, Frame>; meta: { scale?: string } };
+type SheetFile = { frames: Record<string, Frame>; meta: { scale?: string }; build?: Build };
 
 /** One picture, or the frames of one animation, ready to be drawn at its size in the game. */
 type Picture = {
@@ -23,8 +24,9 @@ async function readSingle(name: string, url: string): Promise<Picture> {
 }
 
 async function readSheet(json: string, url: string): Promise<Picture[]> {
-  const [file, image] = await Promise.all([fetch(json).then((answer) => answer.json()), readImage(url)]);
-  const { frames, meta }: SheetFile = file;
+  const [file, found] = await Promise.all([fetch(json).then((answer) => answer.json()), readImage(url)]);
+  const { frames, meta, build }: SheetFile = file;
+  const image = build ? await putTogether(found, build) : found;
   const scale = Number(meta.scale ?? 1);
   const pictures = new Map<string, Picture>();
   for (const [key, { frame, sourceSize = frame, spriteSourceSize }] of Object.entries(frames)) {

@@ -3,15 +3,17 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { graphqlApi } from './graphql/api';
-import { assetHost } from './http/assets';
+import { assetHost, isAsset } from './http/assets';
 import { certificateHost } from './http/certificates';
 import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
+import { sessionBook } from './identity/sessions';
 import { addressOf, answerText, BadRequest } from './request';
 import { textsToSpeak } from './school/content';
 import { lockFolder } from './school/folderLock';
+import { noteSignIn } from './school/results';
 import { openSchool, type School } from './school/school';
 import { speech } from './speech/speech';
 
@@ -24,6 +26,8 @@ export type ServiceOptions = {
   dataFolder?: string;
   /** Forget what is kept and begin anew. */
   fresh?: boolean;
+  /** For how many days the log keeps learning events. */
+  eventDays?: number;
   /** Seconds until a sign-in must be renewed. */
   tokenLife?: number;
   clientFolder?: string;
@@ -38,6 +42,8 @@ export type ServiceOptions = {
   hosts?: readonly string[];
 };
 
+const DAY = 24 * 60 * 60 * 1000;
+const TWO_YEARS = 730;
 const CERTIFICATES = '/certificates/';
 const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
@@ -54,6 +60,17 @@ async function respond(answer: Answer, request: IncomingMessage, response: Serve
   }
 }
 
+/** Now and once a day, until the returned function is called. */
+function forgetEvents(school: School, eventDays: number) {
+  const forget = () =>
+    school
+      .forgetEvents(Date.now() - eventDays * DAY)
+      .catch(({ message }) => console.error(`Old events could not be forgotten: ${message}`));
+  forget();
+  const timer = setInterval(forget, DAY);
+  return () => clearInterval(timer);
+}
+
 /** Puts together what answers at this origin. */
 async function furnish(
   school: School,
@@ -65,23 +82,26 @@ async function furnish(
     artFolder = 'build/art',
     speechFolder = '.data/speech',
     speaksAhead = false,
-    pages = async () => builtPages(clientFolder),
+    pages,
   }: ServiceOptions,
 ) {
   const tokens = await tokenOffice(school.signingKey, `${origin}/identity`, tokenLife);
-  const identity = identityHost({
-    origin,
-    tokens,
+  const sessions = sessionBook({
     sessions: school.state.sessions,
     change: school.change,
-    onSignIn(userId) {
-      const student = school.state.students.get(userId);
-      if (student) student.lastLogin = Date.now();
+    onSignIn({ userId, since }) {
+      if (school.state.students.has(userId)) noteSignIn(school.state, userId, since);
     },
   });
+  const identity = identityHost({ origin, tokens, sessions });
   const voice = speech(speechFolder);
-  // The key's private part: nobody else knows it, and a restart keeps it.
-  const assets = assetHost({ origin, artFolder, voice, secret: school.signingKey.d as string });
+  const assets = assetHost({
+    origin,
+    artFolder,
+    voice,
+    secret: school.signingKey.d as string, // the key's private part: nobody else knows it, and a restart keeps it
+    isInTheMaking: pages !== undefined,
+  });
   const api = graphqlApi({
     tokens,
     common: {
@@ -94,7 +114,7 @@ async function furnish(
     certificates: school.state.certificates,
     asset: assets.addresses.asset,
   });
-  const answerPage = await pages(server);
+  const answerPage = pages ? await pages(server) : builtPages(clientFolder);
   if (speaksAhead) voice.prepare(textsToSpeak());
 
   server.on('upgrade', (request, socket, head) => {
@@ -111,7 +131,7 @@ async function furnish(
     if (path === '/graphql/graphql') return api.handle(request, response);
     if (path.startsWith('/classic/')) return answerClassic(response, path.slice('/classic'.length));
     if (path.startsWith(CERTIFICATES)) return answerCertificate(response, path.slice(CERTIFICATES.length));
-    if (path.startsWith('/assets/')) return assets.answer(request, response, path.slice('/assets/'.length));
+    if (isAsset(path)) return assets.answer(request, response, path);
     return answerPage(request, response);
   };
   return { answer, api, voice };
@@ -119,7 +139,7 @@ async function furnish(
 
 /** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
+  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [], eventDays = TWO_YEARS } = options;
   const server = createServer();
   const connections = new Set<Socket>();
   server.on('connection', (socket) => {
@@ -161,9 +181,11 @@ export async function startService(options: ServiceOptions = {}) {
     server.closeAllConnections();
     throw error;
   });
+  const stopForgetting = forgetEvents(school, eventDays);
   return {
     origin,
     async close() {
+      stopForgetting();
       await api.close();
       await new Promise((resolve) => {
         server.close(resolve);

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
+import { KEPT_ASSETS } from '#art/address';
 import { compressFolder } from '../scripts/compress.mjs';
 import { client, renew, signIn, startSchool } from './testing';
 
@@ -70,7 +71,7 @@ test('a socket that talks nonsense is closed, and nothing else happens', async (
   expect(await statusOf('/identity/login')).toBe(200);
 });
 
-test('art is asked for each time, and sent only when it has changed', async () => {
+test('at its fixed address art is asked for each time, and sent only when it has changed', async () => {
   const address = `${school.origin}/assets/fonts/MikadoBold.otf`;
   const first = await fetch(address);
   expect(first.headers.get('cache-control')).toBe('no-cache');
@@ -97,9 +98,16 @@ test('the voice says what the school holds, and nothing else', async () => {
   expect(other).toBe('');
   const answers = await Promise.all([word, question, word.replace('cat', 'hat')].map((each) => fetch(each)));
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 404]);
-  expect(answers[0]?.headers.get('cache-control'), 'heard once, it is not asked for again').toContain(
-    'max-age=604800',
-  );
+});
+
+test('art and recordings are kept for good under the address that changes with them', async () => {
+  const [recording = ''] = await recordingsOf(school.origin, 'ship');
+  const art = `${school.origin}${KEPT_ASSETS}fonts/MikadoBold.otf`;
+  const keeping = async (address: string) => (await fetch(address)).headers.get('cache-control');
+  expect(await keeping(art)).toContain('immutable');
+  expect(await keeping(recording)).toContain('immutable');
+  // A page of yesterday still gets what it asks for.
+  expect(await keeping(art.replace(KEPT_ASSETS, '/kept/yesterday/assets/'))).toBe('no-cache');
 });
 
 test('a restart signs nobody out and forgets no progress', async () => {

@@ -1,3 +1,5 @@
+import { KEPT_ASSETS } from '#art/address';
+
 /** Every setting of the product. Each can be given at build time as VITE_<NAME>; the defaults fit the local service. */
 const env = (import.meta.env ?? {}) as Record<string, string | undefined>;
 const setting = (name: string, fallback: string) => env[`VITE_${name}`] ?? fallback;
@@ -23,9 +25,9 @@ export const TEACHER_HOME = setting('TEACHER_HOME', '/tx/home');
 export const BACKEND_URL = setting('BACKEND_URL', ownOrigin);
 
 /** The asset server's folder; ends with "assets/". */
-export const ASSETS_URL = setting('ASSETS_URL', '/assets/');
+export const ASSETS_URL = setting('ASSETS_URL', KEPT_ASSETS);
 /** The folder of the streamed intro films. */
-export const VIDEO_FOLDER = setting('VIDEO_FOLDER', '/assets/films');
+export const VIDEO_FOLDER = setting('VIDEO_FOLDER', `${ASSETS_URL}films`);
 /** Spoken instructions of the word-list games lie below it. */
 export const SUPPORT_AUDIO_URL = setting('SUPPORT_AUDIO_URL', '/assets');
 /** The style sheet of the exercises' rounded font; without one the packaged font serves. */

@@ -64,7 +64,7 @@ export function boxOf(body: string): Box | undefined {
 
 const PNG = { compressionLevel: 9 };
 const formats = {
-  webp: { quality: 84, effort: 2, smartSubsample: true },
+  webp: { quality: 72, alphaQuality: 80, effort: 4, smartSubsample: true },
   png: PNG,
   'flat png': { ...PNG, palette: true, effort: 4, dither: 0 }, // 256 colours: too few for a sky or a shine
 };

@@ -122,11 +122,3 @@ export const points = (amount: number) => text(214, 53, amount, 38, C.white, { f
 
 /** Under the number of such tiles, in the lower left corner. */
 export const plate = () => shape(box(2, 174, 100, 80, 14), '#3a7daa', 6, { line: 10 });
-
-/** How many of them there are. */
-export const count = (amount: number) =>
-  plate() +
-  text(52, 231, amount > 99 ? '99+' : amount, amount > 99 ? 40 : 54, C.white, {
-    font: 'Lato',
-    more: 'font-weight="900"',
-  });

@@ -3,7 +3,7 @@ import { type Asset, withoutEnding } from './asset';
 
 type Options = {
   /** How many pixels a unit of the drawing gets; the file's name tells the engine. */
-  density?: 1 | 2;
+  density?: number;
   lossless?: boolean;
 };
 

@@ -26,11 +26,17 @@ ${GROUPS.map(
 ).join('')}};
 `;
 
-/** One module a room and one that names them all: a bundle takes in only the rooms that it uses. */
-export function writeManifest(folder: string, rooms: ReadonlyMap<string, readonly Entry[]>) {
+const OWN = ['manifest.ts', 'address.ts'];
+
+/**
+ * One module a room and one that names them all: a bundle takes in only the rooms that it uses. A third says where all
+ * assets lie: `mark` changes with them, so that browsers may keep each for good.
+ */
+export function writeManifest(folder: string, rooms: ReadonlyMap<string, readonly Entry[]>, mark: string) {
   for (const [room, entries] of rooms) write(join(folder, `${room}.ts`), roomModule(room, entries));
   for (const file of readdirSync(folder).filter((each) => each.endsWith('.ts')))
-    if (!rooms.has(file.slice(0, -'.ts'.length)) && file !== 'manifest.ts') rmSync(join(folder, file)); // of a room that has gone
+    if (!rooms.has(file.slice(0, -'.ts'.length)) && !OWN.includes(file)) rmSync(join(folder, file)); // of a room that has gone
   const lines = [...rooms.keys()].map((room) => `export { ${room} } from './${room}';\n`);
   write(join(folder, 'manifest.ts'), lines.join(''));
+  write(join(folder, 'address.ts'), `export const KEPT_ASSETS = '/kept/${mark}/assets/';\n`);
 }

@@ -4,7 +4,7 @@ import { SAMPLE_RATE, type Sound } from '../sounding/samples';
 export type Kilobits = typeof KILOBITS | typeof DISTANT_KILOBITS;
 /** For sounds far in the background, which are long and heard softly. */
 export const DISTANT_KILOBITS = 48;
-const KILOBITS = 96;
+const KILOBITS = 64;
 const FRAME_SAMPLES = 1152;
 const ENCODER_DELAY = 576; // silence that the encoder puts in front
 

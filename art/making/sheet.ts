@@ -1,11 +1,14 @@
 import { boxOf, type Drawing, encode, GRID, type Pixels, rasterise } from '../drawing/raster';
 import { type Asset, namesType } from './asset';
 import { boundsOf, pack, paste } from './pack';
+import { sheetOfParts } from './parts';
 
 type Options = {
   /** Pixels for each unit of the drawings; the sheet's list tells the engine. */
   density?: number;
   lossless?: boolean;
+  /** For figures of many frames: see `sheetOfParts`. */
+  inParts?: boolean;
 };
 
 /** One frame: a drawing in a box whose upper left corner is (x, y), 0, 0 unless said otherwise. */
@@ -20,14 +23,15 @@ export const picture =
 
 /** Many pictures on one image. Their names are their texture keys; equal drawings share a place. */
 export function sheet(frames: Record<string, () => Drawing>, options: Options = {}): Asset {
-  const { density = 1, lossless } = options;
+  const { density = 1, lossless, inParts } = options;
   return {
     group: 'sheets',
     recipe: () =>
       JSON.stringify([Object.entries(frames).map(([name, drawing]) => [name, drawing()]), options]),
     make: async (key, save) => {
-      const { list, pixels } = drawSheet(frames, density);
-      const json = save(`${key}.json`, JSON.stringify({ frames: list, meta: { scale: String(density) } }));
+      const { list, pixels, ...more } = inParts ? sheetOfParts(frames, density) : drawSheet(frames, density);
+      const meta = { scale: String(density) };
+      const json = save(`${key}.json`, JSON.stringify({ frames: list, meta, ...more }));
       const image = save(`${key}.webp`, await encode(pixels, { lossless }));
       return `{ json: ${json}, image: ${image} } as Sheet<${namesType(Object.keys(frames))}>`;
     },

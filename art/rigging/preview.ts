@@ -3,7 +3,8 @@ import { C } from '../drawing/palette';
 import { boxOf, type Drawing } from '../drawing/raster';
 import { box } from '../drawing/shapes';
 import { type Animation, poseAt, timelinesOf } from './animation';
-import { type Place, type Pose, placeBones, type Rig, type Slot } from './rig';
+import type { Place } from './place';
+import { type Pose, placeBones, type Rig, type Slot } from './rig';
 import { withTrails } from './trail';
 
 const put = (place: Place | undefined, body: string) =>

@@ -1,3 +1,5 @@
+import { HERE, type Place, within } from './place';
+
 // A figure of parts on bones. Lengths are drawing units with y downwards, angles are degrees clockwise.
 
 /** A bone's pivot, seen from its parent's. Parents come first. */
@@ -57,25 +59,6 @@ export type Trail = {
   weight?: number;
 };
 
-/** An affine map: [a b c d x y], as SVG writes it. */
-export type Place = readonly [number, number, number, number, number, number];
-
-const HERE: Place = [1, 0, 0, 1, 0, 0];
-
-const then = ([a, b, c, d, x, y]: Place, [e, f, g, h, u, v]: Place): Place => [
-  a * e + c * f,
-  b * e + d * f,
-  a * g + c * h,
-  b * g + d * h,
-  a * u + c * v + x,
-  b * u + d * v + y,
-];
-
-export const apply = ([a, b, c, d, x, y]: Place, [px, py]: readonly [number, number]): [number, number] => [
-  a * px + c * py + x,
-  b * px + d * py + y,
-];
-
 /** Where every bone lies in a pose. */
 export function placeBones(bones: Bones, pose: Pose): Record<string, Place> {
   const places: Record<string, Place> = {};
@@ -83,7 +66,14 @@ export function placeBones(bones: Bones, pose: Pose): Record<string, Place> {
     const { rot = 0, x = 0, y = 0, sx = 1, sy = 1 } = pose[name] ?? {};
     const angle = (rot * Math.PI) / 180;
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    places[name] = then(places[parent] ?? HERE, [cos * sx, sin * sx, -sin * sy, cos * sy, left + x, top + y]);
+    places[name] = within(places[parent] ?? HERE, [
+      cos * sx,
+      sin * sx,
+      -sin * sy,
+      cos * sy,
+      left + x,
+      top + y,
+    ]);
   }
   return places;
 }

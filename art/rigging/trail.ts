@@ -1,5 +1,6 @@
 import { type Animation, type BoneKey, poseAt, type Timelines } from './animation';
-import { apply, placeBones, type Rig, type Trail } from './rig';
+import { apply } from './place';
+import { placeBones, type Rig, type Trail } from './rig';
 
 const STEP = 1 / 120;
 const SAMPLE = 5; // steps between two kept values

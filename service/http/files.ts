@@ -33,7 +33,6 @@ const contentTypes: Record<string, string> = {
 };
 
 export const KEEP_FOR_GOOD = 'public, max-age=31536000, immutable';
-export const KEEP_FOR_A_WEEK = 'public, max-age=604800';
 export const ASK_EACH_TIME = 'no-cache';
 
 /** The file of an address inside a folder; undefined where there is none. */

@@ -1,3 +1,4 @@
+import { KEPT_ASSETS } from '#art/address';
 import { type Adult, adults, fullName, SCHOOL, type Student, students } from '../seeds/people';
 import { portrait } from './portrait';
 import { scenery } from './scenery';
@@ -5,8 +6,8 @@ import { scenery } from './scenery';
 export const escaped = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 const style = `
-@font-face { font-family: Quicksand; font-weight: 700; src: url(/assets/fonts/Quicksand-Bold.otf); }
-@font-face { font-family: Nunito; font-weight: 600; src: url(/assets/fonts/MuseoSansRounded500.otf); }
+@font-face { font-family: Quicksand; font-weight: 700; src: url(${KEPT_ASSETS}fonts/Quicksand-Bold.otf); }
+@font-face { font-family: Nunito; font-weight: 600; src: url(${KEPT_ASSETS}fonts/MuseoSansRounded500.otf); }
 * { box-sizing: border-box; }
 body { display: flow-root; margin: 0; min-height: 100vh; color: #062c45; font: 600 15px/1.35 Nunito, sans-serif;
   background: #7fcfe9; }

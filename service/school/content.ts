@@ -153,10 +153,17 @@ function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Address
   return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
 }
 
-const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) => ({
+/** Lists of words that have a film of their own. */
+const filmsOfLists = new Map<CurriculumActivity['list'], string>([['words of geography', 'one_s_too_many']]);
+
+const film = ({ ref, kind, title, list }: CurriculumActivity, { asset }: Addresses) => ({
   __typename: 'VideoData',
   kind,
-  video: { id: `film-${ref}`, description: title, sources: [{ source: asset('films/lesson.mp4') }] },
+  video: {
+    id: `film-${ref}`,
+    description: title,
+    sources: [{ source: asset(`films/${filmsOfLists.get(list) ?? 'lesson'}.mp4`) }],
+  },
 });
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
@@ -169,7 +176,7 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {

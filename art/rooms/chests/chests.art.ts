@@ -38,7 +38,7 @@ const rays = (colour: string) => () =>
 const dust = () =>
   fill(oval(-34, -20, 20, 15) + oval(0, -34, 26, 20) + oval(36, -18, 18, 14), '#e9dcc6', 0.85);
 
-export function rigOf(worth: Worth): Rig {
+function rigOf(worth: Worth): Rig {
   const parts = chestParts(worth);
   return {
     bones: {
@@ -99,7 +99,7 @@ const flight = (bone: string, x: number, start: number): Key[] => [
   [start + 0.8, { [bone]: { x, y: -70, rot: 220, sx: 0.1, sy: 0.1 } }, 'in'],
 ];
 
-export const ANIMATIONS: Record<'static' | 'idle' | 'open' | 'openEmpty', Animation> = {
+const ANIMATIONS: Record<'static' | 'idle' | 'open' | 'openEmpty', Animation> = {
   static: { seconds: 0.1, keys: [] },
   idle: {
     seconds: 2.4,

@@ -1,7 +1,7 @@
 import { at, clip, fade, fill, shape, soft, stroke, text } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box, oval } from '../../drawing/shapes';
-import { chest, gem, type Worth } from '../../drawing/things';
+import { chest, type Worth } from '../../drawing/things';
 import { dormouse } from './dormouse';
 
 // A printer's cabinet: letters lie in its compartments, and one drawer at a time stands open.
@@ -67,9 +67,6 @@ export function compartment(state: ButtonState) {
     clip(inner, fill(`M0 0H${size}V15H15V${size}H0Z`, '#000', 0.24))
   );
 }
-
-/** 19 by 15. */
-export const gemBadge = () => at(0.5, -0.6, gem('#35b6ff'), 0.0625);
 
 /** Signs that lie about in the drawer, hardly lighter than its cloth. */
 const SORTS = [

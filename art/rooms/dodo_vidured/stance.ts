@@ -1,5 +1,6 @@
 import type { Animation, Ease, Key } from '../../rigging/animation';
-import { apply, type Pose, placeBones } from '../../rigging/rig';
+import { apply } from '../../rigging/place';
+import { type Pose, placeBones } from '../../rigging/rig';
 import { ARM, DODO, HANDS, SHOULDERS } from './figure';
 
 type Spot = readonly [right: number, down: number, degrees?: number];

@@ -16,13 +16,12 @@ const FOOT = 444;
 
 const four = (index: number) => String(index + 1).padStart(4, '0');
 
-/** A part of a set, as far as the sheet holds it. */
-function frames(name: keyof typeof BOXES, from = 0, to: number = COUNTS[name]) {
+function frames(name: keyof typeof BOXES) {
   const [x, y, width] = BOXES[name];
   return Object.fromEntries(
-    Array.from({ length: to - from }, (_, i) => [
-      `${name}${four(from + i)}.png`,
-      picture(width, FOOT - y, () => frameOf(name, from + i), [x - 511, y - 197.5]),
+    Array.from({ length: COUNTS[name] }, (_, i) => [
+      `${name}${four(i)}.png`,
+      picture(width, FOOT - y, () => frameOf(name, i), [x - 511, y - 197.5]),
     ]),
   );
 }
@@ -33,20 +32,12 @@ const eyelids = Object.fromEntries(
 );
 
 /** Seldom seen, and never for long: its pictures may be small. */
-const ASLEEP = { density: 0.75 };
-
 export default {
-  wordMonsterIdle: sheet(frames('idle'), { density: 1.5 }),
-  wordMonsterOpen: sheet(frames('open')),
-  wordMonsterFallAsleep01: sheet(frames('sleep', 0, 20), ASLEEP),
-  wordMonsterFallAsleep02: sheet(frames('sleep', 20, 40), ASLEEP),
-  wordMonsterFallAsleep03: sheet(frames('sleep', 40, 60), ASLEEP),
-  wordMonsterSleepLoop: sheet(frames('sleep', 60), ASLEEP),
-  wordMonsterCorrect01: sheet(frames('correct', 0, 14)),
-  wordMonsterCorrect02: sheet(frames('correct', 14, 28)),
-  wordMonsterCorrect03: sheet(frames('correct', 28)),
-  wordMonsterWrong: sheet(frames('wrong', 0, 20)),
-  wordMonsterBurp: sheet(frames('wrong', 20)),
+  wordMonsterIdle: sheet(frames('idle'), { inParts: true, density: 1.5 }),
+  wordMonsterOpen: sheet(frames('open'), { inParts: true }),
+  wordMonsterAsleep: sheet(frames('sleep'), { inParts: true, density: 0.75 }), // seldom seen, and never for long
+  wordMonsterCorrect: sheet(frames('correct'), { inParts: true }),
+  wordMonsterWrong: sheet(frames('wrong'), { inParts: true }),
   wordMonsterOther: sheet(
     {
       ...eyelids,

@@ -53,10 +53,15 @@ export const WAITS: Moment = {
   scraps: 0,
 };
 
-const eyes = ({ eyes, look, pupils, lids, slant }: Moment) =>
+/** What moves between two steps looks as it did at the nearest: frames then have the same parts. */
+const near = (value: number, step: number) => +(Math.round(value / step) * step).toFixed(3);
+
+const eyes = ({ eyes, look: [right, down], pupils, lids, slant }: Moment) =>
   ({
     empty: dodo.whites,
-    open: () => dodo.looking(look, pupils) + (lids > 0 ? dodo.lids(lids, slant) : ''),
+    open: () =>
+      dodo.looking([near(right, 0.1), near(down, 0.1)], near(pupils, 0.12)) +
+      (lids > 0 ? dodo.lids(near(lids, 0.1), near(slant, 3)) : ''),
     glad: dodo.glad,
     shut: dodo.asleep,
     squeezed: dodo.squeezed,
@@ -64,13 +69,20 @@ const eyes = ({ eyes, look, pupils, lids, slant }: Moment) =>
 
 const mouth = ({ mouth, bend, open }: Moment) =>
   ({
-    lips: () => dodo.lips(bend),
-    gape: () => dodo.gape(open),
-    yum: () => dodo.yum(bend),
-    munch: () => dodo.munch(bend),
+    lips: () => dodo.lips(near(bend, 0.25)),
+    gape: () => gape(open),
+    yum: () => at(bend * 24, 0, dodo.yum()),
+    munch: () => at(bend * 26, 0, dodo.munch()),
     yuck: dodo.yuck,
-    oh: () => dodo.oh(open),
+    oh: () => dodo.oh(near(open, 0.2)),
   })[mouth]();
+
+/** Mouths that are nearly as far open are the same one, stretched. */
+function gape(open: number) {
+  const shown = near(open, 0.3);
+  const [wide, high] = [(112 + open * 40) / (112 + shown * 40), (50 + open * 112) / (50 + shown * 112)];
+  return `<g transform="scale(${wide.toFixed(3)} ${high.toFixed(3)})">${dodo.gape(shown)}</g>`;
+}
 
 const SCRAPS = [
   [-1, -150, -190, 13],
@@ -107,7 +119,7 @@ export function guest(moment: Moment) {
     at(0, -lift * 0.6, eyes(moment)),
     at(0, 104 - lift + breath * 2, mouth(moment)),
     at(0, 67 - lift * 0.7 + breath, dodo.beak()),
-    at(0, -42 - lift * 0.2 - breath * 1.4, dodo.crest(limp)),
+    at(0, -42 - lift * 0.2 - breath * 1.4, dodo.crest(near(limp, 0.12))),
     bubble > 0.05 ? at(34 + 34 * bubble, 70 + 34 * bubble, dodo.snore(bubble)) : '',
     moment.scraps > 0 ? scraps(moment.scraps) : '',
   ].join('');

@@ -1,6 +1,6 @@
 // A word bubble with its passenger: a small fish on its way home from school.
 import { eyes, type Face, mouth } from '../../drawing/figures/face';
-import { at, fill, flip, shape, stroke } from '../../drawing/paint';
+import { at, fill, pair, shape, stroke } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
 import { leaf, oval, pebble } from '../../drawing/shapes';
 
@@ -20,10 +20,10 @@ export function minnow({ fins = 0, family = 0, isBlinking, ...face }: Face & Swi
   const { scales, fins: colour, cap: cloth } = FAMILIES[family];
   const isGlad = face.mood === 'glad';
   const line = 11;
-  const fin = () => shape(leaf(0, 0, 68, 46, -108 + fins, 0.12), colour, 5, { line });
+  const fin = () => shape(leaf(0, 0, 68, 46, -108, 0.12), colour, 5, { line });
   return [
     shape(leaf(44, -58, 74, 46, 44, -0.16) + leaf(48, -50, 66, 42, 96, 0.16), colour, 6, { line }), // tail
-    at(-54, -34, fin()) + at(54, -34, flip(fin)),
+    pair(fin, 54, -34, -fins),
     shape(pebble(0, -122, 138, 122, 0.58, 0.8), scales, 9, {
       line,
       inside: fill(oval(0, -8, 46, 42), C.cream),
@@ -46,17 +46,16 @@ const cap = (cloth: string) =>
 /** How round the bubble is at a moment (0 to 1) of its wobble. */
 const wobble = (moment: number) => {
   const sway = Math.sin(moment * 2 * Math.PI);
-  return { width: 190 + 5 * sway, height: 116 - 4 * sway, sway };
+  return { width: 190 + 5 * sway, height: 116 - 4 * sway };
 };
 
 function film(moment: number, air = AIR) {
   const { width, height } = wobble(moment);
-  const [rx, ry] = [width / 2, height / 2];
-  return (
-    shape(oval(101.5, 63, rx, ry), mix(air, C.sky, 0.5), 5, { line: 6, lit: 0.6, shade: 0.1 }) +
-    fill(oval(101.5, 64, rx - 9, ry - 8), air) +
-    stroke(`M${101.5 - rx + 19} 52Q${101.5 - rx + 27} 28 ${101.5 - rx + 50} 20`, C.white, 7)
-  );
+  const bubble =
+    shape(oval(0, 0, 95, 58), mix(air, C.sky, 0.5), 5, { line: 6, lit: 0.6, shade: 0.1 }) +
+    fill(oval(0, 1, 86, 50), air) +
+    stroke('M-76 -11Q-68 -35 -45 -43', C.white, 7);
+  return `<g transform="translate(101.5 63) scale(${(width / 190).toFixed(3)} ${(height / 116).toFixed(3)})">${bubble}</g>`;
 }
 
 /** 203 by 132. The word is written over its middle. */
@@ -65,7 +64,7 @@ export function wordBubble(moment = 0, family: Family = 0) {
   const isBlinking = moment >= 0.5 && moment < 0.57;
   // it rows twice while the bubble wobbles once, and each stroke lifts it a little later
   const pupil = minnow({
-    look: [Math.sin(turn) * 0.5, -1],
+    look: [Math.round(Math.sin(turn) * 2) / 4, -1], // so small, nobody sees more
     fins: 15 * Math.sin(2 * turn),
     family,
     isBlinking,

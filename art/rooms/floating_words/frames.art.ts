@@ -33,5 +33,5 @@ export default {
     },
     { density: 1.25 },
   ),
-  wordBubbles: sheet(bubbles(), { density: 1.5 }),
+  wordBubbles: sheet(bubbles(), { density: 1.5, inParts: true }),
 } satisfies Art;

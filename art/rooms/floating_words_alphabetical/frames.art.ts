@@ -31,6 +31,6 @@ export default {
     },
     { density: 1.5 },
   ),
-  'croc-32bit': sheet(team('fwaCroc', 'crocodile'), { density: 2 }),
-  'penguin-32bit': sheet(team('fwaPenguin', 'penguin'), { density: 2 }),
+  'croc-32bit': sheet(team('fwaCroc', 'crocodile'), { density: 2, inParts: true }),
+  'penguin-32bit': sheet(team('fwaPenguin', 'penguin'), { density: 2, inParts: true }),
 } satisfies Art;

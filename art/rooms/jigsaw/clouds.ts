@@ -1,5 +1,5 @@
 // The clouds that carry words. They are white: the game tints them when an answer is marked.
-import { at, clip, fill, stroke, text } from '../../drawing/paint';
+import { at, clip, fill, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box, oval, star } from '../../drawing/shapes';
 
@@ -8,7 +8,7 @@ export const HALF = { width: 184, height: 72 };
 /** Beyond the corner: the line round the cloud, and the star that holds it together. */
 export const EDGE = { x: 4, y: 18, below: 4 };
 
-const { width, height } = HALF;
+const { width } = HALF;
 const LINE = '#6F97C4';
 
 /** Both halves are highest at the seam, where they meet, and high enough for tall letters all the way. */
@@ -47,12 +47,3 @@ export const endPlace = () => place(END);
 /** Where a whole word will rest: fainter, for nothing is to be put there by hand. */
 export const wordPlace = () =>
   fill(WHOLE, C.white, 0.05) + stroke(WHOLE, '#cfe8f8', 4, 0.4).replace('/>', ' stroke-dasharray="0.1 11"/>');
-
-const SCHOOL = 'ABeeZee';
-const word = (x: number, letters: string, anchor: 'start' | 'middle' | 'end') =>
-  text(x, height - 19, letters, 52, '#000000', { font: SCHOOL, anchor });
-
-/** The same with their letters, as the game writes them. */
-export const startCard = (letters: string) => startCloud() + word(width - 5, letters, 'end');
-export const endCard = (letters: string) => endCloud() + word(5, letters, 'start');
-export const wholeWord = (letters: string) => wholeCloud() + word(width, letters, 'middle');

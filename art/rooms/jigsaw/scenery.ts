@@ -3,7 +3,7 @@ import { sleepingPenguin } from '../../drawing/figures/penguin';
 import { at, clip, fade, fill, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { bookHouse, cypress, ground, pencil, tree } from '../../drawing/scenery';
-import { box, oval, type Point, pebble, star } from '../../drawing/shapes';
+import { box, oval, type Point, pebble } from '../../drawing/shapes';
 
 /** Drawn by day, seen by moonlight; windows stay lit. */
 const atNight = (body: string, share: number) =>
@@ -95,12 +95,6 @@ export function moon() {
     soft(box(x - 14, y - r - 9, 28, 15, 5), '#88a6c4', 3),
   ].join('');
 }
-
-/** A star that twinkles, 100 across. */
-export const sparkle = () =>
-  fill(oval(0, 0, 30), '#cfe8ff', 0.25) +
-  fill(star(0, 0, 50, 4, 0.2), C.white) +
-  fill(oval(0, 0, 9), C.white);
 
 /** A meteor that flies to the left: the point of a pencil, and the line that it draws. */
 export const meteor = () =>

@@ -2,7 +2,7 @@
 import { at, clip, draw, fade, fill, flip, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { hill } from '../../drawing/scenery';
-import { oval, pebble, star } from '../../drawing/shapes';
+import { oval, pebble } from '../../drawing/shapes';
 import { fan } from './shells';
 
 const VELVET = '#A4527F';
@@ -145,6 +145,3 @@ export function background() {
       ring(120, 738, '#5FC7E8'),
   ].join('');
 }
-
-/** A twinkle on the sand. */
-export const twinkle = (size: number) => fill(star(0, 0, size, 4, 0.24), '#FFF8DC');

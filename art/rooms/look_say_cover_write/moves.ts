@@ -404,7 +404,7 @@ const wrong: Animation = {
 };
 
 const MOVES_AS_TOLD = { idle, look, say, cover, uncover, write, right, wrong };
-export type Move = keyof typeof MOVES_AS_TOLD;
+type Move = keyof typeof MOVES_AS_TOLD;
 
 /** After `cover` comes `uncover`, then `write`; `right` and `wrong` begin with pad and pencil in its fins. */
 export const MOVES = Object.fromEntries(

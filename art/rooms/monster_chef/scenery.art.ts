@@ -19,10 +19,10 @@ const floor = (x: number, y: number, width: number, height: number) =>
 const middle = (size: number, draw: () => string) => picture(size, size, draw, [-size / 2, -size / 2]);
 
 export default {
-  'establishingShot.jpg': image(1280, 768, restaurant, { density: 2 }),
+  'establishingShot.jpg': image(1280, 768, restaurant, { density: 1.25 }),
   'diningArea/sky.png': column(340, sky),
   'diningArea/middleground.png': column(482, meadow),
-  'diningArea/foreground.png': image(640, 445, terrace, { density: 2 }),
+  'diningArea/foreground.png': image(640, 445, terrace, { density: 1.5 }),
   'kitchen/rearWall.png': column(267, kitchen.rearWall),
   'kitchen/stoveMiddle.png': column(396, kitchen.stoveMiddle),
   background: sheet(

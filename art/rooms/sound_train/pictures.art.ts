@@ -35,7 +35,7 @@ export default {
       'cloud02.png': picture(340, 180, () => cloud(1)),
       'cloud03.png': picture(340, 180, () => cloud(2)),
     },
-    { density: 1.5 }, // for screens that show the stage big
+    { density: 1.2 }, // for screens that show the stage big
   ),
   // the game stretches these from left to right: every grain would be a streak
   soundTrainColours: sheet(
@@ -60,6 +60,6 @@ export default {
       'trainSpark.png': picture(64, 10, light(64, 10, 0.4)),
       'trainWheelGlow.png': picture(96, 96, light(96, 96, 0.15)),
     },
-    { density: 2 },
+    { density: 1.5 },
   ),
 } satisfies Art;

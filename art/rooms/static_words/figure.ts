@@ -13,7 +13,6 @@ const SKINS = {
   rose: { shell: '#E2656F', hat: C.gold },
   amber: { shell: '#F08A45', hat: '#4FA9B8' },
 } satisfies Record<string, Look>;
-export type CrabSkin = keyof typeof SKINS;
 
 const half = (body: string) => at(0, 0, body, 0.5);
 const paleOf = (shell: string) => mix(shell, C.cream, 0.72);

@@ -38,15 +38,17 @@ const TOP = -352;
 const CARD = -110;
 const DEPTH = 470;
 
-/** What the hole's front lip leaves to see. */
+/**
+ * What the hole's front lip leaves to see. Out of the hole only the belly touches it: all else is then the same in many
+ * frames, but for its place.
+ */
 const aboveTheLip = (drawn: string) => clip('M-400-900H400V0H138A138 32 0 0 1 -138 0H-400Z', drawn);
 
-/** Moves a part with the body, which grows slim on its way through the hole. */
-function inHole({ sunk, squash, tilt }: Moment, drawn: string) {
+/** Moves a part with the body, which grows slim on its way through the hole. `foot` is where the part ends. */
+function inHole({ sunk, squash, tilt }: Moment, foot: number, drawn: string) {
   const wide = 1 + squash * 0.7 - 0.16 * Math.min(1, sunk * 6);
-  return aboveTheLip(
-    `<g transform="translate(0 ${(sunk * DEPTH).toFixed(1)}) rotate(${tilt}) scale(${wide.toFixed(3)} ${(1 - squash).toFixed(3)})">${drawn}</g>`,
-  );
+  const moved = `<g transform="translate(0 ${(sunk * DEPTH).toFixed(1)}) rotate(${tilt}) scale(${wide.toFixed(3)} ${(1 - squash).toFixed(3)})">${drawn}</g>`;
+  return sunk * DEPTH + foot > 0 ? aboveTheLip(moved) : moved;
 }
 
 const paw = () =>
@@ -68,29 +70,26 @@ function withCard(moment: Moment, drawn: string) {
 }
 
 export function body(moment: Moment) {
-  const { ears, card } = moment;
+  const { sunk, ears, card } = moment;
   const ear = () =>
-    shape(leaf(0, 0, 96, 68, -66 - ears), C.fur, 8, {
-      inside: fill(leaf(-12, -4, 62, 38, -66 - ears), C.coral, 0.6),
-    });
+    shape(leaf(0, 0, 96, 68, -66), C.fur, 8, { inside: fill(leaf(-12, -4, 62, 38, -66), C.coral, 0.6) });
+  const down = Math.round(card[1] / 12) * 12; // the paws hide the rest
   const arm = (side: number) => {
     const reach = side * cardSize(moment);
-    const hand = `${reach * 190 + card[0]},${CARD + PAWS_Y - 8 + card[1]}`;
-    return shape(
-      limb(`${side * 118},-190 ${reach * 174 + card[0] / 2},${(CARD + card[1]) / 2 - 76} ${hand}`, 30, 26),
-      C.fur,
-      6,
-    );
+    const hand = `${reach * 190 + card[0]},${CARD + PAWS_Y - 8 + down}`;
+    const bent = `${side * 118},-190 ${reach * 174 + card[0] / 2},${(CARD + down) / 2 - 76} ${hand}`;
+    return shape(limb(bent, 30, 26), C.fur, 6);
   };
+  const belly = shape(pebble(0, TOP, 320, 20 - TOP, 0.64, 0.74), C.fur, 14);
   const trunk =
-    pair(ear, 112, TOP + 78) +
-    shape(pebble(0, TOP, 320, 20 - TOP, 0.64, 0.74), C.fur, 14) +
+    pair(ear, 112, TOP + 78, ears) +
+    (sunk > 0 ? belly : aboveTheLip(belly)) +
     shape(leaf(-8, TOP + 20, 48, 32, -26) + leaf(8, TOP + 20, 56, 34, 14), C.fur, 5, {
       open: [0, TOP + 32, 26],
     });
   const arms = arm(-1) + arm(1);
   const paws = withCard(moment, PAWS.map((x) => at(x, PAWS_Y, paw())).join(''));
-  return moment.sunk ? inHole(moment, trunk + arms) + paws : inHole(moment, trunk) + arms + paws;
+  return sunk > 0 ? inHole(moment, 20, trunk + arms) + paws : inHole(moment, TOP, trunk) + arms + paws;
 }
 
 export const antlers = (moment: Moment) => {
@@ -102,46 +101,32 @@ export const antlers = (moment: Moment) => {
       C.antler,
       8,
     );
-  return inHole(moment, pair(antler, 50, TOP + 22, -moment.antlers));
+  return inHole(moment, TOP, pair(antler, 50, TOP + 22, -moment.antlers));
 };
 
 type FaceKind = {
   muzzle: string;
-  more: (x: number, y: number) => string;
+  more: () => string;
   nose: string;
   gap?: number;
   lid?: number;
 };
 
-const brows = (lift: number) => (x: number, y: number) =>
-  stroke(
-    `M${x - 78} ${y - 46 - lift}Q${x - 46} ${y - 72 - lift} ${x - 20} ${y - 52 - lift}M${x + 20} ${y - 52 - lift}Q${x + 46} ${y - 72 - lift} ${x + 78} ${y - 46 - lift}`,
-    C.dusk,
-    10,
-  );
+const brows = () => stroke('M-78 -46Q-46 -72 -20 -52M20 -52Q46 -72 78 -46', C.dusk, 10);
 /** Four creatures, told apart by nose, muzzle and one thing of their own. */
 export const FACES: readonly FaceKind[] = [
   { muzzle: C.cream, nose: C.plum, more: () => '' },
   {
     muzzle: '#FBE6CF',
     nose: '#E0607E',
-    more: (x, y) =>
-      stroke(
-        `M${x - 84} ${y - 22}L${x - 102} ${y - 34}M${x - 78} ${y - 38}L${x - 92} ${y - 54}M${x + 84} ${y - 22}L${x + 102} ${y - 34}M${x + 78} ${y - 38}L${x + 92} ${y - 54}`,
-        C.dusk,
-        8,
-      ),
+    more: () => stroke('M-84 -22L-102 -34M-78 -38L-92 -54M84 -22L102 -34M78 -38L92 -54', C.dusk, 8),
   },
-  { muzzle: '#F3CFA0', nose: C.denim, lid: 0.24, more: brows(0) },
+  { muzzle: '#F3CFA0', nose: C.denim, lid: 0.24, more: brows },
   {
     muzzle: C.cream,
     nose: C.dusk,
-    more: (x, y) =>
-      stroke(
-        `${oval(x - 42, y, 48, 50)}${oval(x + 42, y, 48, 50)}M${x - 90} ${y - 8}L${x - 120} ${y - 18}M${x + 90} ${y - 8}L${x + 120} ${y - 18}`,
-        C.blue,
-        9,
-      ),
+    more: () =>
+      stroke(`${oval(-42, 0, 48, 50)}${oval(42, 0, 48, 50)}M-90 -8L-120 -18M90 -8L120 -18`, C.blue, 9),
   },
 ];
 
@@ -151,15 +136,18 @@ export function face(moment: Moment, { muzzle, nose, more, lid }: FaceKind) {
     mood,
   } = moment;
   const [x, y] = [right * 14, TOP + 92 + down * 8];
-  const noseY = y + 28 - moment.nose;
+  const near = (value: number) => Math.round(value * 4) / 4; // finer, nobody sees where it looks
+  const look: [number, number] = [near(right), near(down)];
+  const isGlad = mood === 'glad';
   return inHole(
     moment,
+    TOP + 250,
     [
-      shape(oval(x, y + 84, 98, 64), muzzle, 5, { line: 0, lit: 0.2, shade: 0.1 }),
-      eyes(x, y, 84, C.fur, { mood, look: [right, down], ...(mood === 'calm' && lid ? { lid } : {}) }),
-      more(x, y),
-      mouth(x, y + (mood === 'glad' ? 80 : 88), mood === 'glad' ? 62 : 46, mood),
-      shape(pebble(x, noseY, 78, 50, 0.42), nose, 6, { lit: 0.5, line: 6 }),
+      at(x, y + 84, shape(oval(0, 0, 98, 64), muzzle, 5, { line: 0, lit: 0.2, shade: 0.1 })),
+      at(x, y, eyes(0, 0, 84, C.fur, { mood, look, ...(mood === 'calm' && lid ? { lid } : {}) })),
+      at(x, y, more()),
+      at(x, y + (isGlad ? 80 : 88), mouth(0, 0, isGlad ? 62 : 46, mood)),
+      at(x, y + 28 - moment.nose, shape(pebble(0, 0, 78, 50, 0.42), nose, 6, { lit: 0.5, line: 6 })),
     ].join(''),
   );
 }

@@ -16,7 +16,7 @@ const timeline = (prefix: string, draw: (moment: Moment) => string) =>
 const cards = { ...timeline('SM_Card', card), [frameName('SM_Card', 1)]: picture(546, 560, () => '') };
 
 /** Most scenes show a Vaveriza at half size, none bigger than drawn. */
-const density = 0.75;
+const figure = { density: 0.75, inParts: true };
 
 /** All parts of one of the four creatures, as the game lays them over each other. */
 const whole = (moment: Moment, kind = FACES[0]) =>
@@ -31,12 +31,12 @@ const strips = () =>
   );
 
 export default {
-  vaverizaBodies: { ...sheet(timeline('SM_Body', body), { density }), strips },
+  vaverizaBodies: { ...sheet(timeline('SM_Body', body), figure), strips },
   vaverizaFaces: sheet(
     Object.assign({}, ...FACES.map((kind, i) => timeline(`SM_Face${i + 1}`, (moment) => face(moment, kind)))),
-    { density },
+    figure,
   ),
-  vaverizaCards: sheet({ ...timeline('SM_Antlers', antlers), ...cards }, { density }),
+  vaverizaCards: sheet({ ...timeline('SM_Antlers', antlers), ...cards }, figure),
   vaverizaThings: sheet({
     'hole.png': picture(346, 100, hole),
     'card.png': picture(495, 175, () => looseCard(false)),

@@ -40,5 +40,6 @@ export default {
     Object.fromEntries(
       LANDS.map((land, i) => [`land${i + 1}.png` as const, picture(1720, 768, land, [-220, 0])]),
     ),
+    { inParts: true },
   ),
 } satisfies Art;

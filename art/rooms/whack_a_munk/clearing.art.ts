@@ -21,7 +21,7 @@ const placed = (name: string, drawings: readonly (() => string)[], places: reado
   );
 
 export default {
-  'wam_intro_bg.png': image(1280, 768, opening, { density: 2 }),
+  'wam_intro_bg.png': image(1280, 768, opening, { density: 1.25 }),
   farSides: sheet(
     placed('bgRear', FAR_SIDES, [
       [0, 0, 1280, 768],
@@ -58,7 +58,7 @@ export default {
         [138, 692, 1004, 76],
       ]),
     },
-    { density: 1.5 },
+    { density: 1.2 },
   ),
-  bushes: skeleton(BUSH, { animations: BREEZES, density: 1.5, pages: { 'bushes.png': [] } }),
+  bushes: skeleton(BUSH, { animations: BREEZES, density: 1.2, pages: { 'bushes.png': [] } }),
 } satisfies Art;

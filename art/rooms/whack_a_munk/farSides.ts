@@ -86,8 +86,7 @@ function meadow(skyline: string, petals: readonly string[]) {
   const tall =
     '352,724,2 384,742,0 424,728,1 540,736,0 566,750,2 596,734,1 718,748,0 748,732,2 778,746,1 872,734,1 906,748,0 938,730,2';
   return [
-    grass.def + fill(`${edge}V780H-20Z`, grass.url, 0.76),
-    glow(640, 350, 560, '#F3FFB8', 0.5, 190) + glow(640, 560, 620, '#F3FFB8', 0.3, 170),
+    `<g opacity=".82">${grass.def + fill(`${edge}V780H-20Z`, grass.url)}${glow(640, 350, 560, '#F3FFB8', 0.5, 190)}${glow(640, 560, 620, '#F3FFB8', 0.3, 170)}</g>`,
     stroke(edge, LIGHT, 6, 0.6),
     `<g opacity=".34">${many(tufts, (x, y, size) => tuft(x, y, size, C.deep))}</g>`,
     many(small, (x, y, kind) => {

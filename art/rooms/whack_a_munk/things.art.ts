@@ -38,6 +38,6 @@ export default {
       ...confetti('big', 48, particles.bigConfetti),
       ...confetti('ribbon', 84, particles.ribbon, 36),
     },
-    { density: 2 },
+    { density: 1.5 },
   ),
 } satisfies Art;

@@ -1,7 +1,7 @@
 // The crocodiles' ships: boats folded from a page of a writing book, a pencil for a mast, a towel for a sail.
 import { at, fill, shape, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
-import { box, leaf, oval, pebble } from '../../drawing/shapes';
+import { box, oval, pebble } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { CROC_BOY, CROC_CAPTAIN, CROC_MATE } from './crocodiles';
 import { PORTS } from './places';
@@ -133,77 +133,3 @@ export const tear = (x: number, y: number, turn: number, isMended = true) =>
     1,
     turn,
   );
-
-/** Water thrown up by a miss. */
-export const splash = (x: number, y: number, scale: number) => {
-  const water = '#C4EDF6';
-  const crown =
-    leaf(-40, 6, 92, 34, -44, -0.1) +
-    leaf(-20, 6, 138, 40, -17, -0.05) +
-    leaf(4, 8, 178, 50, 2) +
-    leaf(24, 6, 124, 38, 21, 0.05) +
-    leaf(42, 6, 84, 32, 48, 0.1) +
-    pebble(0, -34, 128, 48);
-  const drops: [number, number, number][] = [
-    [-92, -88, 8],
-    [-58, -150, 7],
-    [-26, -178, 5],
-    [34, -190, 7],
-    [72, -142, 8],
-    [100, -78, 6],
-  ];
-  return at(
-    x,
-    y,
-    stroke(oval(0, 8, 104, 20), C.white, 4, 0.4) +
-      stroke(crown, C.white, 9, 0.95) +
-      soft(crown, water, 7) +
-      drops.map(([dx, dy, r]) => fill(leaf(dx, dy + r, r * 3.2, r * 2, dx / 4), '#E6F8FC')).join('') +
-      soft(
-        pebble(-64, -14, 56, 32) +
-          pebble(-20, -22, 60, 40) +
-          pebble(28, -20, 60, 38) +
-          pebble(70, -12, 46, 28),
-        '#F6FBFD',
-        5,
-      ),
-    scale,
-  );
-};
-
-/** The blow of a hit: foam, bubbles and curls of a sharpened pencil. */
-export const puff = (x: number, y: number, scale: number, hasCurls = true) => {
-  const curl = (dx: number, dy: number, turn: number, colour: string) =>
-    at(
-      dx,
-      dy,
-      shape('M-18 8C-16 -14 14 -16 18 6Q6 -2 -2 8Q-10 0 -18 8Z', C.cream, 2, {
-        line: 5,
-        inside: stroke('M-18 6C-14 -14 14 -16 18 4', colour, 5),
-      }),
-      1,
-      turn,
-    );
-  return at(
-    x,
-    y,
-    shape(
-      pebble(-44, -24, 62, 54) +
-        pebble(-14, -54, 70, 70) +
-        pebble(36, -44, 66, 62) +
-        pebble(52, -4, 50, 42) +
-        pebble(2, -12, 84, 56) +
-        pebble(-34, 8, 46, 34),
-      '#F6FBFD',
-      8,
-      { line: 6, shade: 0.14 },
-    ) +
-      stroke(
-        'M-62 -4A20 20 0 0 1 -46 -16M-36 -28A26 26 0 0 1 -14 -44M18 -20A22 22 0 0 1 38 -34M34 18A18 18 0 0 1 50 6',
-        '#BFDDEA',
-        5,
-      ) +
-      (hasCurls ? curl(92, -62, 40, C.gold) + curl(30, -98, 12, C.coral) + curl(104, 16, 80, C.gold) : ''),
-    scale,
-  );
-};

@@ -24,7 +24,7 @@ const flying = (who: Parameters<typeof thrown>[0]) =>
   picture(210, 200, () => at(105, 100, at(-8, 85, thrown(who), 0.34), 1, 90));
 
 export default {
-  'wb_establishing_shot.jpg': image(1280, 768, opening, { density: 2 }),
+  'wb_establishing_shot.jpg': image(1280, 768, opening, { density: 1.25 }),
   'wb_sky_1.png': image(1, 768, sky),
   balls: sheet(
     {
@@ -48,6 +48,6 @@ export default {
       'croc_2.png': flying(CROC_MATE),
       'croc_3.png': flying(CROC_BOY),
     },
-    { density: 1.5 },
+    { density: 1.25 },
   ),
 } satisfies Art;

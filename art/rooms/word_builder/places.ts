@@ -22,16 +22,6 @@ export const HITS = [
 /** The smallest ship has one mast, in the middle. */
 export const ONLY_MAST_HIT = [-19, -158] as const;
 
-/** Water in front of the near ship. */
-export const SPLASHES = [
-  [-380, 120],
-  [-290, 176],
-  [-196, 150],
-  [206, 160],
-  [318, 112],
-  [427, 172],
-] as const;
-
 /** The near ship's gun ports, from the left, by ship. */
 export const PORTS = [1, 2, 3, 4, 6].map((count) =>
   Array.from({ length: count }, (_, i) => [(i - (count - 1) / 2) * (count > 4 ? 46 : 62), 44] as const),
@@ -39,8 +29,3 @@ export const PORTS = [1, 2, 3, 4, 6].map((count) =>
 
 /** How the ship lies while letters are put in order: so much smaller, and there. */
 export const FAR = { scale: 0.5, x: 0, y: -126 } as const;
-
-/** The guns of the far ship: its ports, seen from there. */
-export const GUNS = PORTS.map((ports) =>
-  ports.map(([x, y]) => [FAR.x + x * FAR.scale, FAR.y + y * FAR.scale] as const),
-);

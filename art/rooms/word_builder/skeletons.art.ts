@@ -9,7 +9,7 @@ import { FOREGROUND, SHIP } from './ship';
 import { FOREGROUND_MOVES, SHIP_MOVES } from './shipMoves';
 import { SHOT, SHOT_MOVES } from './shot';
 
-const density = 1.5;
+const density = 1.25;
 
 /** Moments of one figure: in the whole scene it would be too small to see. */
 const some =

@@ -139,6 +139,15 @@ test.each([
   expect([textureOf('respChest'), has('respRewardCountText')]).toEqual([picture, picture !== null]);
 });
 
+test.each([60, 3])('at %i frames a second the chest ends beside its count', async (frameRate) => {
+  const { run, component } = await openResults(resultsProps(90, { needsToShowMissionComplete: true }), {
+    frameRate,
+  });
+  run(9);
+  const [chest, count] = ['respChest', 'respRewardCountText'].map((id) => component(id, 'position').state);
+  expect([chest?.x, chest?.y]).toEqual([(count?.x ?? 0) - 77, (count?.y ?? 0) - 37]);
+});
+
 describe('results that cannot be true stop the launch', () => {
   const whole = { title: 'Sea words', scoreType: 'percent', previousBest: 0, attemptCount: 1 };
   test.each<{ stage: ReleaseStage; wrong: object; complaint: string }>([

@@ -2,12 +2,14 @@ import { image, vocal } from '../core/assets/assetDescriptors';
 import type { ExtraVocal } from './activityProps';
 
 type Assets = Components['assets'];
+/** What is heard later may load behind the scene. */
+type Queue = Pick<Assets, 'add'>;
 
 /** Sorts the list in place and gives each value once. */
 export const removeDuplicates = (texts: string[]) => [...new Set(texts.sort())];
 
 /** Word clips are kept under their own addresses. */
-export const addUniqueToVocalQueue = (assets: Assets, addresses: string[]) =>
+export const addUniqueToVocalQueue = (assets: Queue, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => vocal(address, address)));
 
 /** A game that is under way deals itself with clips that fail. */
@@ -19,7 +21,7 @@ export const addUniqueToBackgroundVocalQueue = (assets: Assets, addresses: strin
     }),
   );
 
-export const addUniqueToImageQueue = (assets: Assets, addresses: string[]) =>
+export const addUniqueToImageQueue = (assets: Queue, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => image(address, address)));
 
 export type RequiredExtra = { name: string; key: string };
@@ -30,7 +32,7 @@ export const extraVocal = (name: string): RequiredExtra => ({ name, key: `extraV
 export function parseExtraVocals(
   required: readonly RequiredExtra[],
   extraVocals: readonly ExtraVocal[],
-  assets: Assets,
+  assets: Queue,
 ) {
   for (const { name, key } of required) {
     const extra = extraVocals.find((one) => one.name === name);

@@ -5,7 +5,7 @@ import { pebble } from '../../shapes';
 import * as parts from './parts';
 
 /** All that changes from frame to frame. */
-export type Moment = {
+type Moment = {
   eyes: () => string;
   mouth: () => string;
   /** How far the mouth pushes the beak up. */
@@ -24,7 +24,7 @@ export type Moment = {
 };
 
 /** Down to where its table stands. (0, 0) lies between its eyes. */
-export function bust({
+function bust({
   eyes,
   mouth,
   lift = 0,

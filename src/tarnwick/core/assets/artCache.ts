@@ -4,6 +4,7 @@
  */
 import { getResolutionOfUrl, ImageSource, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
 import { readFile } from './files';
+import { type Build, putTogether } from './sheetOfParts';
 
 type Kept<T = unknown> = { content: Promise<T>; free?(content: T): void; usedBy: Set<string> };
 
@@ -35,11 +36,14 @@ function clearOut() {
   }
 }
 
-export async function readTexture(url: string): Promise<Texture> {
-  const resource = await readFile(url, async (file) => createImageBitmap(await file.blob()));
-  const resolution = getResolutionOfUrl(url);
-  return new Texture({ source: new ImageSource({ resource, resolution, label: url }), label: url });
-}
+const textureOf = (resource: ImageBitmap, url: string) =>
+  new Texture({
+    source: new ImageSource({ resource, resolution: getResolutionOfUrl(url), label: url }),
+    label: url,
+  });
+
+export const readTexture = async (url: string) =>
+  textureOf(await readFile(url, async (file) => createImageBitmap(await file.blob())), url);
 
 function freeTexture(texture: Texture) {
   const bitmap = texture.source.resource as ImageBitmap;
@@ -47,17 +51,24 @@ function freeTexture(texture: Texture) {
   bitmap.close();
 }
 
-async function readSheet(url: string, image: Promise<Texture>) {
+/** The frames of a sheet, and its own picture if it had to be put together. */
+type Sheet = { frames: Record<string, Texture>; picture?: Texture };
+
+async function readSheet(url: string, image: Promise<Texture>): Promise<Sheet> {
   const [texture, data] = await Promise.all([
     image,
-    readFile(url, (file) => file.json() as Promise<SpritesheetData>),
+    readFile(url, (file) => file.json() as Promise<SpritesheetData & { build?: Build }>),
   ]);
-  return new Spritesheet(texture, data).parse();
+  const framesOf = (picture: Texture) => new Spritesheet(picture, data).parse();
+  if (!data.build) return { frames: await framesOf(texture) };
+  const picture = textureOf(await putTogether(texture.source.resource, data.build), url);
+  return { frames: await framesOf(picture), picture };
 }
 
 /** Stands out here, as `freeTexture` does: what the cache keeps must not hold on to the view that loaded it. */
-function freeFrames(frames: Record<string, Texture>) {
+function freeSheet({ frames, picture }: Sheet) {
   for (const texture of Object.values(frames)) texture.destroy();
+  if (picture) freeTexture(picture);
 }
 
 /** One view's way to the art; closing it lets go of what no other view needs. */
@@ -67,9 +78,9 @@ export function openArt(view: string) {
   return {
     image,
     /** Textures by frame name. */
-    sheet(url: string, imageURL: string): Promise<Record<string, Texture>> {
+    async sheet(url: string, imageURL: string): Promise<Record<string, Texture>> {
       const picture = image(imageURL); // whoever uses a known sheet uses its picture too
-      return keep(view, url, () => readSheet(url, picture), freeFrames);
+      return (await keep(view, url, () => readSheet(url, picture), freeSheet)).frames;
     },
     json: (url: string): Promise<object> => keep(view, url, () => readFile(url, (file) => file.json())),
     text: (url: string): Promise<string> => keep(view, url, () => readFile(url, (file) => file.text())),

@@ -13,6 +13,8 @@ export const TYPE_BITMAP_FONT = 'TYPE_BITMAP_FONT';
 
 /** Stands in the `sfx` and `vocal` tables for a sound that failed to load. */
 export const NON_CRITICAL_FILE_PLACEHOLDER = 'NON_CRITICAL_FILE_PLACEHOLDER';
+/** Stands in the `vocal` table for speech that is on its way while the view runs: whoever speaks waits for it. */
+export const VOCAL_ON_ITS_WAY = 'VOCAL_ON_ITS_WAY';
 
 type Metadata =
   | { type: typeof TYPE_SPRITE | typeof TYPE_TXT | typeof TYPE_FONT | typeof TYPE_BITMAP_FONT }

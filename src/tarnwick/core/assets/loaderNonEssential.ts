@@ -7,6 +7,8 @@ export const create = (context: Context) =>
     id: 'loader_non_essential',
     queue: 'nonEssentialQueue',
     loadedFlag: 'nonEssentialAssetsLoaded',
-    mayStart: ({ regularAssetsLoaded, mayLoadNonEssential }) => regularAssetsLoaded && mayLoadNonEssential,
+    mayStart: ({ regularAssetsLoaded, mayLoadNonEssential, criticalFilesThatFailedToLoad }) =>
+      regularAssetsLoaded && mayLoadNonEssential && criticalFilesThatFailedToLoad.length === 0,
+    tellsFailures: true,
     complaint: 'Non-essential preloader can only be used once per view. Use the backgroundLoader instead',
   });

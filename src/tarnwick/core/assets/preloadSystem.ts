@@ -11,6 +11,6 @@ export const createPreload = (id: string, assets: readonly AssetDescriptor[]) =>
     system({ queue, state }) {
       if (!state.isFirstRun) return;
       state.isFirstRun = false;
-      queue.add(assets);
+      queue.addWithLateEffects(assets);
     },
   });

@@ -9,6 +9,8 @@ type Batch = {
   /** The flag that says that all of it has loaded. */
   loadedFlag: 'preloaderAssetsLoaded' | 'regularAssetsLoaded' | 'nonEssentialAssetsLoaded';
   mayStart(loader: LoaderState): boolean;
+  /** The loading screen has gone, which tells the page of files that the view cannot do without. */
+  tellsFailures?: true;
   /** What to say when something is queued after the batch; without it latecomers are left alone. */
   complaint?: string;
 };
@@ -16,10 +18,10 @@ type Step = 'init' | 'waitForAssets' | 'waitForLoadComplete' | 'checkForLateAddi
 
 /** A system that loads one queue of a view, once. */
 export function createSingleBatchLoader(context: Context, batch: Batch) {
-  const { id, queue, loadedFlag, mayStart, complaint } = batch;
+  const { id, queue, loadedFlag, mayStart, tellsFailures, complaint } = batch;
   const files = createLoader(context);
 
-  const steps: Record<Step, (frame: Pick<Components, 'assets' | 'loader'>) => Step> = {
+  const steps: Record<Step, (frame: Pick<Components, 'assets' | 'loader' | 'dispatch'>) => Step> = {
     // Whoever queues does so during the first frame.
     init: () => 'waitForAssets',
     waitForAssets({ assets, loader }) {
@@ -27,9 +29,11 @@ export function createSingleBatchLoader(context: Context, batch: Batch) {
       files.load(assets.state[queue].splice(0), { assets, loader });
       return 'waitForLoadComplete';
     },
-    waitForLoadComplete({ loader }) {
+    waitForLoadComplete({ loader, dispatch }) {
       if (!files.takeCompletion()) return 'waitForLoadComplete';
       loader.state[loadedFlag] = true;
+      const failed = loader.state.criticalFilesThatFailedToLoad;
+      if (tellsFailures && failed.length > 0) dispatch.failedToLoad(failed);
       return 'checkForLateAdditions';
     },
     checkForLateAdditions({ assets }) {
@@ -44,10 +48,11 @@ export function createSingleBatchLoader(context: Context, batch: Batch) {
     singleton: [
       { name: 'loader', component: 'loader' },
       { name: 'assets', component: 'assets' },
+      { name: 'dispatch', component: 'dispatch' },
     ],
     state: { step: 'init' as Step },
-    system({ state, loader, assets }) {
-      state.step = steps[state.step]({ loader, assets });
+    system({ state, loader, assets, dispatch }) {
+      state.step = steps[state.step]({ loader, assets, dispatch });
     },
     destroy: files.destroy,
   });

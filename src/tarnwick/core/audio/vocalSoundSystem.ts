@@ -1,4 +1,4 @@
-import { NON_CRITICAL_FILE_PLACEHOLDER } from '../assets/assetDescriptors';
+import { NON_CRITICAL_FILE_PLACEHOLDER, VOCAL_ON_ITS_WAY } from '../assets/assetDescriptors';
 import type { VocalBit } from '../components/vocalSound';
 import { defineSystem } from '../declare';
 import { createSound, followEnginePause, noteEnginePause, type Sound } from './sound';
@@ -32,9 +32,10 @@ export const create = () => {
 
   function request(bit: VocalBit, vocals: Record<string, string>, vocalSound: Components['vocalSound']) {
     const { assetKey } = bit;
-    bit.hasBeenRequested = true;
     if (assetKey === undefined) throw new Error('Tried to play vocalBit with undefined assetKey');
     const source = vocals[assetKey];
+    if (source === VOCAL_ON_ITS_WAY) return;
+    bit.hasBeenRequested = true;
     if (!source) throw new Error(`Assets singleton does not have vocal with assetKey '${assetKey}'`);
     const fail = () => {
       bit.hasErrored = true;

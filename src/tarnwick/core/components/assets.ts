@@ -1,9 +1,36 @@
 import type { Texture } from 'pixi.js';
-import { type AssetDescriptor, NON_CRITICAL_FILE_PLACEHOLDER, TYPE_SFX } from '../assets/assetDescriptors';
+import {
+  type AssetDescriptor,
+  NON_CRITICAL_FILE_PLACEHOLDER,
+  TYPE_SFX,
+  TYPE_SPRITE,
+  TYPE_VOCAL,
+  VOCAL_ON_ITS_WAY,
+} from '../assets/assetDescriptors';
 import type { Atlas, SkeletonJson } from '../assets/loaded';
 import { defineComponent, type Instance } from '../declare';
 
 type OneOrMore = AssetDescriptor | readonly AssetDescriptor[];
+
+/** A picture that is on its way has its key, and nothing there yet. */
+type Textures = Record<string, Texture | undefined>;
+
+type Later = {
+  nonEssentialQueue: AssetDescriptor[];
+  vocal: Record<string, string>;
+  sfx: Record<string, string>;
+  texture: Textures;
+};
+function addToNonEssentialQueue(
+  { nonEssentialQueue, vocal, sfx, texture }: Later,
+  items: readonly AssetDescriptor[],
+) {
+  nonEssentialQueue.push(...items);
+  for (const { name, metadata } of items)
+    if (metadata.type === TYPE_SFX) sfx[name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
+    else if (metadata.type === TYPE_VOCAL) vocal[name] ??= VOCAL_ON_ITS_WAY;
+    else if (metadata.type === TYPE_SPRITE) texture[name] ??= undefined;
+}
 
 const assets = defineComponent({
   type: 'assets',
@@ -16,7 +43,7 @@ const assets = defineComponent({
     // What has been loaded, by asset key.
     vocal: {} as Record<string, string>, // MP3 data addresses, or NON_CRITICAL_FILE_PLACEHOLDER
     sfx: {} as Record<string, string>, // the same
-    texture: {} as Record<string, Texture>, // images, frames of sheets, pages of skeletons
+    texture: {} as Textures, // images, frames of sheets, pages of skeletons
     spine: {} as Record<string, SkeletonJson>,
     atlas: {} as Record<string, Atlas>,
     svgString: {} as Record<string, string>, // URI-component-encoded
@@ -30,12 +57,18 @@ const assets = defineComponent({
     addToPrepreloaderQueue(state, items: OneOrMore) {
       state.prepreloaderQueue.push(...[items].flat());
     },
-    /** Sounds among them are silent until they come. */
-    addToNonEssentialQueue(state, items: OneOrMore) {
-      for (const item of [items].flat()) {
-        state.nonEssentialQueue.push(item);
-        if (item.metadata.type === TYPE_SFX) state.sfx[item.name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
-      }
+    /** Until they come effects are silent, pictures empty, and speech waits. */
+    addToNonEssentialQueue: (state, items: OneOrMore) => addToNonEssentialQueue(state, [items].flat()),
+    /** The view starts without the effects among them. */
+    addWithLateEffects(state, items: readonly AssetDescriptor[]) {
+      const isEffect = ({ metadata }: AssetDescriptor) => metadata.type === TYPE_SFX;
+      state.queue.push(...items.filter((item) => !isEffect(item)));
+      addToNonEssentialQueue(state, items.filter(isEffect));
+    },
+    /** The view begins with something that was to come later. */
+    needAtOnce(state, name: string) {
+      const place = state.nonEssentialQueue.findIndex((item) => item.name === name);
+      if (place >= 0) state.queue.push(...state.nonEssentialQueue.splice(place, 1));
     },
     addToBackgroundQueue(state, items: OneOrMore) {
       state.backgroundQueue.push(...[items].flat());

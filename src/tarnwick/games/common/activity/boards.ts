@@ -16,10 +16,14 @@ export function splitIntoBoards<Each>(list: readonly Each[], mostOnOne: number) 
 export const onBoards = <Dealt extends object>(boards: readonly (readonly Dealt[])[]) =>
   boards.flatMap((questions, board) => questions.map((question) => ({ ...question, board })));
 
-/** Where the board of a question begins: what has been done of it is still on show. */
-export function firstOnBoard(dealt: readonly object[], index: number) {
-  const { board } = (dealt[index] ?? {}) as Partial<OnBoard>;
-  return board === undefined ? index : dealt.findIndex((each) => (each as Partial<OnBoard>).board === board);
+/** What stands on the stage with a question, also what has been done of it; and what comes after that. */
+export function fromBoardOf<Dealt extends object>(dealt: readonly Dealt[], index: number) {
+  const boardAt = (i: number) => (dealt[i] as Partial<OnBoard> | undefined)?.board ?? `alone ${i}`;
+  const isHere = (_: Dealt, i: number) => boardAt(i) === boardAt(index);
+  return {
+    here: dealt.filter(isHere),
+    later: dealt.filter((each, i) => i > index && !isHere(each, i)),
+  };
 }
 
 const onThisBoard = (state: QuestionListState) =>

@@ -1,6 +1,6 @@
 import { COMMON_GAME_ASSETS } from '../../../common/commonGameAssets';
 import { createLoadingDriver } from '../../../common/loadingDriver';
-import { type AssetDescriptor, TYPE_SFX } from '../../../core/assets/assetDescriptors';
+import type { AssetDescriptor } from '../../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../../core/assets/coreAssets';
 import { addSchoolFontToPreloader } from '../../../student';
 import { UI_ASSETS } from '../../../ui';
@@ -31,8 +31,6 @@ type Driver<P extends Prefix> = {
   terminateSeconds: number;
 };
 
-const isSound = ({ metadata }: AssetDescriptor) => metadata.type === TYPE_SFX;
-
 /** Loads the activity, its sound effects while the play button waits, then keeps its time. */
 export const createDriver = <P extends Prefix>(
   prefix: P,
@@ -50,8 +48,8 @@ export const createDriver = <P extends Prefix>(
     let secondsWaited = 0;
     return createLoadingDriver(`${prefix}_driver`, {
       load(assets) {
-        assets.add(files.filter((asset) => !isSound(asset)));
-        assets.addToNonEssentialQueue([...files.filter(isSound), ...nonEssentialAssets]);
+        assets.addWithLateEffects(files);
+        assets.addToNonEssentialQueue(nonEssentialAssets);
         if (needsSchoolFont)
           addSchoolFontToPreloader(assets, engine.getSingleton('studentData').state.schoolFont);
       },

@@ -11,7 +11,7 @@ import {
   type RequiredExtra,
 } from '../../../student/assetQueueHelpers';
 import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
-import { firstOnBoard } from './boards';
+import { fromBoardOf } from './boards';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -84,11 +84,19 @@ export const createListParser =
         const start = startsAnew ? 0 : clamp(questionIndex, 0, dealt.length - 1);
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
-        const toCome = dealt.slice(firstOnBoard(dealt, Math.max(0, start)));
-        addUniqueToVocalQueue(assets, toCome.flatMap(clips));
-        addUniqueToImageQueue(assets, toCome.flatMap(pictures));
+        const { here, later } = fromBoardOf(dealt, Math.max(0, start));
+        const rest = (of: (question: Question) => readonly string[]) => {
+          const known = new Set(here.flatMap(of));
+          return later.flatMap(of).filter((address) => !known.has(address));
+        };
+        // The activity starts with the pictures of its first question. Speech comes next, in the order of its need.
+        addUniqueToImageQueue(assets, here.flatMap(pictures));
+        const behindTheScene = { add: assets.addToNonEssentialQueue };
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
-        parseExtraVocals(extras, extraVocals ?? [], assets);
+        parseExtraVocals(extras, extraVocals ?? [], behindTheScene);
+        addUniqueToVocalQueue(behindTheScene, here.flatMap(clips));
+        addUniqueToVocalQueue(behindTheScene, rest(clips));
+        addUniqueToImageQueue(behindTheScene, rest(pictures));
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
       },

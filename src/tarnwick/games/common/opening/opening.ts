@@ -92,9 +92,11 @@ export const createOpening =
       singleton: [
         { name: 'camera', component: 'camera' },
         { name: 'soundEffect', component: 'soundEffect' },
+        { name: 'assets', component: 'assets' },
       ],
       state: atFirstAct(),
-      system({ camera, soundEffect, state: progress }, dt) {
+      system({ camera, soundEffect, assets, state: progress }, dt) {
+        if (sound) assets.needAtOnce(sound.assetKey);
         const game = gameOf(context.engine, prefix);
         const state = openingStateOf(game);
         if (state.establishingShotState === 'skipEstablishingShot') {
