@@ -12,6 +12,8 @@ function Exercise({ attempt, askAgain, tell }: Props) {
 
 /** An exercise that was opened with one answer, "A", and has saved two more. */
 async function openExercise() {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(false); // other tests' windows may lie above
+  onTestFinished(() => void vi.restoreAllMocks());
   const askAgain = vi.fn();
   const tell = vi.fn<Props['tell']>();
   const root = createRoot(document.createElement('div'));

@@ -41,6 +41,9 @@ type KitButton = EntityView<'uiButton' | 'uiComponent'> & Area;
 type Choice = Thing | KitButton;
 const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
 
+/** The loading screen's Play and a popup's Skip take the focus as they appear: nothing else can be meant. */
+const WAYS_ON = ['preloaderPlayBtn', 'popupSkipBtn'];
+
 /** Gold with a dark edge: it shows on every ground. */
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
 const NO_RING = { outline: 'none', boxShadow: 'none' };
@@ -242,9 +245,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         if (hasFocus) remember(choice, button); // it may drift
         if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
       }
-      // Nothing else can be meant: the loading screen's Play, a popup's Skip.
-      const only = buttons.length === 1 && !isKnown ? buttons[0] : undefined;
-      if (document.activeElement === document.body) only?.focus({ preventScroll: true });
+      const wayOn = isKnown ? -1 : order.findIndex((id) => WAYS_ON.includes(id));
+      if (document.activeElement === document.body) buttons[wayOn]?.focus({ preventScroll: true });
       if (!isFocusAway || isCovered) return;
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
       // Better none than a button of the frame, while the next things to choose from are on their way.
