@@ -1,7 +1,10 @@
+import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Saving } from '../common';
 import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }); // `act` waits for all that follows from a change
 
 type Props = { attempt: OpenAttempt; askAgain: () => void; tell: (saving: Saving, visit: number) => void };
 function Exercise({ attempt, askAgain, tell }: Props) {
@@ -17,11 +20,9 @@ async function openExercise() {
   const askAgain = vi.fn();
   const tell = vi.fn<Props['tell']>();
   const root = createRoot(document.createElement('div'));
-  onTestFinished(() => root.unmount());
-  async function answer(attempt: OpenAttempt) {
-    root.render(<Exercise {...{ attempt, askAgain, tell }} />);
-    await new Promise((resolve) => setTimeout(resolve, 20)); // React draws, and once more for another visit
-  }
+  onTestFinished(() => act(() => root.unmount()));
+  const answer = (attempt: OpenAttempt) =>
+    act(async () => root.render(<Exercise {...{ attempt, askAgain, tell }} />));
   await answer({ id: 1, state: 'A' });
   const saving = tell.mock.lastCall?.[0] as Saving;
   for (const state of ['A', 'AB', 'ABC']) saving.onSaved(state);
