@@ -19,6 +19,9 @@ async function start() {
   const { tokens, rest } = takeTokens(location);
   history.replaceState(null, '', toHashRoute(rest));
   const isFirstSight = !location.hash; // it leads to a home, most often a student's
+  if (location.hash.includes('/activit'))
+    // its code comes while the sign-in is checked
+    import('./activities/lazyActivity').then(({ fetchActivityCode }) => fetchActivityCode());
   if (!location.hash.startsWith('#/auth/')) await restoreUser(tokens);
   createApp(createRoutes, { sentryIgnoreErrors });
   if (isFirstSight) await fetchFirstPages();

@@ -1,9 +1,15 @@
 import { useEffect } from 'react';
 import { fetchAhead, lazyComponent } from '../app/lazyComponent';
-import { fetchTarnwickView } from '../tarnwick/loadTarnwickView';
+import { fetchEngine, fetchTarnwickView } from '../tarnwick/loadTarnwickView';
 
 /** Plays one activity of a student's missions. */
 export const ActivityPage = lazyComponent(() => import('./page/ActivityPage'));
+
+/** Fetches what every activity needs. */
+export function fetchActivityCode() {
+  fetchEngine();
+  fetchAhead(ActivityPage);
+}
 
 /** Fetches the code of activities while the student still chooses one. */
 export function useEarlyActivities(kinds: readonly string[]) {

@@ -51,6 +51,9 @@ async function folderOf(view: string) {
 /** Whether a view has been built yet. */
 export const hasView = (view: keyof typeof folders) => moduleIn(folders[view]) !== undefined;
 
+/** Fetches what all views share, and most of their code is, ahead of time. */
+export const fetchEngine = () => void import('./core/corePackage').catch(() => {});
+
 /** Fetches a view's bundle, if it has one, ahead of time. What goes wrong here shows when the view is loaded. */
 export const fetchTarnwickView = (view: string) =>
   void folderOf(view)

@@ -9,11 +9,12 @@ import { VAN } from './van';
 import { VAN_MOVES } from './vanMoves';
 
 export default {
-  spy: skeleton(SPY, { animations: inOrder(spyMoves), scale: 0.68, pages: { 'spy.png': [] } }),
+  spy: skeleton(SPY, { animations: inOrder(spyMoves), scale: 0.68, density: 0.85, pages: { 'spy.png': [] } }),
   adversary: skeleton(GUARD, {
     animations: inOrder(guardMoves),
     scale: 0.76,
+    density: 0.85,
     pages: { 'adversary.png': ['head', 'snout', 'eyes', 'cover'], 'adversary2.png': [] },
   }),
-  van: skeleton(VAN, { animations: VAN_MOVES, scale: 0.57, pages: { 'van.png': [] } }),
+  van: skeleton(VAN, { animations: VAN_MOVES, scale: 0.57, density: 0.75, pages: { 'van.png': [] } }),
 } satisfies Art;

@@ -14,7 +14,7 @@ import { SPARKLES, STARBURST } from './starburst';
 import { TRUCK_MOVES } from './truckMoves';
 
 /** Drawn at twice their size on the stage. */
-const HALF = { scale: 0.5, density: 0.9 };
+const HALF = { scale: 0.5, density: 0.65 };
 
 /** The rig as one of its skins dresses it. */
 const dressed = (rig: Rig, skin: string): Rig => ({
@@ -36,7 +36,7 @@ const railwaymen: Asset = {
   ...skeleton(RAILWAYMAN, {
     animations: RAILWAYMAN_MOVES,
     scale: 0.4,
-    density: 0.8,
+    density: 0.55,
     pages: { 'vaverizaEngineer.png': [] },
   }),
   // each as the game shows him

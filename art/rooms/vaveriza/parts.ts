@@ -73,7 +73,7 @@ export function body(moment: Moment) {
   const { sunk, ears, card } = moment;
   const ear = () =>
     shape(leaf(0, 0, 96, 68, -66), C.fur, 8, { inside: fill(leaf(-12, -4, 62, 38, -66), C.coral, 0.6) });
-  const down = Math.round(card[1] / 8) * 8; // the paws hide the rest
+  const down = Math.round(card[1] / 12) * 12; // the paws hide the rest
   const arm = (side: number) => {
     const reach = side * cardSize(moment);
     const hand = `${reach * 190 + card[0]},${CARD + PAWS_Y - 8 + down}`;

@@ -4,6 +4,12 @@ import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord, type Swatch } f
 /** The least height at which a finger finds a button, in pixels of the page. */
 const FINGER = 44;
 
+/** How much larger than elsewhere buttons are on this screen. */
+export function buttonScale({ tarnwick }: Pick<Context, 'tarnwick'>) {
+  const { isTablet, actualHeight, virtualHeight } = tarnwick.meta;
+  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (ICON_AND_TEXT_BUTTON.height * actualHeight)) : 1;
+}
+
 type Button = {
   tag: string;
   text: string;
@@ -16,15 +22,15 @@ type Place = { index: number; of: number; gap: number; y: number; layer: number 
 
 /** One of some buttons in a row about the middle of the stage. On a phone, where the stage is small, they are larger. */
 export function createButtonInRow(
-  { engine, tarnwick }: Context,
+  context: Context,
   { tag, ...look }: Button,
   { index, of: count, gap, y, layer }: Place,
 ) {
-  const { isTablet, actualHeight, virtualHeight, virtualWidth } = tarnwick.meta;
+  const { engine, tarnwick } = context;
   const { width, height } = ICON_AND_TEXT_BUTTON;
-  const scale = isTablet ? Math.max(1, (FINGER * virtualHeight) / (height * actualHeight)) : 1;
+  const scale = buttonScale(context);
   const step = width * scale + gap;
-  const x = (virtualWidth + gap) / 2 + step * (index - count / 2);
+  const x = (tarnwick.meta.virtualWidth + gap) / 2 + step * (index - count / 2);
   createUIFactory({ engine }).createFixedIconAndTextButton(tag, { style: { ...look, x, y, layer } });
 
   const { getComponent } = engine.entityApi;

@@ -21,7 +21,7 @@ export const addUniqueToBackgroundVocalQueue = (assets: Assets, addresses: strin
     }),
   );
 
-export const addUniqueToImageQueue = (assets: Assets, addresses: string[]) =>
+export const addUniqueToImageQueue = (assets: Queue, addresses: string[]) =>
   assets.add(removeDuplicates(addresses).map((address) => image(address, address)));
 
 export type RequiredExtra = { name: string; key: string };

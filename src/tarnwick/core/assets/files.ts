@@ -8,16 +8,60 @@ export class FileError extends Error {
   }
 }
 
-/** Fetches a file and reads it as asked, so that every failure names the file. */
+/** Milliseconds without a single byte: then nothing will come any more. */
+const LONGEST_SILENCE = 30_000;
+const TRIES = 3;
+
+/** Fetches a file whole; undefined if it fell silent on the way. */
+async function fetchOnce(url: string, signal?: AbortSignal) {
+  const line = new AbortController();
+  const leave = () => line.abort();
+  signal?.addEventListener('abort', leave);
+  let isSilent = false;
+  let patience: ReturnType<typeof setTimeout> | undefined;
+  const listen = () => {
+    clearTimeout(patience);
+    patience = setTimeout(() => {
+      isSilent = true;
+      line.abort();
+    }, LONGEST_SILENCE);
+  };
+  try {
+    signal?.throwIfAborted();
+    listen();
+    const file = await fetch(url, { signal: line.signal });
+    if (!file.ok) throw `answered ${file.status}`;
+    const bytes: Uint8Array<ArrayBuffer>[] = [];
+    const reader = file.body?.getReader();
+    for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
+      listen();
+      bytes.push(next.value);
+    }
+    return new Response(new Blob(bytes, { type: file.headers.get('content-type') ?? '' }));
+  } catch (error) {
+    if (isSilent) return undefined;
+    throw error;
+  } finally {
+    clearTimeout(patience);
+    signal?.removeEventListener('abort', leave);
+  }
+}
+
+/**
+ * Fetches a file and reads it as asked, so that every failure names the file. One that falls silent is asked for again: a
+ * line may hang without failing, and nobody watches a loading screen for ever.
+ */
 export async function readFile<T>(
   url: string,
   read: (file: Response) => Promise<T>,
   signal?: AbortSignal,
 ): Promise<T> {
   try {
-    const file = await fetch(url, signal ? { signal } : {});
-    if (!file.ok) throw `answered ${file.status}`;
-    return await read(file);
+    for (let tries = 0; tries < TRIES; tries += 1) {
+      const file = await fetchOnce(url, signal);
+      if (file) return await read(file);
+    }
+    throw 'fell silent';
   } catch (error) {
     throw new FileError(url, error);
   }

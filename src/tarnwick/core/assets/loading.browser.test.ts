@@ -3,6 +3,7 @@ import { BitmapFontManager, BitmapText } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
 import { jsonFile, missingFile, pictureFile, soundFile, textFile } from '../../testing/smallFiles';
 import assets from '../components/assets';
+import dispatch from '../components/dispatch';
 import loader from '../components/loader';
 import type { Context } from '../context';
 import { definePackage } from '../definePackage';
@@ -18,6 +19,7 @@ import {
   spine,
   spriteSheet,
   txt,
+  VOCAL_ON_ITS_WAY,
   vocal,
 } from './assetDescriptors';
 import { create as backgroundLoader } from './backgroundLoader';
@@ -28,8 +30,8 @@ import { create as prepreloader } from './prepreloader';
 
 const loading = definePackage({
   systems: [prepreloader, loaderRegular, loaderNonEssential, backgroundLoader],
-  components: [assets, loader],
-  singletons: ['assets', 'loader'],
+  components: [assets, loader, dispatch],
+  singletons: ['assets', 'loader', 'dispatch'],
 });
 
 const opened: { close(): void }[] = [];
@@ -42,6 +44,7 @@ function openView(name: string, queue: readonly AssetDescriptor[] = []) {
   const engine = createEngine();
   loading.register({ engine, tarnwick: { meta: { name } } } as Context);
   const view = {
+    engine,
     assets: engine.getSingleton('assets'),
     loader: engine.getSingleton('loader'),
     frame: () => engine.update(1 / 60),
@@ -180,6 +183,38 @@ test('the queues load in their order: screen, view, what can wait', async () => 
 
   assets.add(txt('late', textFile('4')));
   expect(view.frame).toThrow('Preloader can only be used once per view. Use the backgroundLoader instead');
+});
+
+test('speech that is still missing when the view runs is reported then', async () => {
+  const view = openView('late', [txt('needed', textFile('1'))]);
+  const onFailed = vi.fn();
+  view.engine.getSingleton('dispatch').setCallbackFunctions({ onFailed });
+  view.assets.addToNonEssentialQueue([vocal('castle', await soundFile(0.05)), vocal('ship', missing)]);
+  expect(view.assets.state.vocal).toEqual({ castle: VOCAL_ON_ITS_WAY, ship: VOCAL_ON_ITS_WAY });
+  await view.until(() => view.loader.haveNonEssentialAssetsLoaded());
+  expect(view.assets.state.vocal.castle).toMatch(/^data:/);
+  expect(onFailed).toHaveBeenCalledWith({ reason: 'AssetsMissing', payload: JSON.stringify([missing]) });
+});
+
+test('a sheet that comes in parts is put together: moved, stretched and cut as its list says', async () => {
+  const build = {
+    size: [20, 10],
+    parts: [[0, 0, 4, 4]],
+    drawn: [
+      { frame: [0, 0, 10, 10], layers: [[0, 2, 0, 0, 1, 5, 0]] }, // reaches over its frame
+      { frame: [10, 0, 10, 10], layers: [[0, 1, 0, 0, 1, 12, 0, 'M0 0H2V9H0Z', 1, 0, 0, 1, 10, 0]] }, // all but cut away
+    ],
+  };
+  const frames = { far: { frame: box(0, 0, 10, 10) }, cut: { frame: box(10, 0, 10, 10) } };
+  const json = jsonFile({ frames, meta: { scale: '1' }, build });
+  const { assets } = await load('parts', [spriteSheet(json, await pictureFile('red', 4, 4))]);
+  const { far, cut } = assets.state.texture;
+  expect([far?.frame.width, cut?.frame.x]).toEqual([10, 10]);
+  const brush = new OffscreenCanvas(20, 10).getContext('2d') as OffscreenCanvasRenderingContext2D;
+  brush.drawImage(far?.source.resource as ImageBitmap, 0, 0);
+  const redAt = (x: number, y: number) => (brush.getImageData(x, y, 1, 1).data[3] ?? 0) > 128;
+  expect([4, 5, 9, 10, 12].map((x) => redAt(x, 1))).toEqual([false, true, true, false, false]);
+  expect(redAt(7, 5)).toBe(false);
 });
 
 test('background batches follow one another; a reset drops the one that runs', async () => {

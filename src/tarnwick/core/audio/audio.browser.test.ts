@@ -2,7 +2,7 @@ import { Howler } from 'howler';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { soundFile } from '../../testing/smallFiles';
-import { NON_CRITICAL_FILE_PLACEHOLDER } from '../assets/assetDescriptors';
+import { NON_CRITICAL_FILE_PLACEHOLDER, VOCAL_ON_ITS_WAY } from '../assets/assetDescriptors';
 import assets from '../components/assets';
 import soundEffect from '../components/soundEffect';
 import vocalSound from '../components/vocalSound';
@@ -125,6 +125,17 @@ test('the touch that wakes the sounds may end their view too', async () => {
   engine.resetEngine();
   expect(await listen(0.2)).toBe(false);
   expect(player._howls).toEqual([]);
+});
+
+test('speech that is on its way is waited for, and so is what follows it', async () => {
+  const { vocal } = engine.getSingleton('assets').state;
+  vocal.late = VOCAL_ON_ITS_WAY;
+  speech.add('late');
+  speech.add('short');
+  expect(await listen(0.3)).toBe(false);
+  expect(speech.getPlaylistAssetKeys()).toEqual(['late', 'short']);
+  vocal.late = files.short;
+  await until(() => speech.state.hasPlaylistFinished);
 });
 
 test('speech that is cut short as it ends does not silence what follows', async () => {

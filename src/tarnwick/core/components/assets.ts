@@ -3,6 +3,7 @@ import {
   type AssetDescriptor,
   NON_CRITICAL_FILE_PLACEHOLDER,
   TYPE_SFX,
+  TYPE_SPRITE,
   TYPE_VOCAL,
   VOCAL_ON_ITS_WAY,
 } from '../assets/assetDescriptors';
@@ -11,15 +12,24 @@ import { defineComponent, type Instance } from '../declare';
 
 type OneOrMore = AssetDescriptor | readonly AssetDescriptor[];
 
-type Tables = Record<'vocal' | 'sfx', Record<string, string>>;
+/** A picture that is on its way has its key, and nothing there yet. */
+type Textures = Record<string, Texture | undefined>;
+
+type Later = {
+  nonEssentialQueue: AssetDescriptor[];
+  vocal: Record<string, string>;
+  sfx: Record<string, string>;
+  texture: Textures;
+};
 function addToNonEssentialQueue(
-  { nonEssentialQueue, sfx, vocal }: Tables & { nonEssentialQueue: AssetDescriptor[] },
+  { nonEssentialQueue, vocal, sfx, texture }: Later,
   items: readonly AssetDescriptor[],
 ) {
   nonEssentialQueue.push(...items);
   for (const { name, metadata } of items)
     if (metadata.type === TYPE_SFX) sfx[name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
     else if (metadata.type === TYPE_VOCAL) vocal[name] ??= VOCAL_ON_ITS_WAY;
+    else if (metadata.type === TYPE_SPRITE) texture[name] ??= undefined;
 }
 
 const assets = defineComponent({
@@ -33,7 +43,7 @@ const assets = defineComponent({
     // What has been loaded, by asset key.
     vocal: {} as Record<string, string>, // MP3 data addresses, or NON_CRITICAL_FILE_PLACEHOLDER
     sfx: {} as Record<string, string>, // the same
-    texture: {} as Record<string, Texture>, // images, frames of sheets, pages of skeletons
+    texture: {} as Textures, // images, frames of sheets, pages of skeletons
     spine: {} as Record<string, SkeletonJson>,
     atlas: {} as Record<string, Atlas>,
     svgString: {} as Record<string, string>, // URI-component-encoded
@@ -47,7 +57,7 @@ const assets = defineComponent({
     addToPrepreloaderQueue(state, items: OneOrMore) {
       state.prepreloaderQueue.push(...[items].flat());
     },
-    /** Effects among them are silent until they come; speech waits. */
+    /** Until they come effects are silent, pictures empty, and speech waits. */
     addToNonEssentialQueue: (state, items: OneOrMore) => addToNonEssentialQueue(state, [items].flat()),
     /** The view starts without the effects among them. */
     addWithLateEffects(state, items: readonly AssetDescriptor[]) {

@@ -12,7 +12,6 @@ import {
 } from '../../../student/assetQueueHelpers';
 import { type CreateSystem, type Prefix, questionsOf } from './activitySystem';
 import { fromBoardOf } from './boards';
-import { INTRO_VOCAL } from './introPopup';
 import { sentenceAudioOf } from './questionList';
 
 type Seed = number | string;
@@ -86,21 +85,18 @@ export const createListParser =
         questions.setSeed(seed);
         for (const { wordObj, ...more } of dealt) questions.addQuestion(wordObj, more);
         const { here, later } = fromBoardOf(dealt, Math.max(0, start));
-        addUniqueToImageQueue(assets, [...here, ...later].flatMap(pictures));
-        // The activity starts with the speech of its first question; the rest comes while that is answered.
-        const whilePlaying = { add: assets.addToNonEssentialQueue };
-        const firstClips = here.flatMap(clips);
-        const laterClips = later.flatMap(clips).filter((clip) => !firstClips.includes(clip));
-        addUniqueToVocalQueue(assets, firstClips);
+        const rest = (of: (question: Question) => readonly string[]) => {
+          const known = new Set(here.flatMap(of));
+          return later.flatMap(of).filter((address) => !known.has(address));
+        };
+        // The activity starts with the pictures of its first question. Speech comes next, in the order of its need.
+        addUniqueToImageQueue(assets, here.flatMap(pictures));
+        const behindTheScene = { add: assets.addToNonEssentialQueue };
         const extras = typeof requiredExtras === 'function' ? requiredExtras(content) : requiredExtras;
-        const isIntro = ({ key }: RequiredExtra) => key === INTRO_VOCAL.key;
-        parseExtraVocals(extras.filter(isIntro), extraVocals ?? [], assets);
-        parseExtraVocals(
-          extras.filter((extra) => !isIntro(extra)),
-          extraVocals ?? [],
-          whilePlaying,
-        );
-        addUniqueToVocalQueue(whilePlaying, laterClips);
+        parseExtraVocals(extras, extraVocals ?? [], behindTheScene);
+        addUniqueToVocalQueue(behindTheScene, here.flatMap(clips));
+        addUniqueToVocalQueue(behindTheScene, rest(clips));
+        addUniqueToImageQueue(behindTheScene, rest(pictures));
         questions.setCurrentQuestion(start);
         questions.setNumCorrect(numCorrectBeforeAborting);
       },

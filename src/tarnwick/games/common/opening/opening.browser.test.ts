@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { PLANET } from '../../../common/commonGameAssets';
+import { CORRECT_AR, PLANET } from '../../../common/commonGameAssets';
 import { startView, type TestView } from '../../../testing';
 import { defineActivity, SLEEP } from '../activity';
 import { activityProps } from '../activity/fixtures';
@@ -31,6 +31,7 @@ const play = defineActivity(
         from: { x: -500, y: -200, scale: 1.5 },
         seconds: 2,
         black: { after: 1, scene: 1 },
+        sound: { assetKey: CORRECT_AR[0] },
         next: 'showIntro',
       }),
       createSkip('show', { fromBlack: ['skipEstablishingShot'] }),
@@ -46,6 +47,15 @@ async function open() {
   await view.launch(); // and a second of the opening
   return view.engine.entityApi;
 }
+test('its own sound is there before it begins, all others may come later', () => {
+  view = startView(play, { props: activityProps({ words: ['ant'] }) });
+  const { queue, nonEssentialQueue } = view.engine.getSingleton('assets').state;
+  const keys = (assets: typeof queue) =>
+    assets.map(({ name }) => name).filter((name) => (CORRECT_AR as readonly string[]).includes(name));
+  expect(keys(queue)).toEqual([CORRECT_AR[0]]);
+  expect(keys(nonEssentialQueue)).toEqual(CORRECT_AR.slice(1));
+});
+
 const blackness = () => view.component('black', 'alpha').state.alpha;
 
 test('the picture is drawn back, goes in the dark, and the instruction follows', async () => {
