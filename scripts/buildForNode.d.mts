@@ -1,1 +1,3 @@
-export function buildForNode(entry: string, name: string): Promise<string>;
+import type { Plugin } from 'vite';
+
+export function buildForNode(entry: string, name: string, plugins?: Plugin[]): Promise<string>;

@@ -3,9 +3,10 @@ import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 
 /** Builds a TypeScript entry for plain Node and answers the address of the built module. */
-export async function buildForNode(entry, name) {
+export async function buildForNode(entry, name, plugins = []) {
   await build({
     configFile: false,
+    plugins,
     logLevel: 'error',
     publicDir: false,
     build: {

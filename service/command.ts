@@ -13,6 +13,7 @@ export async function runService(more: ServiceOptions = {}) {
   const service = await startService({
     port,
     fresh: values.fresh,
+    eventDays: process.env.EVENT_DAYS ? Number(process.env.EVENT_DAYS) : undefined,
     tokenLife: Number(values['token-life'] ?? process.env.TOKEN_LIFE ?? 3600),
     dataFolder,
     hosts: process.env.HOSTS?.split(','),

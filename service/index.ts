@@ -9,9 +9,11 @@ import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
+import { sessionBook } from './identity/sessions';
 import { addressOf, answerText, BadRequest } from './request';
 import { textsToSpeak } from './school/content';
 import { lockFolder } from './school/folderLock';
+import { noteSignIn } from './school/results';
 import { openSchool, type School } from './school/school';
 import { speech } from './speech/speech';
 
@@ -24,6 +26,8 @@ export type ServiceOptions = {
   dataFolder?: string;
   /** Forget what is kept and begin anew. */
   fresh?: boolean;
+  /** For how many days the log keeps learning events. */
+  eventDays?: number;
   /** Seconds until a sign-in must be renewed. */
   tokenLife?: number;
   clientFolder?: string;
@@ -38,6 +42,8 @@ export type ServiceOptions = {
   hosts?: readonly string[];
 };
 
+const DAY = 24 * 60 * 60 * 1000;
+const TWO_YEARS = 730;
 const CERTIFICATES = '/certificates/';
 const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
@@ -52,6 +58,17 @@ async function respond(answer: Answer, request: IncomingMessage, response: Serve
     if (error instanceof BadRequest) answerText(response, error.status, error.message);
     else answerText(response, 500, 'The service has failed.');
   }
+}
+
+/** Now and once a day, until the returned function is called. */
+function forgetEvents(school: School, eventDays: number) {
+  const forget = () =>
+    school
+      .forgetEvents(Date.now() - eventDays * DAY)
+      .catch(({ message }) => console.error(`Old events could not be forgotten: ${message}`));
+  forget();
+  const timer = setInterval(forget, DAY);
+  return () => clearInterval(timer);
 }
 
 /** Puts together what answers at this origin. */
@@ -69,16 +86,14 @@ async function furnish(
   }: ServiceOptions,
 ) {
   const tokens = await tokenOffice(school.signingKey, `${origin}/identity`, tokenLife);
-  const identity = identityHost({
-    origin,
-    tokens,
+  const sessions = sessionBook({
     sessions: school.state.sessions,
     change: school.change,
-    onSignIn(userId) {
-      const student = school.state.students.get(userId);
-      if (student) student.lastLogin = Date.now();
+    onSignIn({ userId, since }) {
+      if (school.state.students.has(userId)) noteSignIn(school.state, userId, since);
     },
   });
+  const identity = identityHost({ origin, tokens, sessions });
   const voice = speech(speechFolder);
   const assets = assetHost({
     origin,
@@ -124,7 +139,7 @@ async function furnish(
 
 /** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [] } = options;
+  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [], eventDays = TWO_YEARS } = options;
   const server = createServer();
   const connections = new Set<Socket>();
   server.on('connection', (socket) => {
@@ -166,9 +181,11 @@ export async function startService(options: ServiceOptions = {}) {
     server.closeAllConnections();
     throw error;
   });
+  const stopForgetting = forgetEvents(school, eventDays);
   return {
     origin,
     async close() {
+      stopForgetting();
       await api.close();
       await new Promise((resolve) => {
         server.close(resolve);

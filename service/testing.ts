@@ -21,6 +21,15 @@ export async function startSchool(options: ServiceOptions = {}) {
   };
 }
 
+/** A small generator with a seed, so that a failure can be played again. */
+export function dice(seed: number) {
+  let state = seed;
+  return (sides: number) => {
+    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
+    return Math.floor((state / 2 ** 31) * sides);
+  };
+}
+
 /** What stands on the disk of a school, whether its service runs or not. */
 export function readDisk<Row>({ dataFolder }: { dataFolder: string }, query: string) {
   const database = new Sqlite(join(dataFolder, 'school.db'));

@@ -29,6 +29,8 @@ type Played = {
   hasMarks?: false;
   /** Nobody goes on where they left it. */
   startsAnew?: true;
+  /** Students take its sentences word by word; elsewhere they only hear them. */
+  takesSentencesApart?: true;
 };
 type Game = Played & {
   /** Where it stands in `tarnwick/games`. Its view has the kind's code. */
@@ -64,6 +66,7 @@ export const games = {
     instruction: 'vaveriza-sentence-instruction',
     teaches: true,
     hasScore: false,
+    takesSentencesApart: true,
   },
   fwm: {
     name: 'FEED_WORD_MONSTOR',
@@ -165,7 +168,12 @@ const pages = {
     teaches: true,
     hasMarks: false,
   },
-  spell_test: { name: 'SPELL_TEST', title: 'Spelling Test', picture: 'SpellTestIcon' },
+  spell_test: {
+    name: 'SPELL_TEST',
+    title: 'Spelling Test',
+    picture: 'SpellTestIcon',
+    takesSentencesApart: true,
+  },
   tupperware: {
     name: 'TUPPERWARE',
     title: 'Exercise',

@@ -162,6 +162,7 @@ test.concurrent('a spelling test goes on in another browser, and counts each wor
   await see(second.page.getByRole('textbox').nth(1)).toHaveValue('snale');
   await write(second, 3, 'wait');
   await second.click('Submit');
+  await second.click('Submit anyway'); // eight words are open
   await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 25 });
   await second.click('Continue');
   const results = await second.page.waitForFunction(() => window.views?.results?.props);
@@ -174,7 +175,7 @@ test.concurrent('a film that was seen to its end is done', async () => {
   const timesSeen = attemptAggregates?.attempts ?? 0;
   const page = await school.signIn('secondary');
   await atHome(page);
-  await page.route('**/lesson.mp4', (route) =>
+  await page.route('**/films/*.mp4', (route) =>
     route.fulfill({ body: Buffer.from(silentFilm(1)), contentType: 'audio/wav' }),
   );
   await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${id}`);

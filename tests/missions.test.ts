@@ -38,13 +38,13 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   const locked = page.getByRole('button', { name: 'Words of science' });
   await see(locked).toHaveText(/Locked/);
   await locked.click();
-  await page.getByText('You need to finish your assigned Missions').click();
+  await page.getByText('Finish your other Missions to unlock this one.').click();
   await see(page.getByRole('dialog')).toHaveCount(0);
 
   await play(page, mission);
   await tell(page, 'fc', ['onQuestionPassed', { question: 1, answers: 'a' }], ['onExit']);
   await see(page).toHaveURL(`${school.origin}/#/sx/secondary`);
-  await page.getByRole('button', { name: mission }).click();
+  // Whoever comes back finds the mission open.
   await see(page.getByRole('button', { name: 'Play Look, Say, Cover, Write, started' })).toBeVisible();
 
   const old = await school.signIn('secondary', '/', { RatioUI: false });
@@ -53,7 +53,6 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   await old.waitForFunction(() => window.views?.results);
   await tell(old, 'results', ['onGoToMissions']);
   await see(old.getByRole('button', { name: mission })).toHaveText(/In\s*Progress/);
-  await old.getByRole('button', { name: mission }).click();
   await see(old.getByRole('listitem').filter({ hasText: 'Look, Say' }).last()).toHaveText(/\d%/);
 });
 

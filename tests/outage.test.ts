@@ -36,6 +36,33 @@ test.concurrent('the service goes away and comes back: nobody is signed out, and
   await school.close();
 });
 
+test.concurrent('a game whose code has gone with an older release opens on a new page', async () => {
+  const school = await openSchool({ hasFakeViews: true });
+  const { flashCard } = await lookUp(school.origin, 'journey', 'Words for telling stories');
+  const page = await school.signIn('journey');
+  await page.waitForFunction(() => window.views?.jms);
+
+  const isNewPage = () =>
+    page.evaluate(
+      () => document.querySelector('script[type=module]')?.getAttribute('src') === '/static/new.js',
+    );
+  const first = await page.locator('script[type=module]').first().getAttribute('src');
+  await page.route(`${school.origin}/`, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(`${first}`, '/static/new.js') });
+  });
+  await page.route('**/static/new.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: `import '${first}';` }),
+  );
+  await page.route('**/static/flash_card*.js', async (route) =>
+    (await isNewPage()) ? route.continue() : route.fulfill({ status: 404 }),
+  );
+  await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${flashCard.id}`);
+  await page.waitForFunction(() => window.views?.fc);
+  expect(await isNewPage()).toBe(true);
+  await school.close();
+});
+
 test.concurrent('pushes come again after an outage', async () => {
   const school = await openSchool({ hasFakeViews: true });
   const page = await school.signIn('empty', '/nowhere');

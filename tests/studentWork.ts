@@ -20,14 +20,16 @@ export async function lookUp(origin: string, account: string, title: string) {
   const me = await signIn(origin, account);
   const read = async () =>
     (await me.ask<{ currentStudent: Student }>(STUDENT, { userId: me.userId })).data.currentStudent;
-  const missionIn = (student: Student) => student.missions.find((each) => each.title === title) as Mission;
+  /** Open ones stand last: a mission may have been completed before. */
+  const missionIn = (student: Student) =>
+    student.missions.findLast((each) => each.title === title) as Mission;
   const mission = missionIn(await read());
   const flashCard = mission.activities.find(({ activity }) => activity.refId.endsWith('-fc')) as Activity;
 
   function send(
     { id, currentAttempt }: Activity,
     type: 'task' | 'question',
-    verb: 'complete' | 'passed',
+    verb: 'complete' | 'passed' | 'failed',
     more = {},
   ) {
     const ids = {
@@ -53,6 +55,13 @@ export async function lookUp(origin: string, account: string, title: string) {
     /** All of the mission but the flash cards. */
     async finishTheRest() {
       for (const each of mission.activities) if (each !== flashCard) await send(each, 'task', 'complete');
+    },
+    /** One of its games, counted from 0, with so many right answers to ten questions. */
+    async playThrough(place: number, right: number) {
+      const game = mission.activities[place] as Activity;
+      for (let questionIndex = 0; questionIndex < 10; questionIndex += 1)
+        await send(game, 'question', questionIndex < right ? 'passed' : 'failed', { questionIndex });
+      await send(game, 'task', 'complete');
     },
     async answerRight(questionCount: number) {
       for (let questionIndex = 0; questionIndex < questionCount; questionIndex += 1)

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool, see, signInAddress } from './school';
+import { lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -80,8 +81,10 @@ test.concurrent('a mission is found, given to two students for next Monday, and 
   await page.keyboard.press('Escape');
   await see(tess.getByRole('button', { name: 'The last word' })).toBeVisible();
 
+  await (await lookUp(school.origin, 'secondary', 'The last word')).playThrough(0, 5);
   await select(page, ...students);
   await button(page, 'Unassign').click();
+  await see(dialog(page).getByRole('status')).toHaveText(/^1 student has begun it\./);
   await dialog(page).getByRole('button', { name: 'Unassign', exact: true }).click();
   await see(dialog(page).getByText('Success!')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -1,4 +1,5 @@
 import { cut, type Film, type Shot } from './film';
+import { oneSTooMany } from './lost/lost';
 import { theme } from './music';
 import { flight } from './shots/flight';
 import { landing } from './shots/landing';
@@ -24,4 +25,6 @@ export const films: Record<string, Film> = {
   ...streams,
   /** What the sample school shows in its activities to watch: one plain file. It stays on its last picture. */
   lesson: { shots: [lesson], music: theme },
+  /** What it shows with the words of geography. */
+  one_s_too_many: oneSTooMany,
 };

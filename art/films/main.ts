@@ -58,8 +58,9 @@ async function makeFilm(name: string, film: Film, work: string) {
   const options = [
     ...['-v', 'error', '-framerate', `${FRAME_RATE}`, '-i', join(work, '%04d.png')],
     ...['-f', 'f32le', '-ar', `${SAMPLE_RATE}`, '-ac', '1', '-i', sound],
-    ...'-c:v libx264 -preset veryslow -tune animation -crf 30 -pix_fmt yuv420p -g 100'.split(' '),
-    ...'-c:a aac -b:a 64k'.split(' '),
+    ...'-c:v libx264 -preset veryslow -tune animation -crf 34 -pix_fmt yuv420p'.split(' '),
+    ...['-g', isStream(name) ? '100' : '500'], // a stream can only be cut at whole pictures
+    ...'-c:a aac -b:a 28k -ar 24000'.split(' '),
     ...(isStream(name) ? streamOf(name) : ['-movflags', '+faststart', fileOf(name)]),
   ];
   execFileSync('ffmpeg', options, { stdio: 'inherit' });

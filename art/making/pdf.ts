@@ -8,7 +8,10 @@ import { file } from './file';
 
 export type Book = {
   title: string;
-  /** A picture is 1200 by 800; a new line in the text begins a paragraph. */
+  /**
+   * A picture is 1200 by 800; a new line in the text begins a paragraph. A word that is talked about is slanted: it
+   * stands between "_".
+   */
   pages: readonly { picture: () => string; text: string }[];
 };
 
@@ -29,9 +32,21 @@ const WIDTH = PAGE - 2 * MARGIN;
 
 type Line = { words: string; x: number };
 
+/** Upright and slanted letters, as they take turns in a line. */
+function lettersOf(upright: PDFFont, slanted: PDFFont) {
+  const piecesOf = (line: string) =>
+    line.split('_').map((piece, i) => ({ piece, font: i % 2 === 0 ? upright : slanted }));
+  return {
+    piecesOf,
+    widthOfTextAtSize: (line: string, size: number) =>
+      piecesOf(line).reduce((sum, { piece, font }) => sum + font.widthOfTextAtSize(piece, size), 0),
+  };
+}
+type Letters = ReturnType<typeof lettersOf>;
+
 const paragraphsOf = (text: string) => text.split(/\n+/).map((paragraph) => paragraph.trim());
 
-function wrap(paragraph: string, font: PDFFont, size: number, width: number, indent = 0) {
+function wrap(paragraph: string, font: Letters, size: number, width: number, indent = 0) {
   const lines: Line[] = [];
   let line: Line = { words: '', x: MARGIN + indent };
   for (const word of paragraph.split(/\s+/)) {
@@ -43,11 +58,11 @@ function wrap(paragraph: string, font: PDFFont, size: number, width: number, ind
   }
   return [...lines, line];
 }
-const linesOf = (text: string, font: PDFFont, size: number, width = WIDTH) =>
+const linesOf = (text: string, font: Letters, size: number, width = WIDTH) =>
   paragraphsOf(text).flatMap((paragraph) => wrap(paragraph, font, size, width));
 
 /** As few lines as possible, and none with a word alone. */
-function evenLinesOf(text: string, font: PDFFont, size: number) {
+function evenLinesOf(text: string, font: Letters, size: number) {
   let lines = linesOf(text, font, size);
   for (let width = WIDTH - 20; width > PAGE / 2; width -= 20) {
     const narrower = linesOf(text, font, size, width);
@@ -58,7 +73,7 @@ function evenLinesOf(text: string, font: PDFFont, size: number) {
 }
 
 /** As in a novel: paragraphs are indented, and end with more than one word where they can. */
-const proseOf = (text: string, font: PDFFont, size: number) =>
+const proseOf = (text: string, font: Letters, size: number) =>
   paragraphsOf(text).flatMap((paragraph, i) => {
     const fill = (width: number) => wrap(paragraph, font, size, width, i ? INDENT * size : 0);
     const lines = fill(WIDTH);
@@ -74,7 +89,7 @@ const proseOf = (text: string, font: PDFFont, size: number) =>
  * A sentence a line, as beginners read it; short neighbours share one where there are too many. Undefined for texts
  * that are too long for it.
  */
-function sentencesOf(text: string, font: PDFFont, size: number) {
+function sentencesOf(text: string, font: Letters, size: number) {
   const widthOf = (line: string) => font.widthOfTextAtSize(line, size);
   const lines = text.split(/(?<=[.!?]”?)\s+(?=[“A-Z])/);
   const mostLines = Math.floor(ROOM / (size * LEADING));
@@ -91,7 +106,7 @@ function sentencesOf(text: string, font: PDFFont, size: number) {
 }
 
 /** The largest letters with which the text of every page fits under its picture. */
-function sizeFor({ title, pages }: Book, font: PDFFont) {
+function sizeFor({ title, pages }: Book, font: Letters) {
   for (let size = LARGEST; size >= SMALLEST; size -= 2) {
     const set = size < PROSE ? proseOf : linesOf;
     if (pages.every(({ text }) => set(text, font, size).length * size * LEADING <= ROOM)) return size;
@@ -112,7 +127,10 @@ async function pdfOf(book: Book) {
   pdf.setTitle(book.title, { showInWindowTitleBar: true });
   pdf.setLanguage('en-GB');
   pdf.registerFontkit(fontkit);
-  const font = await pdf.embedFont(readFileSync(plainFont('abeezee/files/abeezee-latin-400')));
+  const embed = (name: string) => pdf.embedFont(readFileSync(plainFont(`abeezee/files/${name}`)));
+  const upright = await embed('abeezee-latin-400');
+  const isMixed = book.pages.some(({ text }) => text.includes('_'));
+  const font = lettersOf(upright, isMixed ? await embed('abeezee-latin-400-italic') : upright);
   const size = sizeFor(book, font);
   for (const { picture, text } of book.pages) {
     const page = pdf.addPage([PAGE, PAGE]);
@@ -125,8 +143,13 @@ async function pdfOf(book: Book) {
       : (sentencesOf(text, font, size) ?? evenLinesOf(text, font, size));
     const high = isProse ? ROOM : lines.length * size * LEADING; // prose begins at the same place on every page
     const top = (PAGE - PICTURE + high) / 2;
-    for (const [i, { words, x }] of lines.entries())
-      page.drawText(words, { x, y: top - (i + 0.76) * size * LEADING, size, font, color: INK });
+    for (const [i, line] of lines.entries()) {
+      let { x } = line;
+      for (const { piece, font: own } of font.piecesOf(line.words)) {
+        page.drawText(piece, { x, y: top - (i + 0.76) * size * LEADING, size, font: own, color: INK });
+        x += own.widthOfTextAtSize(piece, size);
+      }
+    }
   }
   return pdf.save();
 }

@@ -25,7 +25,7 @@ import { bookFields } from './books';
 import { certificateFields } from './certificates';
 import type { Context } from './context';
 import { curriculumFields } from './curriculum';
-import { hasLongList, LONGEST_LIST, MOST_WORDS, notTooDeep, notTooOften } from './limits';
+import { hasLongList, LONGEST_LIST, MOST_WORDS, notTooDeep, notTooOften, onlySubscriptions } from './limits';
 import { placementTestFields } from './placementTest';
 import { previewFields } from './preview';
 import { pushFields } from './pushes';
@@ -149,7 +149,7 @@ export function graphqlApi({ tokens, common }: Options) {
       },
       context: ({ extra }) => extra.context as never,
       parse: readQuery,
-      validate: (of, query) => validate(of, query, [...specifiedRules, ...limits]),
+      validate: (of, query) => validate(of, query, [...specifiedRules, ...limits, onlySubscriptions]),
       execute: run,
       subscribe: (args) => subscribe({ ...args, fieldResolver, subscribeFieldResolver: fieldResolver }),
       onError: (_context, _id, _payload, errors) => errors.map((error) => formatError(error) as GraphQLError),

@@ -21,9 +21,7 @@ const windowOf = ({ scheduleAt, expireAt }: Dates) => ({
 /** Teachers for their classes, parents for their children. A request is done whole or not at all. */
 function teach(context: Context, { assignerId, userIds }: ToStudents) {
   mustTeach(context, assignerId);
-  const { students } = context.school.state;
-  const records = ownStudents(context, userIds).flatMap(({ userId }) => students.get(userId) ?? []);
-  return { teacherId: assignerId, students: records };
+  return { teacherId: assignerId, students: ownStudents(context, userIds) };
 }
 
 function give(context: Context, params: ToStudents & Dates, find: () => (KnownMission | undefined)[]) {
@@ -35,14 +33,14 @@ function give(context: Context, params: ToStudents & Dates, find: () => (KnownMi
     return mission;
   });
   for (const mission of missions)
-    for (const student of students) assign(context.school, student, { mission, teacherId, window });
+    for (const { userId } of students) assign(context.school, userId, { mission, teacherId, window });
   return true;
 }
 
 function take({ params }: Params<Missions>, context: Context) {
   const { students } = teach(context, params);
   for (const { refId } of params.missions)
-    for (const student of students) unassign(context.school, student, refId);
+    for (const { userId } of students) unassign(context.school, userId, refId);
   return true;
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { progressOf } from '../school/reports';
+import { resultsOf } from '../school/results';
 import type { Certificate } from '../school/state';
 import type { Student } from '../seeds/people';
 import { type Context, mustBeAdult } from './context';
@@ -18,10 +19,8 @@ export const certificateFields = {
   /** Only for the user's own students, and for no more points than they have earned. */
   getStudentCertificate({ certificateType: kind, name, score, date }: Wishes, context: Context) {
     const { state, change } = context.school;
-    const hasEarned = ({ userId }: Student) => {
-      const record = state.students.get(userId);
-      return record !== undefined && progressOf(record, EVER).totalPoints >= score;
-    };
+    const hasEarned = ({ userId }: Student) =>
+      progressOf(resultsOf(state, userId), EVER).totalPoints >= score;
     const holders = studentsOf(mustBeAdult(context)).filter((student) => shortName(student) === name);
     if (score < 0 || date.length > LONGEST_DATE || !holders.some(hasEarned)) return null;
 

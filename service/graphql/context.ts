@@ -2,7 +2,6 @@ import { setImmediate } from 'node:timers/promises';
 import type { Addresses } from '../school/content';
 import { notAllowed } from '../school/refusal';
 import type { School } from '../school/school';
-import type { StudentRecord } from '../school/state';
 import type { Adult, Student } from '../seeds/people';
 
 /** What every resolver knows. The user is the one in the token, never the one that a request names. */
@@ -33,23 +32,12 @@ export function mustBeAdult({ user }: Context): Adult {
 }
 
 /**
- * What pages read of many students, one after the other: the records of a whole school would fill the memory, and
- * everybody else would have to wait for the last of them.
+ * What pages read of many students, one after the other: everybody else would have to wait for the last of a whole school.
  */
-export function inTurn<View>(
-  { school }: Context,
-  students: readonly Student[],
-  view: (record: StudentRecord, student: Student) => View,
-) {
+export function inTurn<View>(students: readonly Student[], view: (student: Student) => View) {
   let turn: Promise<unknown> = Promise.resolve();
   return students.map((student) => {
-    const own = turn
-      .then(() => setImmediate())
-      .then(() => {
-        const record = school.state.students.get(student.userId);
-        if (!record) throw new Error(`Nothing is known of the student "${student.account}".`);
-        return view(record, student);
-      });
+    const own = turn.then(() => setImmediate()).then(() => view(student));
     turn = own;
     return own;
   });

@@ -45,6 +45,14 @@ export function notTooOften(context: ValidationContext): ASTVisitor {
   };
 }
 
+/** A mutation that came through the socket would be no change of the school. */
+export const onlySubscriptions = (context: ValidationContext): ASTVisitor => ({
+  OperationDefinition({ operation }) {
+    if (operation !== 'subscription')
+      context.reportError(new GraphQLError(`The socket is for subscriptions: send a ${operation} by POST.`));
+  },
+});
+
 /** More than there are students in a school, or words that somebody pastes into a list. */
 export const LONGEST_LIST = 2000;
 const DEEPEST_VARIABLE = 10;

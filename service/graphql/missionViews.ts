@@ -9,14 +9,14 @@ import {
   scoresOf,
 } from '../school/marks';
 import { assignmentOf, assignmentToday, findActivity, findMission } from '../school/missions';
-import type { Attempt, StudentActivity, StudentMission } from '../school/state';
+import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from '../school/state';
 import { findPerson } from '../seeds/people';
 
-const dateTime = (at: number | null) => (at === null ? null : new Date(at).toISOString());
+export const dateTime = (at: number | null) => (at === null ? null : new Date(at).toISOString());
 
-const attemptView = (attempt: Attempt) => ({
+const attemptView = (attempt: Attempt | EndedAttempt) => ({
   id: attempt.id,
-  state: attempt.exercise?.text ?? null,
+  state: 'exercise' in attempt ? (attempt.exercise?.text ?? null) : null,
   questionIndex: attempt.questionIndex,
   numComplete: numComplete(attempt),
   numCorrect: numCorrect(attempt),
@@ -53,6 +53,27 @@ const staffProfileOf = (teacherId: string | undefined) => {
   return teacher && teacher.kind !== 'student' ? { title: teacher.title, name: teacher.familyName } : null;
 };
 
+/** What the curriculum says of a mission. */
+export function curriculumView(ref: string) {
+  const curriculum = findMission(ref);
+  return {
+    id: () => numberOf(ref),
+    refId: ref,
+    version: '1',
+    subject: curriculum?.strand ?? '',
+    strand: curriculum?.strand ?? '',
+    title: curriculum?.title ?? null,
+    description: null,
+    customInfo: curriculum?.madeOf
+      ? {
+          __typename: 'CustomWordListMission',
+          templateRef: curriculum.madeOf.templateId,
+          wordListRef: curriculum.madeOf.listId,
+        }
+      : null,
+  };
+}
+
 /** The two types of the schema share their fields. */
 const viewWith = (mission: StudentMission, assignment: StudentMission['assignment']) => {
   const curriculum = findMission(mission.ref);
@@ -60,24 +81,9 @@ const viewWith = (mission: StudentMission, assignment: StudentMission['assignmen
     __typename: 'StudentMission',
     id: mission.id,
     title: curriculum?.title ?? null,
-    mission: {
-      id: numberOf(mission.ref),
-      refId: mission.ref,
-      version: '1',
-      subject: curriculum?.strand ?? '',
-      strand: curriculum?.strand ?? '',
-      title: curriculum?.title ?? null,
-      description: null,
-      customInfo: curriculum?.madeOf
-        ? {
-            __typename: 'CustomWordListMission',
-            templateRef: curriculum.madeOf.templateId,
-            wordListRef: curriculum.madeOf.listId,
-          }
-        : null,
-    },
+    mission: curriculumView(mission.ref),
     chest: curriculum?.chest ?? 'BLANK',
-    averageAccuracy: missionAccuracy(mission),
+    averageAccuracy: () => missionAccuracy(mission),
     orderNumber: null,
     complete: mission.completedAt !== null,
     dateComplete: dateTime(mission.completedAt),
@@ -86,7 +92,7 @@ const viewWith = (mission: StudentMission, assignment: StudentMission['assignmen
     staffProfile: staffProfileOf(assignment?.teacherId),
     scheduleAt: dateTime(assignment?.startsAt ?? null),
     expireAt: dateTime(assignment && mission.completedAt === null ? mission.showsUntil : null),
-    activities: mission.activities.map(activityView),
+    activities: () => mission.activities.map(activityView),
   };
 };
 

@@ -29,7 +29,7 @@ export const placementTestFields = {
 
 function eventOf(test: PlacementTest, userId: string, { addresses }: Context) {
   if (test.isOver) return { __typename: 'DiagnoticTerminationEvent', status: 'finished' };
-  const words = unansweredWords(test).map((name) => findContentWord(name, addresses));
+  const words = unansweredWords(test).map((name) => findContentWord(name, addresses, true));
   return {
     __typename: 'DiagnosticBatchOfQuestions',
     userId,

@@ -30,3 +30,28 @@ test('a student without missions asks once and is given one batch', async () => 
   );
   for (const page of pages) await page.stop();
 });
+
+test('what changes between the list of a page and its first moment of listening is pushed at once', async () => {
+  const [teacher, child] = [await signIn(school.origin, 'teacher'), await signIn(school.origin, 'elif')];
+  await teacher.ask('mutation($params: ScheduleMissionToUserInput!) { scheduleMission(params: $params) }', {
+    params: {
+      assignerId: teacher.userId,
+      userIds: [child.userId],
+      missions: [{ refId: 'year7-the-last-word', version: '0' }],
+    },
+  });
+  const page = listen(school.origin, child.accessToken, ADDED, { userId: child.userId });
+  expect(await page.next()).toMatchObject({ missions: [{ mission: { title: 'The last word' } }] });
+  await page.stop();
+});
+
+test('a mutation or a query that comes through the socket is refused in words', async () => {
+  const { accessToken, userId } = await signIn(school.origin, 'empty');
+  for (const [query, kind] of [
+    [REQUEST, 'mutation'],
+    [OPEN, 'query'],
+  ] as const)
+    await expect(listen(school.origin, accessToken, query, { userId }).next()).rejects.toMatchObject([
+      { message: `The socket is for subscriptions: send a ${kind} by POST.` },
+    ]);
+});

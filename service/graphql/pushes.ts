@@ -1,4 +1,4 @@
-import { openMissions } from '../school/missions';
+import { assignmentToday, openMissions } from '../school/missions';
 import { type Cause, stream, type Topic } from '../school/pushes';
 import type { StudentRecord } from '../school/state';
 import { outfitView, playerItem } from './avatarViews';
@@ -22,32 +22,42 @@ const onChange =
     );
   };
 
+/** A page lists its missions first and listens a moment later, on a slow device many seconds later. */
+const LISTED_BEFORE = 60_000;
+
 /**
  * A push comes whenever the student's map is another one: missions are given or taken back, begin or run out. On the page
- * it replaces the one before: each holds all missions added since it began to listen.
+ * it replaces the one before: each holds all missions added since the page was opened.
  */
 function missionsAdded({ userId }: OfUser, context: Context) {
-  const onMap = () => openMissions(mustBeStudent(context, userId)).map(ownMissionView);
-  const looksOf = (missions: ReturnType<typeof onMap>) =>
+  mustBeStudent(context, userId);
+  const { state, pushes } = context.school;
+  const looksAt = (time: number) =>
     JSON.stringify(
-      missions.map(({ id, teacherAssignmentId, expireAt }) => [id, teacherAssignmentId, expireAt]),
+      openMissions(state, userId, time).map((mission) => [
+        mission.id,
+        assignmentToday(mission, time)?.id,
+        mission.showsUntil,
+      ]),
     );
-  const listed = onMap();
+  const openedAt = Date.now() - LISTED_BEFORE;
+  const listed = new Set(openMissions(state, userId, openedAt).map(({ id }) => id));
   return stream<Record<string, unknown>>((add) => {
     let timer: NodeJS.Timeout | undefined;
-    let shown = looksOf(listed);
+    let shown = pushes.lastChange(userId, 'missions') > openedAt ? undefined : looksAt(openedAt);
     const look = () => {
-      const missions = onMap();
-      const added = missions.filter(({ id }) => listed.every((each) => each.id !== id));
-      if (looksOf(missions) !== shown) add({ studentMissionsAddedNonOptional: added });
-      shown = looksOf(missions);
+      const looks = looksAt(Date.now());
+      const added = openMissions(state, userId).filter(({ id }) => !listed.has(id));
+      if (looks !== shown) add({ studentMissionsAddedNonOptional: added.map(ownMissionView) });
+      shown = looks;
       waitForNext();
     };
     const waitForNext = () => {
       clearTimeout(timer);
       const next = Math.min(
-        ...mustBeStudent(context, userId) // each time anew: the school does not keep every record at hand
-          .missions.flatMap(({ showsFrom, showsUntil, assignment }) => [
+        ...state.missions
+          .of(userId)
+          .flatMap(({ showsFrom, showsUntil, assignment }) => [
             showsFrom,
             showsUntil ?? 0,
             assignment?.startsAt ?? 0,
@@ -56,8 +66,8 @@ function missionsAdded({ userId }: OfUser, context: Context) {
       );
       if (next < Date.now() + 24 * 60 * 60 * 1000) timer = setTimeout(look, next - Date.now() + 1);
     };
-    waitForNext();
-    const stop = context.school.pushes.watch(userId, 'missions', look);
+    look();
+    const stop = pushes.watch(userId, 'missions', look);
     return () => {
       clearTimeout(timer);
       stop();

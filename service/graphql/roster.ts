@@ -1,14 +1,13 @@
 /** Which students a grown-up has, and how pages read them. */
 
 import { uuidOf } from '../ids';
-import { assignmentOf, missionsToCome } from '../school/missions';
+import { allMissions, assignmentOf, missionsToCome } from '../school/missions';
 import { notAllowed } from '../school/refusal';
-import { doneMissions } from '../school/reports';
-import type { StudentRecord } from '../school/state';
+import type { School } from '../school/school';
 import { type Adult, fullName, type Student, students } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
 import { type Context, inTurn, mustBeAdult } from './context';
-import { missionView } from './missionViews';
+import { dateTime, missionView } from './missionViews';
 
 /** The years of the sample school, with what it calls them. */
 const schoolYears: Record<YearLevel, { level: string; LONG: string; SHORT: string }> = {
@@ -31,13 +30,20 @@ export function mustTeach(context: Context, claimedId: string) {
   return adult;
 }
 
+const rosters = new Map<Adult, Student[]>();
+
 /** By name. */
-export const studentsOf = (adult: Adult) =>
-  students
+export function studentsOf(adult: Adult) {
+  const known = rosters.get(adult);
+  if (known) return known;
+  const own = students
     .filter(
       ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
     )
     .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
+  rosters.set(adult, own);
+  return own;
+}
 
 /** These students, who must all be the user's. */
 export function ownStudents(context: Context, userIds: readonly (string | null)[]) {
@@ -51,38 +57,48 @@ export function ownStudents(context: Context, userIds: readonly (string | null)[
 
 const groupView = (name: string) => ({ id: uuidOf(`group ${name}`), name });
 
-/** Open missions that a teacher assigned, those for a later day too. */
-const outstanding = (record: StudentRecord) =>
-  missionsToCome(record).filter((mission) => assignmentOf(mission) !== null).length;
+export type OfStudents = { userIds?: (string | null)[] | null; groupId?: string | null };
 
-const studentView = (person: Student, record: StudentRecord) => ({
+/** Those whom a request names, else the whole class, else everybody whom the user has: no school is too large to ask for. */
+export function askedStudents(context: Context, { userIds, groupId }: OfStudents) {
+  if (userIds) return ownStudents(context, userIds);
+  const adult = mustBeAdult(context);
+  if (!groupId) return studentsOf(adult);
+  return studentsOf(adult).filter(({ group }) => groupView(group).id === groupId);
+}
+
+const studentView = (person: Student, { state }: School) => ({
   userId: person.userId,
   name: fullName(person),
-  outstandingAssignments: () => outstanding(record),
-  incompleteVisibleScheduledMissions: () => missionsToCome(record).map(missionView),
-  missions: () => record.missions.map(missionView),
+  /** Open missions that a teacher assigned, those for a later day too. */
+  outstandingAssignments: () =>
+    missionsToCome(state, person.userId).filter((mission) => assignmentOf(mission) !== null).length,
+  incompleteVisibleScheduledMissions: () => missionsToCome(state, person.userId).map(missionView),
+  missions: () => allMissions(state, person.userId).map(missionView),
   pagedCompletedMissions({ page, strand }: { page: number; strand?: string }) {
-    const missions = doneMissions(record)
-      .reverse()
+    const missions = state.completedMissions
+      .of(person.userId)
+      .sort((a, b) => (b.completedAt ?? 0) - (a.completedAt ?? 0))
       .map(missionView)
       .filter(({ mission }) => !strand || mission.strand === strand);
     return page < 1 ? [] : missions.slice((page - 1) * MISSIONS_ON_PAGE, page * MISSIONS_ON_PAGE);
   },
 });
 
-function enroleeView(record: StudentRecord, person: Student) {
+function enroleeView(person: Student, school: School) {
   const year = schoolYears[person.year];
+  const lastLogin = () => school.state.attendance.get(person.userId)?.lastLogin;
   return {
     uuid: `classic-${person.account}`,
     nextUserId: person.userId,
-    lastLogin: record.lastLogin === null ? null : new Date(record.lastLogin).toISOString(),
+    lastLogin: () => dateTime(lastLogin() ?? null),
     yearLevel: {
       title: 'Year',
       schoolYear: ({ format }: Format) => year[format],
       learningLevel: year.level,
     },
     profile: { name: fullName(person), givenName: person.givenName, familyName: person.familyName },
-    student: studentView(person, record),
+    student: studentView(person, school),
     groups: [groupView(person.group)],
   };
 }
@@ -100,9 +116,8 @@ export const rosterFields = {
         groups: (adult.groups ?? []).map(groupView),
         enrolees: ({ uuids }: { uuids?: string[] }) =>
           inTurn(
-            context,
             studentsOf(adult).filter(({ account }) => !uuids || uuids.includes(`classic-${account}`)),
-            enroleeView,
+            (student) => enroleeView(student, context.school),
           ),
       },
     };

@@ -1,5 +1,13 @@
 import { activityContent } from '../school/content';
-import { completedMissions, findActivity, findOwnActivity, isLocked, openMissions } from '../school/missions';
+import {
+  allMissions,
+  completedMissions,
+  findActivity,
+  findOwnActivity,
+  findOwnMission,
+  isLocked,
+  openMissions,
+} from '../school/missions';
 import { giveNextMissions } from '../school/nextMissions';
 import { waitingTest } from '../school/placement';
 import { Refusal } from '../school/refusal';
@@ -17,8 +25,8 @@ export const tileGroupsView = (student: StudentRecord) =>
     tiles: tiles.map((tile) => ({ ...kindOfTile(tile.name, tile.rarity), id: tile.id })),
   }));
 
-function chestView(chest: Chest, { missions }: StudentRecord) {
-  const source = missions.find(({ id }) => id === chest.missionId);
+function chestView(chest: Chest, { userId }: StudentRecord, { school: { state } }: Context) {
+  const source = chest.missionId === null ? undefined : findOwnMission(state, userId, chest.missionId);
   return {
     id: chest.id,
     rarity: chest.kind,
@@ -38,59 +46,66 @@ function chestView(chest: Chest, { missions }: StudentRecord) {
  * The latest are on page 1. The journey's map reads a page towards the open missions and puts its last beside them;
  * older students read from the top, and their list never turns the page.
  */
-function completedOnPage(student: StudentRecord, page: number, { user }: Context) {
+function completedOnPage(page: number, { user, school }: Context) {
   const isForMap = user.kind === 'student' && user.isJourney;
   const length = isForMap ? 20 : 100;
-  const missions = completedMissions(student).slice((page - 1) * length, page * length);
+  const missions = completedMissions(school.state, user.userId).slice((page - 1) * length, page * length);
   return isForMap ? missions.reverse() : missions;
 }
 
 function studentView(student: StudentRecord, context: Context) {
+  const { userId } = student;
+  const { state, change } = context.school;
   const test = waitingTest(student);
   let openedMission: StudentMission | undefined;
   return {
-    userId: student.userId,
+    userId,
     name: fullName(context.user),
-    locked: () => isLocked(student),
+    locked: () => isLocked(state, userId),
     seenBefore: student.seenBefore,
     async incompleteVisibleMissionsNonOptional() {
       await null; // by now activityContent has been called, if it was asked for beside this
-      const open = openMissions(student);
+      const open = openMissions(state, userId);
       // Retry on the results screen looks for a mission that has just been completed.
-      const missions = openedMission && !open.includes(openedMission) ? [...open, openedMission] : open;
-      return missions.map(ownMissionView);
+      const isMissing = openedMission && open.every(({ id }) => id !== openedMission?.id);
+      return [...open, ...(isMissing && openedMission ? [openedMission] : [])].map(ownMissionView);
     },
     pagedCompletedMissionsNonOptional: ({ page }: { page: number }) =>
-      page < 1 ? [] : completedOnPage(student, page, context).map(ownMissionView),
+      page < 1 ? [] : completedOnPage(page, context).map(ownMissionView),
     findStudentMission({ studentMissionId }: { studentMissionId: number }) {
-      const missions = [...openMissions(student), ...completedMissions(student)];
-      const mission = missions.find(({ id }) => id === studentMissionId);
+      const isAsked = ({ id }: StudentMission) => id === studentMissionId;
+      const mission =
+        openMissions(state, userId).find(isAsked) ?? completedMissions(state, userId).find(isAsked);
       if (!mission) throw new Refusal('The student has no such mission.');
       return ownMissionView(mission);
     },
-    missions: () => student.missions.map(ownMissionView),
+    missions: () => allMissions(state, userId).map(ownMissionView),
     activityContent({ studentActivityId }: { studentActivityId: number }) {
-      const found = findOwnActivity(student, studentActivityId);
+      const found = findOwnActivity(state, userId, studentActivityId);
       const activity = found && findActivity(found.activity.ref);
       if (!activity) return null;
       openedMission = found.mission;
-      context.school.change(() => {
-        mustBeStudent(context).lastOpenedActivityId = studentActivityId;
-      });
+      if (activity.kind === 'Instructional')
+        change(() => {
+          mustBeStudent(context).lastOpenedActivityId = studentActivityId;
+        });
       return activityContent(activity, context.addresses);
     },
     diagnostic: test && { studentDiagnosticId: test.id },
     gems: student.gems,
     collections: () => tileGroupsView(student),
     /** The newest first: pages have room for a few. */
-    rewards: () => student.chests.map((chest) => chestView(chest, student)).reverse(),
+    rewards: () => student.chests.map((chest) => chestView(chest, student, context)).reverse(),
     avatar: () => outfitView(student, context),
     avatarB: () => outfitView(student, context),
     friendsAvatars: ({ userIds }: { userIds: string[] }) =>
       inTurn(
-        context,
         [...new Set(userIds)].map(findPerson).filter((person) => person?.kind === 'student'),
-        (friend) => ({ userId: friend.userId, avatar: outfitView(friend, context) }),
+        (friend) => {
+          const record = state.students.get(friend.userId);
+          if (!record) throw new Error(`Nothing is known of the student "${friend.account}".`);
+          return { userId: friend.userId, avatar: outfitView(record, context) };
+        },
       ),
   };
 }

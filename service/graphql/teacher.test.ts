@@ -36,6 +36,7 @@ const teachersRoad = [
   'teacher-dashboard-activity-stats',
   'teacher-dashboard-missions-reports',
   'teacher-settings',
+  'assignment-begun',
   'assignment-browse-missions',
   'assignment-mission',
   'assignment-roster',
@@ -43,6 +44,7 @@ const teachersRoad = [
   'assignment-student-assignments',
   'assignment-custom-mission',
   'leaderboard-points',
+  'reports-group-improvement',
   'reports-group-strand-missions',
   'reports-group-strand-results',
   'reports-group-students',
@@ -70,8 +72,6 @@ test.each([
       userId: me.userId,
       teacherId: me.userId,
       userIds: me.userIds,
-      studentIds: me.userIds,
-      studentNextIds: me.userIds,
       studentNextId: me.userIds.slice(0, 1),
       students: me.enrolees.slice(0, 1).map(({ uuid }) => uuid),
       dateRange: week,
@@ -81,6 +81,7 @@ test.each([
       id: 'year3-silent-letters',
       missionId: 'short-and-sweet',
       missionIds: ['year3-silent-letters', 'year3-bright-nights'],
+      missionRefs: ['year3-silent-letters'],
       contentId: 'no such list',
     };
     for (const name of teachersRoad)
@@ -122,7 +123,7 @@ test('the bars of the weeks, the rows of the students and their reports tell the
   const [start, end] = [iso(Date.now() - 42 * DAY), iso(Date.now())];
   const middle = iso(Date.now() - 20 * DAY);
   const variables = {
-    userIds: me.userIds,
+    userIds: me.userIds, // only the summary names them
     dateRange: { start, end },
     dateRanges: [
       { start, end: middle },

@@ -170,6 +170,7 @@ test.each<[what: string, list: { id?: string; words?: string; name?: string }]>(
   ['three words', { words: 'cat hat map' }],
   ['an unknown word', { words: 'cat hat map zzz' }],
   ['no name', { name: ' ' }],
+  ['a name that nobody sees', { name: '\u200B\u2800' }],
   ['an id that is none', { id: '__proto__' }],
 ])('a list with %s is refused', async (_, { id = randomUUID(), words = 'cat hat map bag', ...more }) => {
   const me = await open('newteacher');

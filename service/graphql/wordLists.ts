@@ -27,8 +27,7 @@ export function wordListView(list: OwnWordList, { addresses, school }: Context) 
     staffProfile: owner && owner.kind !== 'student' ? { title: owner.title, name: fullName(owner) } : null,
     assignments: () =>
       school.state.wordListMissions
-        .entries()
-        .filter(([, { listId }]) => listId === list.id)
+        .entries(list.id)
         .map(([ref, { templateId }]) => ({ customAssignmentRef: ref, missionTemplateId: templateId })),
     words: () =>
       list.words

@@ -1,32 +1,18 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { createHash } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { addressOf, answerText, BadRequest } from '../request';
-import type { Records } from '../school/records';
 import { findAccount, findPerson } from '../seeds/people';
 import { claimsOf } from './claims';
 import type { TokenOffice } from './keys';
 import { loginPage, logoutPage, sessionFrame } from './pages';
+import type { SessionBook } from './sessions';
 
 const CLIENT_ID = 'qvsx1';
-const DAY = 24 * 60 * 60 * 1000;
-const SESSION_LIFE = 30 * DAY;
 
-/**
- * `mark` is the public name of a session: pages watch it to notice a sign-out elsewhere. `since` is the day of its last
- * use.
- */
-export type Session = { userId: string; mark: string; since: number };
-
-type Options = {
-  origin: string;
-  tokens: TokenOffice;
-  sessions: Records<Session>;
-  change: (work: () => void) => void;
-  onSignIn?: (userId: string) => void;
-};
+type Options = { origin: string; tokens: TokenOffice; sessions: SessionBook };
 
 /** Signs people in, hands out tokens and ends sessions. Everything of it lies under /identity. */
-export function identityHost({ origin, tokens, sessions, change, onSignIn }: Options) {
+export function identityHost({ origin, tokens, sessions }: Options) {
   const issuer = `${origin}/identity`;
   const port = new URL(origin).port;
   // Browsers share cookies between the ports of one machine.
@@ -37,25 +23,10 @@ export function identityHost({ origin, tokens, sessions, change, onSignIn }: Opt
     new Map(
       (request.headers.cookie ?? '').split('; ').map((cookie) => cookie.split('=', 2) as [string, string]),
     ).get(sessionCookie) ?? '';
-  const isOver = ({ since }: Session) => Date.now() - since > SESSION_LIFE;
-  function sessionOf(request: IncomingMessage) {
-    const session = sessions.get(sessionIdOf(request));
-    return session && !isOver(session) ? session : undefined;
-  }
-  /** Notes once a day that the session is in use. */
-  function keepSession(request: IncomingMessage, session: Session) {
-    if (Date.now() - session.since > DAY)
-      change(() => sessions.set(sessionIdOf(request), { ...session, since: Date.now() }));
-  }
+  const sessionOf = (request: IncomingMessage) => sessions.find(sessionIdOf(request));
 
   function startSession(response: ServerResponse, userId: string) {
-    const id = randomUUID();
-    const mark = randomUUID();
-    change(() => {
-      for (const [old, session] of sessions.entries()) if (isOver(session)) sessions.delete(old);
-      sessions.set(id, { userId, mark, since: Date.now() });
-      onSignIn?.(userId);
-    });
+    const { id, mark } = sessions.start(userId);
     response.setHeader('set-cookie', [
       `${sessionCookie}=${id}; HttpOnly; SameSite=Lax; Path=/identity`,
       `${markCookie}=${mark}; SameSite=Lax; Path=/identity`,
@@ -67,7 +38,7 @@ export function identityHost({ origin, tokens, sessions, change, onSignIn }: Opt
       `${sessionCookie}=; Max-Age=0; Path=/identity`,
       `${markCookie}=; Max-Age=0; Path=/identity`,
     ]);
-    if (sessionOf(request)) change(() => sessions.delete(sessionIdOf(request)));
+    if (sessionOf(request)) sessions.end(sessionIdOf(request));
   }
 
   const goTo = (response: ServerResponse, address: string) =>
@@ -119,7 +90,7 @@ export function identityHost({ origin, tokens, sessions, change, onSignIn }: Opt
         `${issuer}/login?return_to=${encodeURIComponent(address.pathname + address.search)}`,
       );
 
-    keepSession(request, session);
+    sessions.keep(sessionIdOf(request), session);
     const accessToken = await tokens.signAccessToken(person.userId);
     const half = createHash('sha256').update(accessToken).digest().subarray(0, 16);
     const idToken = await tokens.signIdToken(

@@ -1,8 +1,8 @@
 import { uuidOf } from '../ids';
+import { hasBegun } from './marks';
 import { type KnownMission, missionsToCome, openMissions, takeUp } from './missions';
 import { Refusal } from './refusal';
 import type { School } from './school';
-import type { StudentMission, StudentRecord } from './state';
 
 /** From when and until when, in milliseconds; null means at once and for good. */
 export type Window = { startsAt: number | null; endsAt: number | null };
@@ -13,18 +13,15 @@ export function checkWindow({ startsAt, endsAt }: Window) {
     throw new Refusal('The assignment would end before it starts.');
 }
 
-const hasBegun = ({ activities }: StudentMission) =>
-  activities.some(({ current, finished }) => finished.length > 0 || Object.keys(current.results).length > 0);
-
 type Task = { mission: KnownMission; teacherId: string; window: Window };
 
 /** Gives a mission to a student. One that is there already becomes the teacher's, with all that was played. */
-export function assign(school: School, student: StudentRecord, { mission, teacherId, window }: Task) {
+export function assign(school: School, userId: string, { mission, teacherId, window }: Task) {
   const { startsAt, endsAt } = window;
   const now = Date.now();
-  const open = openMissions(student, now).find(({ ref }) => ref === mission.ref);
+  const open = openMissions(school.state, userId, now).find(({ ref }) => ref === mission.ref);
   if (open?.assignment === null) open.isInSequence = true;
-  const given = takeUp(student, mission, school.newId);
+  const given = takeUp(school.state, userId, mission, school.newId);
   // Nothing disappears from a child's map that the learning sequence gave or that the child has begun.
   if (!open?.isInSequence && !(open && hasBegun(open))) given.showsFrom = startsAt ?? now;
   given.showsUntil = endsAt;
@@ -33,16 +30,18 @@ export function assign(school: School, student: StudentRecord, { mission, teache
     teacherId,
     startsAt,
   };
-  school.pushes.announce(student.userId, 'missions', { source: 'teacher', action: 'added' });
+  school.pushes.announce(userId, 'missions', { source: 'teacher', action: 'added' });
 }
 
 /** Takes an open mission back; what was played stays. What the learning sequence gave stays the sequence's. */
-export function unassign(school: School, student: StudentRecord, ref: string) {
+export function unassign(school: School, userId: string, ref: string) {
   const now = Date.now();
-  const taken = missionsToCome(student, now).find((mission) => mission.ref === ref && mission.assignment);
+  const taken = missionsToCome(school.state, userId, now).find(
+    (mission) => mission.ref === ref && mission.assignment,
+  );
   if (!taken) return;
   taken.assignment = null;
   taken.showsFrom = Math.min(taken.showsFrom, now);
   taken.showsUntil = taken.isInSequence ? null : now;
-  school.pushes.announce(student.userId, 'missions', { source: 'teacher', action: 'removed' });
+  school.pushes.announce(userId, 'missions', { source: 'teacher', action: 'removed' });
 }

@@ -4,18 +4,20 @@ import { curriculum } from '../seeds/curriculum';
 import { adults, type Student } from '../seeds/people';
 import { progress } from '../seeds/progress';
 import { bonusChest, chestOf } from './chests';
-import { newAttempt, newMission } from './missions';
+import { newMission } from './missions';
 import { newPlacementTest } from './placement';
-import type { Attempt, StudentMission, StudentRecord, Tile } from './state';
+import type { Newcomer } from './results';
+import type { EndedAttempt, StudentMission, Tile } from './state';
 
 const DAY = 24 * 60 * 60 * 1000;
 const QUESTIONS = 10;
 
 /** A finished attempt of ten questions with this score. */
-const attemptWith = (score: number, at: number, newId: () => number): Attempt => ({
-  ...newAttempt(newId),
+const attemptWith = (score: number, newId: () => number): EndedAttempt => ({
+  id: newId(),
   questionIndex: QUESTIONS - 1,
-  total: { correct: Math.round((score / 100) * QUESTIONS), complete: QUESTIONS, at },
+  correct: Math.round((score / 100) * QUESTIONS),
+  complete: QUESTIONS,
 });
 
 function play(
@@ -28,7 +30,7 @@ function play(
     const activity = mission.activities[place];
     if (!activity) continue;
     if (score === 'started') activity.current = { ...activity.current, results: { 0: { passed: true, at } } };
-    else activity.finished.push(...[score].flat().map((each) => attemptWith(each, at, newId)));
+    else activity.finished.push(...[score].flat().map((each) => attemptWith(each, newId)));
   }
 }
 
@@ -41,7 +43,9 @@ const missionTitled = (title: string) => {
   return found;
 };
 
-export function beginStudent(person: Student, newId: () => number): StudentRecord {
+/** A student with everything that the seeds tell of them. */
+export function beginStudent(person: Student, newId: () => number): Newcomer {
+  const { userId } = person;
   const now = Date.now();
   const start = progress[person.account] ?? classProgress(person);
   const teacherId = adults[0]?.userId ?? '';
@@ -53,7 +57,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
 
   const done = (start.done ?? []).map(({ title, scores, daysAgo, isChestOpen, wasAssigned }) => {
     const completedAt = now - daysAgo * DAY;
-    const mission = newMission(missionTitled(title), newId, {
+    const mission = newMission(missionTitled(title), userId, newId, {
       showsFrom: completedAt - DAY,
       completedAt,
       assignment: wasAssigned ? assignmentOf(title) : null,
@@ -69,7 +73,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
   const everything = start.hasDoneAll
     ? curriculum.map((each, i) => {
         const completedAt = now - (curriculum.length - i) * 2 * DAY;
-        const mission = newMission(each, newId, { showsFrom: 0, completedAt });
+        const mission = newMission(each, userId, newId, { showsFrom: 0, completedAt });
         play(
           mission,
           mission.activities.map((_, place) => 100 - ((i + place) % 4) * 5),
@@ -86,7 +90,7 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
       assignment: { ...assignmentOf(title), startsAt },
       showsUntil: now + dueInDays * DAY,
     };
-    const mission = newMission(missionTitled(title), newId, {
+    const mission = newMission(missionTitled(title), userId, newId, {
       showsFrom: startsAt ?? now - DAY,
       ...assigned,
     });
@@ -96,26 +100,29 @@ export function beginStudent(person: Student, newId: () => number): StudentRecor
 
   const waitingChests = done
     .filter(({ isChestOpen }) => !isChestOpen)
-    .flatMap(({ mission }) => chestOf(mission, person.userId, newId) ?? []);
+    .flatMap(({ mission }) => chestOf(mission, userId, newId) ?? []);
   const [common, rare, mythic] = start.tiles ?? ['abeilmnorst', '', ''];
   const tiles = (letters: string, rarity: Tile['rarity']) =>
     [...letters].map((name): Tile => ({ id: String(newId()), name, rarity }));
 
   return {
-    userId: person.userId,
-    lastLogin,
+    record: {
+      userId,
+      chests: [...waitingChests, ...(start.hasBonusChest ? [bonusChest(userId, newId)] : [])],
+      gems: start.gems ?? 12,
+      tiles: [...tiles(common, 'COMMON'), ...tiles(rare, 'RARE'), ...tiles(mythic, 'MYTHIC')],
+      owns: [...person.wears],
+      wears: [...person.wears],
+      skin: person.skin,
+      seenBefore: start.isNew ? [] : ['JOURNEY_INTRO'],
+      placementTest: start.hasPlacementTest
+        ? newPlacementTest(uuidOf(`placement test ${person.account}`))
+        : null,
+      arcadeScores: {},
+      lastOpenedActivityId: null,
+    },
     missions: [...everything, ...done.map(({ mission }) => mission), ...open],
-    chests: [...waitingChests, ...(start.hasBonusChest ? [bonusChest(person.userId, newId)] : [])],
-    gems: start.gems ?? 12,
-    tiles: [...tiles(common, 'COMMON'), ...tiles(rare, 'RARE'), ...tiles(mythic, 'MYTHIC')],
-    owns: [...person.wears],
-    wears: [...person.wears],
-    skin: person.skin,
-    seenBefore: start.isNew ? [] : ['JOURNEY_INTRO'],
-    placementTest: start.hasPlacementTest
-      ? newPlacementTest(uuidOf(`placement test ${person.account}`))
-      : null,
-    arcadeScores: {},
-    lastOpenedActivityId: null,
+    lastLogin,
+    answeredAt: start.open?.some(({ scores }) => scores?.length) ? [lastLogin ?? now] : [],
   };
 }

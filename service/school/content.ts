@@ -1,5 +1,6 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 
+import { activityKinds } from '../../src/activityKinds';
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
 import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
@@ -41,18 +42,21 @@ function sentenceWords({ name, sentence }: Word) {
   return names.map((name, i) => ({ name, said: said[i] ?? name }));
 }
 
-const contentWord = (word: Word, addresses: Addresses) => ({
+/** One recording says a whole sentence as people speak; one for each word lets it be taken apart. */
+const contentWord = (word: Word, addresses: Addresses, isSentenceWhole: boolean) => ({
   ...spokenWord(word.name, addresses),
   exampleSentence: {
     id: `sentence-${word.name}`,
     text: word.sentence,
-    words: sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
+    words: isSentenceWhole
+      ? [spokenWord(word.sentence, addresses)]
+      : sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
   },
 });
 
-export const findContentWord = (name: string, addresses: Addresses) => {
+export const findContentWord = (name: string, addresses: Addresses, isSentenceWhole = false) => {
   const word = wordStore.get(name.toLowerCase());
-  if (word) return contentWord(word, addresses);
+  if (word) return contentWord(word, addresses, isSentenceWhole);
   return exerciseWords.has(name) || bookWords.has(name) ? spokenWord(name, addresses) : undefined;
 };
 
@@ -77,7 +81,11 @@ const wordGame = ({ kind, list }: CurriculumActivity, addresses: Addresses) => (
   __typename: 'WordGameData',
   kind,
   extraVocals: extraVocals(kind, addresses),
-  wordGameContent: { words: wordsOfList(list).map((word) => contentWord(word, addresses)) },
+  wordGameContent: {
+    words: wordsOfList(list).map((word) =>
+      contentWord(word, addresses, !activityKinds[kind].takesSentencesApart),
+    ),
+  },
 });
 
 /** "sun s, map m": each word with its own sound at the place that is asked for. */
@@ -145,10 +153,17 @@ function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Address
   return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
 }
 
-const film = ({ ref, kind, title }: CurriculumActivity, { asset }: Addresses) => ({
+/** Lists of words that have a film of their own. */
+const filmsOfLists = new Map<CurriculumActivity['list'], string>([['words of geography', 'one_s_too_many']]);
+
+const film = ({ ref, kind, title, list }: CurriculumActivity, { asset }: Addresses) => ({
   __typename: 'VideoData',
   kind,
-  video: { id: `film-${ref}`, description: title, sources: [{ source: asset('films/lesson.mp4') }] },
+  video: {
+    id: `film-${ref}`,
+    description: title,
+    sources: [{ source: asset(`films/${filmsOfLists.get(list) ?? 'lesson'}.mp4`) }],
+  },
 });
 
 export function activityContent(activity: CurriculumActivity, addresses: Addresses) {
@@ -161,7 +176,7 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/\w+/g) ?? []));
+const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {
@@ -175,6 +190,7 @@ export function textsToSpeak() {
       .flatMap((stations) => stations.flatMap(({ questions }) => questions))
       .flatMap((question) => wordsAndSounds(question).map(([word]) => word)),
     ...Object.values(vocals).flatMap((texts) => Object.values(texts)),
+    ...words.map(({ sentence }) => sentence),
     ...words.flatMap(sentenceWords).map(({ said }) => said),
     ...[...exerciseAudioIds].map((id) => id.slice(WORD.length)),
     ...bookTexts,

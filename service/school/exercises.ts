@@ -112,7 +112,7 @@ const withBookPages = (reading: string) =>
   reading.replace(/^\{pages (\d+) to (\d+) of (\w+)\}$/gm, (_, from, to, id) => {
     const book = books.find((each) => each.id === id);
     if (!book) throw new Error(`An exercise reads from "${id}", which is no book.`);
-    return book.story.pages
+    return (book.story.written ?? book.story.pages)
       .slice(from - 1, to)
       .join('\n')
       .replaceAll('\n', '\n\n');

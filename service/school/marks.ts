@@ -1,21 +1,40 @@
 import { activityKinds } from '../../src/activityKinds';
 import { findActivity } from './missions';
-import type { Attempt, StudentActivity, StudentMission } from './state';
+import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from './state';
 
 /** Missions below this accuracy earn an empty chest. */
 export const ENOUGH_FOR_REWARD = 65;
 
-const resultsOf = (attempt: Attempt) => Object.values(attempt.results);
+const numbers = (from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from) }, (_, place) => from + place);
 
-export const numComplete = (attempt: Attempt) =>
-  attempt.total?.complete ?? Math.max(0, ...Object.keys(attempt.results).map((index) => Number(index) + 1));
-export const numCorrect = (attempt: Attempt) =>
-  attempt.total?.correct ?? resultsOf(attempt).filter(({ passed }) => passed).length;
+/** What remains of an attempt when it ends. */
+export function totalsOf({ id, questionIndex, results }: Attempt): EndedAttempt {
+  const complete = Math.max(0, ...Object.keys(results).map((index) => Number(index) + 1));
+  const skipped = numbers(0, complete).filter((index) => !results[index]);
+  const correct = Object.values(results).filter(({ passed }) => passed).length;
+  return { id, questionIndex, correct, complete, ...(skipped.length > 0 && { skipped }) };
+}
+
+/** An answer that comes after the end counts for a question that has none yet. */
+export function addLateAnswer(attempt: EndedAttempt, questionIndex: number, passed: boolean) {
+  const { complete, skipped = [] } = attempt;
+  const open = [...skipped, ...numbers(complete, questionIndex + 1)];
+  if (!open.includes(questionIndex)) return;
+  attempt.skipped = open.filter((index) => index !== questionIndex);
+  attempt.complete = Math.max(complete, questionIndex + 1);
+  if (passed) attempt.correct += 1;
+}
+
+const hasEnded = (attempt: Attempt | EndedAttempt): attempt is EndedAttempt => 'complete' in attempt;
+const totals = (attempt: Attempt | EndedAttempt) => (hasEnded(attempt) ? attempt : totalsOf(attempt));
+export const numComplete = (attempt: Attempt | EndedAttempt) => totals(attempt).complete;
+export const numCorrect = (attempt: Attempt | EndedAttempt) => totals(attempt).correct;
 
 /** In per cent, rounded up as the results screen does. */
-export const accuracy = (attempt: Attempt) => {
-  const complete = numComplete(attempt);
-  return complete === 0 ? 0 : Math.min(100, Math.ceil((numCorrect(attempt) * 100) / complete));
+export const accuracy = (attempt: Attempt | EndedAttempt) => {
+  const { complete, correct } = totals(attempt);
+  return complete === 0 ? 0 : Math.min(100, Math.ceil((correct * 100) / complete));
 };
 
 /** The score of each finished attempt, the earliest first. What reports no answers counts in full once it is done. */
@@ -26,6 +45,8 @@ export function scoresOf({ ref, finished }: StudentActivity) {
 }
 export const bestScore = (activity: StudentActivity) => Math.max(0, ...scoresOf(activity));
 export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
+export const hasBegun = ({ activities }: StudentMission) =>
+  activities.some((activity) => isActivityDone(activity) || numComplete(activity.current) > 0);
 
 /** The average of what has been finished; null before. */
 export function missionAccuracy({ activities }: StudentMission) {

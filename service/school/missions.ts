@@ -1,5 +1,5 @@
 import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
-import type { Attempt, StudentActivity, StudentMission, StudentRecord } from './state';
+import type { Attempt, SchoolState, StudentActivity, StudentMission } from './state';
 
 type NewId = () => number;
 
@@ -27,10 +27,12 @@ export const newAttempt = (newId: NewId): Attempt => ({
 
 export const newMission = (
   { ref, activities }: Pick<KnownMission, 'ref' | 'activities'>,
+  userId: string,
   newId: NewId,
   more: Partial<StudentMission> = {},
 ): StudentMission => ({
   id: newId(),
+  userId,
   ref,
   assignment: null,
   showsFrom: Date.now(),
@@ -58,43 +60,57 @@ export const assignmentToday = (mission: StudentMission, now = Date.now()) =>
   (mission.assignment?.startsAt ?? 0) <= now ? assignmentOf(mission, now) : null;
 
 /** Missions to do now or on a later day, whose curriculum still stands. */
-export const missionsToCome = ({ missions }: StudentRecord, now = Date.now()) =>
-  missions.filter(
-    (mission) =>
-      findMission(mission.ref) &&
-      mission.completedAt === null &&
-      (!hasEnded(mission, now) || mission.isInSequence),
-  );
+export const missionsToCome = ({ missions }: SchoolState, userId: string, now = Date.now()) =>
+  missions
+    .of(userId)
+    .filter((mission) => findMission(mission.ref) && (!hasEnded(mission, now) || mission.isInSequence));
 
 /** Those that the student sees already. */
-export const openMissions = (student: StudentRecord, now = Date.now()) =>
-  missionsToCome(student, now).filter(({ showsFrom }) => showsFrom <= now);
+export const openMissions = (state: SchoolState, userId: string, now = Date.now()) =>
+  missionsToCome(state, userId, now).filter(({ showsFrom }) => showsFrom <= now);
+
+export const allMissions = ({ missions, completedMissions }: SchoolState, userId: string) => [
+  ...completedMissions.of(userId),
+  ...missions.of(userId),
+];
 
 /** The latest first. */
-export const completedMissions = ({ missions }: StudentRecord) =>
-  missions
-    .filter(({ ref, completedAt }) => findMission(ref) && completedAt !== null)
+export const completedMissions = (state: SchoolState, userId: string) =>
+  state.completedMissions
+    .of(userId)
+    .filter(({ ref }) => findMission(ref))
     .sort((a, b) => (b.completedAt ?? 0) - (a.completedAt ?? 0));
 
 /**
  * The student's own record of a mission to do, new if there is none. One that has run out or was taken back is there
  * again, with all that was played.
  */
-export function takeUp(student: StudentRecord, mission: KnownMission, newId: NewId) {
-  const before = student.missions.find(({ ref, completedAt }) => ref === mission.ref && completedAt === null);
+export function takeUp({ missions }: SchoolState, userId: string, mission: KnownMission, newId: NewId) {
+  const before = missions.of(userId).find(({ ref }) => ref === mission.ref);
   if (before) return before;
-  const added = newMission(mission, newId);
-  student.missions.push(added);
+  const added = newMission(mission, userId, newId);
+  missions.set(String(added.id), added);
   return added;
 }
 
-export const isLocked = (student: StudentRecord) =>
-  openMissions(student).some((mission) => assignmentToday(mission) !== null);
+export const isLocked = (state: SchoolState, userId: string) =>
+  openMissions(state, userId).some((mission) => assignmentToday(mission) !== null);
 
 type OwnActivity = { mission: StudentMission; activity: StudentActivity };
 
-export function findOwnActivity(student: StudentRecord, activityId: number): OwnActivity | undefined {
-  for (const mission of student.missions)
-    for (const activity of mission.activities) if (activity.id === activityId) return { mission, activity };
+export function findOwnActivity(
+  { missions, completedMissions }: SchoolState,
+  userId: string,
+  activityId: number,
+): OwnActivity | undefined {
+  for (const kind of [missions, completedMissions])
+    for (const mission of kind.of(userId))
+      for (const activity of mission.activities) if (activity.id === activityId) return { mission, activity };
   return undefined;
+}
+
+/** The student's own mission, whether it is completed or not. */
+export function findOwnMission({ missions, completedMissions }: SchoolState, userId: string, id: number) {
+  const mission = missions.get(String(id)) ?? completedMissions.get(String(id));
+  return mission?.userId === userId ? mission : undefined;
 }

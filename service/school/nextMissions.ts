@@ -1,8 +1,9 @@
 import { curriculum } from '../seeds/curriculum';
 import { findPerson } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
-import { completedMissions, missionsToCome, openMissions, takeUp } from './missions';
+import { missionsToCome, openMissions, takeUp } from './missions';
 import { placeAfter, waitingTest } from './placement';
+import { resultsOf } from './results';
 import type { School } from './school';
 import type { StudentRecord } from './state';
 
@@ -17,10 +18,12 @@ export function placeOfYear({ userId }: StudentRecord) {
 }
 
 /** What comes next in the learning sequence: from where the placement test has put the student, or from their year. */
-function nextMissions(student: StudentRecord) {
-  const { placementTest } = student;
+function nextMissions({ state }: School, student: StudentRecord) {
+  const { userId, placementTest } = student;
   const place = placementTest ? placeAfter(placementTest) : placeOfYear(student);
-  const taken = new Set([...completedMissions(student), ...missionsToCome(student)].map(({ ref }) => ref));
+  const taken = new Set(
+    [...resultsOf(state, userId), ...missionsToCome(state, userId)].map(({ ref }) => ref),
+  );
   return curriculum
     .slice(place)
     .filter(({ ref }) => !taken.has(ref))
@@ -29,14 +32,15 @@ function nextMissions(student: StudentRecord) {
 
 /** Gives new missions to a student who has none open, as one batch; a placement test comes first. */
 export function giveNextMissions(school: School, student: StudentRecord) {
-  if (openMissions(student).length > 0 || waitingTest(student)) return;
-  const next = nextMissions(student);
+  const { userId } = student;
+  if (openMissions(school.state, userId).length > 0 || waitingTest(student)) return;
+  const next = nextMissions(school, student);
   if (next.length === 0) return;
   for (const mission of next)
-    Object.assign(takeUp(student, mission, school.newId), {
+    Object.assign(takeUp(school.state, userId, mission, school.newId), {
       assignment: null,
       showsFrom: Date.now(),
       showsUntil: null,
     });
-  school.pushes.announce(student.userId, 'missions', { source: 'sequence', action: 'added' });
+  school.pushes.announce(userId, 'missions', { source: 'sequence', action: 'added' });
 }

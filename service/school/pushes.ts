@@ -10,6 +10,7 @@ export function pushes() {
   const emitter = new EventEmitter();
   emitter.setMaxListeners(0);
   let announced: [event: string, cause: Cause][] = [];
+  const changedAt = new Map<string, number>();
   return {
     /** Pages hear of it when the change is saved. */
     announce(userId: string, topic: Topic, cause: Cause) {
@@ -18,8 +19,12 @@ export function pushes() {
     endChange(isSaved: boolean) {
       const news = announced;
       announced = [];
-      if (isSaved) for (const [event, cause] of news) emitter.emit(event, cause);
+      if (!isSaved) return;
+      for (const [event] of news) changedAt.set(event, Date.now());
+      for (const [event, cause] of news) emitter.emit(event, cause);
     },
+    /** When it last changed while this service has run, in milliseconds; 0 when it did not. */
+    lastChange: (userId: string, topic: Topic) => changedAt.get(`${topic} ${userId}`) ?? 0,
     watch(userId: string, topic: Topic, onChange: (cause: Cause) => void) {
       const event = `${topic} ${userId}`;
       emitter.on(event, onChange);

@@ -3,21 +3,30 @@ import { expect, test } from 'vitest';
 import { change } from './database';
 import { records } from './records';
 
-test('a change reaches records for which memory has no room, and takes all of them back when it fails', () => {
+type Pet = { owner: string; name: string };
+
+test('a change keeps whatever it alters, finds it again, and takes all of it back when it fails', () => {
   const database = new Sqlite(':memory:');
-  const counts = records<{ count: number }>(database, 'counts', 2);
-  const ids = ['a', 'b', 'c', 'd'];
-  const add = (more: number) => {
-    for (const record of ids.map(counts.get)) if (record) record.count += more;
+  const pets = records<Pet>(database, 'pets', 'owner');
+  const namesOf = (owner: string) => pets.of(owner).map(({ name }) => name);
+  const rename = () => {
+    for (const pet of pets.of('Ann')) pet.name += '!';
+    pets.delete('2');
+    pets.set('4', { owner: 'Ann', name: 'Rex' });
+    return namesOf('Ann');
   };
-  change(database, [counts], () => {
-    for (const id of ids) counts.set(id, { count: 1 });
+  change(database, [pets], () => {
+    for (const [id, owner, name] of ['1 Ann Tom', '2 Ann Kit', '3 Ben Pip'].map((pet) => pet.split(' ')))
+      pets.set(id ?? '', { owner: owner ?? '', name: name ?? '' });
   });
-  change(database, [counts], () => add(1));
   const fail = () => {
-    add(5);
+    rename();
     throw new Error('no');
   };
-  expect(() => change(database, [counts], fail)).toThrow('no');
-  expect(ids.map((id) => counts.get(id)?.count)).toEqual([2, 2, 2, 2]);
+  expect(() => change(database, [pets], fail)).toThrow('no');
+  expect(namesOf('Ann')).toEqual(['Tom', 'Kit']);
+
+  expect(change(database, [pets], rename)).toEqual(['Tom!', 'Rex']);
+  for (const pet of pets.of('Ann')) pet.name = 'nobody sees this';
+  expect([namesOf('Ann'), namesOf('Ben')]).toEqual([['Tom!', 'Rex'], ['Pip']]);
 });

@@ -1,77 +1,69 @@
 import type Sqlite from 'libsql';
 
+type Row = { id: string; record: string };
+
 /**
- * Records of one kind by their ids, a row of JSON each. In memory are all of them or, where `most` is given, those that
- * were used last. Whatever a change looks up here it may change, for all of it is written back in the end: records that
- * were looked up before do not belong into a change.
+ * Records of one kind by their ids, a row of JSON each. Nothing of them stays in memory: who asks gets a copy. A change may
+ * alter whatever it looks up here: the end writes back what is no longer the same. Copies from before do not belong into
+ * a change. `by` is the field by which `of` finds records: the student, say, to whom they belong.
  */
 export function records<Value extends object>(
   database: Sqlite.Database,
   kind: string,
-  most = Number.POSITIVE_INFINITY,
+  by?: keyof Value & string,
 ) {
   database.exec(`CREATE TABLE IF NOT EXISTS ${kind} (id TEXT PRIMARY KEY, record TEXT NOT NULL)`);
+  const field = `record ->> '$.${by}'`;
+  if (by) database.exec(`CREATE INDEX IF NOT EXISTS ${kind}_by_${by} ON ${kind} (${field})`);
   const find = database.prepare(`SELECT 1 FROM ${kind} WHERE id = ?`);
-  const read = database.prepare(`SELECT record FROM ${kind} WHERE id = ?`);
+  const read = database.prepare(`SELECT id, record FROM ${kind} WHERE id = ?`);
+  const readAll = database.prepare(`SELECT id, record FROM ${kind} ORDER BY rowid`);
+  const readOf = database.prepare(`SELECT id, record FROM ${kind} WHERE ${field} = ? ORDER BY rowid`);
   const write = database.prepare(
     `INSERT INTO ${kind} VALUES (?, ?) ON CONFLICT DO UPDATE SET record = excluded.record`,
   );
   const erase = database.prepare(`DELETE FROM ${kind} WHERE id = ?`);
 
-  const inMemory = new Map<string, Value>(); // the longest unused first
-  const touched = new Map<string, Value | undefined>(); // by the change that is under way
-
-  function keep(id: string, value: Value) {
-    inMemory.delete(id);
-    inMemory.set(id, value);
-    for (const unused of inMemory.keys()) {
-      if (inMemory.size <= most) return;
-      inMemory.delete(unused);
-    }
+  /** What the change under way has looked up, each with the text that stands in the database. */
+  const touched = new Map<string, { value: Value; text: string }>();
+  function open({ id, record }: Row): Value {
+    const known = touched.get(id);
+    if (known) return known.value;
+    const value = JSON.parse(record);
+    if (database.inTransaction) touched.set(id, { value, text: record });
+    return value;
   }
-  function load(id: string) {
-    const row = read.get(id) as { record: string } | undefined;
-    if (row) keep(id, JSON.parse(row.record));
-    return inMemory.get(id);
-  }
-  if (most === Number.POSITIVE_INFINITY)
-    for (const row of database.prepare(`SELECT id FROM ${kind}`).all()) load((row as { id: string }).id);
+  const openAll = (rows: unknown[]) =>
+    (rows as Row[]).map((row): [id: string, value: Value] => [row.id, open(row)]);
 
   return {
-    has: (id: string) => (touched.has(id) ? touched.get(id) : find.get(id)) !== undefined,
+    has: (id: string) => find.get(id) !== undefined,
     get(id: string) {
-      if (touched.has(id)) return touched.get(id);
-      const value = inMemory.get(id) ?? load(id);
-      if (!value) return undefined;
-      keep(id, value);
-      if (database.inTransaction) touched.set(id, value);
-      return value;
+      const known = touched.get(id);
+      if (known) return known.value;
+      const row = read.get(id) as Row | undefined;
+      return row && open(row);
     },
+    /** In the order in which they came, like those of `entries`. */
+    of: (value: string) => openAll(readOf.all(value)).map(([, each]) => each),
+    entries: (of?: string) => openAll(of === undefined ? readAll.all() : readOf.all(of)),
     set(id: string, value: Value) {
-      keep(id, value);
-      touched.set(id, value);
+      if (!database.inTransaction) throw new Error(`Only a change alters ${kind}.`);
+      const text = JSON.stringify(value);
+      write.run(id, text);
+      touched.set(id, { value, text });
     },
     delete(id: string) {
-      inMemory.delete(id);
-      touched.set(id, undefined);
+      erase.run(id);
+      touched.delete(id);
     },
-    /** Those in memory. */
-    entries: () => [...inMemory],
     save() {
-      for (const [id, value] of touched)
-        if (value) write.run(id, JSON.stringify(value));
-        else erase.run(id);
-    },
-    /** What could not be saved is read anew: it has never happened. */
-    endChange(isSaved: boolean) {
-      const ids = [...touched.keys()];
-      touched.clear();
-      if (isSaved) return;
-      for (const id of ids) {
-        inMemory.delete(id);
-        load(id);
+      for (const [id, { value, text }] of touched) {
+        const now = JSON.stringify(value);
+        if (now !== text) write.run(id, now);
       }
     },
+    endChange: () => touched.clear(),
   };
 }
 

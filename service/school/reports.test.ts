@@ -11,19 +11,23 @@ import { type DateRange, toIsoRange, wholeDays } from '../../src/tx/report_model
 import { readMissions, studentResults } from '../../src/tx/reports/activity/completedMissions';
 import { groupResults, readStandings } from '../../src/tx/reports/group_strand/strandGrid';
 import {
+  classImprovements,
   cumulativeLine,
   improvementSummary,
   improvementsIn,
   missionsImproved,
+  splitIntoMonths,
   studentsImproved,
 } from '../../src/tx/reports/improvement/improvement';
 import { leaderboardPoints } from '../../src/tx/reports/leaderboard/leaderboard';
 import { dashboardSummary, overviewOf } from '../../src/tx/reports/overview/overview';
 import { studentMissionReports } from '../../src/tx/reports/student_strand/strandResults';
-import { findAccount } from '../seeds/people';
+import { findAccount, students } from '../seeds/people';
 import { signIn, startSchool } from '../testing';
 import { newAttempt, newMission } from './missions';
-import type { StudentMission } from './state';
+import type { OldStudent } from './takeOver';
+
+type OldMission = NonNullable<OldStudent['missions']>[number];
 
 const CONTRACTIONS = 'year2-don-t-and-can-t';
 const BIG_WORDS = 'year4-four-big-words';
@@ -31,23 +35,24 @@ const BIG_WORDS = 'year4-four-big-words';
 let id = 1;
 const newId = () => id++;
 /** A mission of two activities, with the scores of every try at each. */
-function done(ref: string, at: DateTime, ...tries: number[][]): StudentMission {
+function done(ref: string, at: DateTime, ...tries: number[][]): OldMission {
   const completedAt = at.toMillis();
-  const activities = tries.map((_, place) => ({ ref: `${ref}-${place + 1}` }));
-  const mission = newMission({ ref, activities } as Parameters<typeof newMission>[0], newId, { completedAt });
-  for (const [place, scores] of tries.entries())
-    mission.activities[place]?.finished.push(
-      ...scores.map((score) => ({
-        ...newAttempt(newId),
-        total: { correct: score / 10, complete: 10, at: completedAt },
-      })),
-    );
-  return mission;
+  const finished = (score: number) => ({
+    ...newAttempt(newId),
+    total: { correct: score / 10, complete: 10, at: completedAt },
+  });
+  const activities = tries.map((scores, place) => ({
+    id: newId(),
+    ref: `${ref}-${place + 1}`,
+    current: newAttempt(newId),
+    finished: scores.map(finished),
+  }));
+  return { ...newMission({ ref, activities: [] }, '', newId), completedAt, activities };
 }
 const at = (year: number, month: number, day: number, hour: number, minute = 0) =>
   DateTime.local(year, month, day, hour, minute);
 
-const missions: Record<string, StudentMission[]> = {
+const missions: Record<string, OldMission[]> = {
   journey: [
     done(CONTRACTIONS, at(2026, 12, 31, 23, 30), [50, 70], [60]), // first 55, best and latest 65
     done(BIG_WORDS, at(2027, 1, 1, 0), [100], [80]), // 90
@@ -68,10 +73,10 @@ let teacherId: string;
 let read: <D, V>(operation: Operation<D, V>, variables: V) => Promise<D>;
 beforeAll(async () => {
   const dataFolder = mkdtempSync(join(tmpdir(), 'quorvel-school-'));
-  const students = Object.entries(missions).map(([account, list]) => [idOf(account), { missions: list }]);
+  const records = students.map(({ account, userId }) => [userId, { missions: missions[account] ?? [] }]);
   writeFileSync(
     join(dataFolder, 'school.json'),
-    JSON.stringify({ nextId: 10_000, students: Object.fromEntries(students) }),
+    JSON.stringify({ nextId: 10_000, students: Object.fromEntries(records) }),
   );
   school = await startSchool({ dataFolder });
   const teacher = await signIn(school.origin, 'teacher');
@@ -91,7 +96,7 @@ test.each([
   ],
   ['both years', bothYears, { [ari]: [3, 2, 1, 1, 205, 205 / 3], [lena]: [1, 1, 1, 1, 95, 95] }],
 ])('in %s the home page, the leaderboard and the overview agree', async (_, range, figures) => {
-  const variables = { userIds: everybody, dateRange: toIsoRange(range) };
+  const variables = { dateRange: toIsoRange(range) };
   const home = (await read(missionsReports, variables)).teacherDashboardMissionsReports;
   const board = (await read(leaderboardPoints, variables)).teacherDashboardMissionsReports;
   const summaries = await read(dashboardSummary, { userIds: everybody });
@@ -140,24 +145,24 @@ test("a student's activities, strand results and place in the class tell the sam
     },
   ]);
 
-  const variables = { missionIds: [CONTRACTIONS], studentNextIds: everybody };
-  const standings = readStandings(await read(groupResults, variables)).get(CONTRACTIONS);
+  const standings = readStandings(await read(groupResults, { missionIds: [CONTRACTIONS] })).get(CONTRACTIONS);
   expect(standings?.get(ari)).toMatchObject({ best: 'NEAR_PROFICIENT', latest: 'WORKING_TOWARDS' });
   expect(standings?.get(lena)).toMatchObject({ best: 'PROFICIENT', latest: 'PROFICIENT' });
   expect(standings?.get(kofi)).toBeUndefined();
 });
 
 test('improvements are counted by month, by mission and by student', async () => {
-  const answer = await read(improvementSummary, { userId: teacherId, userIds: everybody });
-  const improvements = improvementsIn(answer, 'FirstVsBest', bothYears);
-  const line = cumulativeLine(improvements, bothYears);
+  const dateRanges = splitIntoMonths(bothYears).map(toIsoRange);
+  const answer = await read(classImprovements, { userId: teacherId, dateRanges });
+  const line = cumulativeLine(answer.teacherDashboardImprovements.numImproved, bothYears);
   expect(line.points.map(([month, total]) => `${month} ${total}`)).toEqual(['Dec 1', 'Jan 2']);
-  expect(missionsImproved(improvements).map(({ title, students }) => [title, students.size])).toEqual([
+  expect(missionsImproved(answer).map(({ title, numStudents }) => [title, numStudents])).toEqual([
     ["Don't and can't", 2],
   ]);
-  expect(studentsImproved(answer, improvements)).toMatchObject([
+  expect(studentsImproved(answer)).toMatchObject([
     { name: 'Ari S.', numberOfMissions: 1 },
     { name: 'Lena F.', numberOfMissions: 1 },
   ]);
-  expect(improvementsIn(answer, 'FirstVsLatest', bothYears).map(({ userId }) => userId)).toEqual([ari, lena]);
+  const each = await read(improvementSummary, { userId: teacherId, userIds: everybody });
+  expect(improvementsIn(each, 'FirstVsLatest', bothYears).map(({ userId }) => userId)).toEqual([ari, lena]);
 });

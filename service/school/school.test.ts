@@ -1,12 +1,10 @@
 /** What a school remembers, whatever happens to its service. */
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { expect, test, vi } from 'vitest';
-import { buildForNode } from '../../scripts/buildForNode.mjs';
+import { killAtWork } from '../endurance/killAtWork';
 import { findAccount } from '../seeds/people';
 import { learningEvent, listen, readDisk, renew, SEND_EVENT, signIn, startSchool } from '../testing';
 
@@ -20,42 +18,10 @@ async function gemsOf({ ask, userId }: Awaited<ReturnType<typeof signIn>>) {
   return (await ask<{ currentStudent: { gems: number } }>(query)).data.currentStudent.gems;
 }
 
-test('a service that is killed at work has kept every answer it gave, and nothing by halves', async () => {
-  const dataFolder = newFolder();
-  const service = await buildForNode('service/index.ts', 'killed');
-  const run = `const { startService } = await import(${JSON.stringify(service)});
-    console.log((await startService({ port: 0, dataFolder: ${JSON.stringify(dataFolder)} })).origin);`;
-  const answered: Record<string, number> = {}; // the last score of each student that the service has taken
-
-  for (const answers of [40, 90, 150]) {
-    const running = spawn(process.execPath, ['--input-type=module', '-e', run], {
-      stdio: ['ignore', 'pipe', 'inherit'],
-    });
-    const origin = String((await once(running.stdout, 'data'))[0]).trim();
-    const work = ['journey', 'poppy', 'secondary', 'tane', 'lena', 'kofi'].map(async (account) => {
-      const { ask, userId } = await signIn(origin, account);
-      for (let score = (answered[userId] ?? 0) + 1; ; score += 1) {
-        expect((await ask(SEND_EVENT, arcade(userId, 'submit', { score }))).errors).toBeUndefined();
-        answered[userId] = score;
-      }
-    });
-    const count = () => Object.values(answered).reduce((sum, each) => sum + each, 0);
-    await vi.waitFor(() => expect(count()).toBeGreaterThan(answers), { timeout: 60_000 });
-    running.kill('SIGKILL');
-    await Promise.allSettled(work);
-
-    const kept = readDisk<{ userId: string; score: number; events: number }>(
-      { dataFolder },
-      `SELECT userId, record ->> '$.arcadeScores.score' AS score, count(*) AS events
-        FROM students JOIN events ON userId = students.id GROUP BY userId`,
-    );
-    expect(kept).toHaveLength(6);
-    for (const { userId, score, events } of kept) {
-      expect(score).toBe(events);
-      expect(score).toBeGreaterThanOrEqual(answered[userId] ?? 0);
-      answered[userId] = score;
-    }
-  }
+test('a service that is killed at work loses no answer, and counts none twice', async () => {
+  const { answers, wrong } = await killAtWork(4);
+  expect(answers).toBeGreaterThan(4);
+  expect(wrong).toBe(0);
 });
 
 test('what could not be saved has not happened, and is done once when it is asked for again', async () => {
@@ -86,22 +52,107 @@ test('what could not be saved has not happened, and is done once when it is aske
   await school.stop();
 });
 
-test('a school that was kept in a JSON file goes on in the database, and is taken over once', async () => {
+test('a full disk keeps nobody out, and who signed in meanwhile still is after a restart', async () => {
+  const school = await startSchool();
+  const disk = new Sqlite(join(school.dataFolder, 'school.db'));
+  disk.exec("CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(ABORT, 'no room'); END");
+  const ari = await signIn(school.origin, 'journey');
+  expect(await gemsOf(ari)).toBe(42);
+  await fetch(`${school.origin}/identity/logout`, { headers: { cookie: ari.cookie } });
+  expect((await renew(school.origin, ari.cookie)).error).toBe('login_required');
+
+  const lena = await signIn(school.origin, 'lena');
+  disk.exec('DROP TRIGGER full');
+  await signIn(school.origin, 'kofi');
+  await school.close();
+  const port = Number(new URL(school.origin).port);
+  const { origin, stop } = await startSchool({ port, dataFolder: school.dataFolder });
+  // The first try may still go out on a connection to the service of before.
+  const answers = [ari, lena].map(({ cookie }) => vi.waitFor(() => renew(origin, cookie)));
+  expect((await Promise.all(answers)).map(({ error }) => error)).toEqual(['login_required', '']);
+  await stop();
+});
+
+const ari = findAccount('journey')?.userId ?? '';
+const [yesterday, today] = [Date.now() - 24 * 60 * 60 * 1000, Date.now()];
+/** A completed mission, with every answer that was ever given. */
+const oldMission = {
+  ...{ id: 1, ref: 'year1-short-a', assignment: null, showsFrom: 0, showsUntil: null, completedAt: today },
+  activities: [
+    {
+      ...{ id: 2, ref: 'year1-short-a-1-fc' },
+      current: { id: 3, questionIndex: 0, exercise: null, results: {} },
+      finished: [
+        {
+          ...{ id: 4, questionIndex: 3, exercise: null },
+          results: { 0: { passed: true, at: yesterday }, 3: { passed: false, at: yesterday } },
+        },
+      ],
+    },
+  ],
+};
+const oldStudent = { gems: 30, missions: [oldMission], lastLogin: yesterday };
+const oldSession = { userId: ari, mark: 'a mark', since: Date.now() };
+
+test.each<[form: string, write: (folder: string) => void]>([
+  [
+    'in a JSON file',
+    (folder) => {
+      const students = { [ari]: { ...oldStudent, countedEvents: ['sent before'] } };
+      const sessions = { 'a cookie': oldSession };
+      writeFileSync(join(folder, 'school.json'), JSON.stringify({ nextId: 5000, sessions, students }));
+    },
+  ],
+  [
+    'with all of a student in one record',
+    (folder) => {
+      const disk = new Sqlite(join(folder, 'school.db'));
+      const rows = { counters: { ids: { next: 5000 } }, sessions: { 'a cookie': oldSession } };
+      for (const [kind, records] of Object.entries({ ...rows, students: { [ari]: oldStudent } })) {
+        disk.exec(`CREATE TABLE ${kind} (id TEXT PRIMARY KEY, record TEXT NOT NULL)`);
+        for (const [id, record] of Object.entries(records))
+          disk.prepare(`INSERT INTO ${kind} VALUES (?, ?)`).run(id, JSON.stringify(record));
+      }
+      disk.exec(`CREATE TABLE events (userId TEXT, id TEXT, event TEXT, PRIMARY KEY (userId, id));
+        INSERT INTO events VALUES ('${ari}', 'sent before', '{}')`);
+      disk.close();
+    },
+  ],
+])('a school that was kept %s goes on, and is taken over once', async (_, write) => {
   const dataFolder = newFolder();
-  const userId = findAccount('journey')?.userId ?? '';
-  const old = {
-    nextId: 5000,
-    sessions: { 'a cookie': { userId, mark: 'a mark', since: Date.now() } },
-    students: { [userId]: { gems: 30, countedEvents: ['sent before'] } },
-  };
-  writeFileSync(join(dataFolder, 'school.json'), JSON.stringify(old));
+  write(dataFolder);
   for (const gems of [30, 29]) {
     const { origin, close } = await startSchool({ dataFolder });
     expect((await renew(origin, `session_${new URL(origin).port}=a cookie`)).error).toBe('');
-    const ari = await signIn(origin, 'journey');
-    expect(await gemsOf(ari)).toBe(gems);
+    const me = await signIn(origin, 'journey');
+    expect(await gemsOf(me)).toBe(gems);
     for (const id of ['sent before', undefined])
-      await ari.ask(SEND_EVENT, arcade(userId, 'purchase', oneGem, id));
+      await me.ask(SEND_EVENT, arcade(ari, 'purchase', oneGem, id));
+
+    const query = `{ currentStudent(userId: "${ari}") { missions {
+      averageAccuracy activities { previousAttempts { numComplete numCorrect } } } } }`;
+    expect((await me.ask(query)).data).toEqual({
+      currentStudent: {
+        missions: [
+          { averageAccuracy: 25, activities: [{ previousAttempts: [{ numComplete: 4, numCorrect: 1 }] }] },
+        ],
+      },
+    });
+    const teacher = await signIn(origin, 'teacher');
+    const day = (at: number) => ({
+      start: new Date(at - 1).toISOString(),
+      end: new Date(at + 1).toISOString(),
+    });
+    const activity = `query($days: [ISODateRangeInput!]!, $userIds: [String!]) {
+      teacherDashboardActivityStats(userIds: $userIds, dateRanges: $days) { numActiveStudents numWorkingToward } }`;
+    expect((await teacher.ask(activity, { days: [yesterday, today].map(day), userIds: [ari] })).data).toEqual(
+      {
+        teacherDashboardActivityStats: [
+          { numActiveStudents: 1, numWorkingToward: 0 },
+          { numActiveStudents: 1, numWorkingToward: 1 },
+        ],
+      },
+    );
     await close();
   }
 });

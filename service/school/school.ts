@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { makeSigningKey } from '../identity/keys';
 import { ownLists } from '../seeds/ownLists';
 import { people } from '../seeds/people';
@@ -8,12 +9,10 @@ import { change, openDatabase } from './database';
 import { eventLog } from './eventLog';
 import { pushes } from './pushes';
 import { records } from './records';
+import { enrol } from './results';
 import type { SchoolState } from './state';
-import { readOldSchool, takeOver } from './takeOver';
-import { learnMission } from './wordListMissions';
-
-/** Ten classes: those that are at work, and those that teachers read about. */
-const STUDENTS_IN_MEMORY = 300;
+import { readOldSchool, takeOverSchool, takeOverStudents } from './takeOver';
+import { learnMissions } from './wordListMissions';
 
 /** The month in which the sample school's year begins: all that its students have done lies within the year. */
 const halfAYearAgo = () => ((new Date().getMonth() + 6) % 12) + 1;
@@ -26,28 +25,42 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     settings: records(database, 'settings'),
     sessions: records(database, 'sessions'),
     counters: records(database, 'counters'),
-    students: records(database, 'students', STUDENTS_IN_MEMORY),
+    students: records(database, 'students'),
+    missions: records(database, 'missions', 'userId'),
+    completedMissions: records(database, 'completedMissions', 'userId'),
+    results: records(database, 'results'),
+    attendance: records(database, 'attendance'),
     wordLists: records(database, 'wordLists'),
     wordRequests: records(database, 'wordRequests'),
-    wordListMissions: records(database, 'wordListMissions'),
+    wordListMissions: records(database, 'wordListMissions', 'listId'),
     certificates: records(database, 'certificates'),
   };
+  const events = eventLog(database);
   const told = pushes();
   const parts = [...Object.values(state), told];
   const school = {
     state,
-    events: eventLog(database),
+    events,
     pushes: told,
     newId() {
-      const { next } = state.counters.get('ids') ?? { next: 1 };
-      state.counters.set('ids', { next: next + 1 });
-      return next;
+      const counter = state.counters.get('ids');
+      if (!counter || !database.inTransaction) throw new Error('Only a change needs new ids.');
+      counter.next += 1;
+      return counter.next - 1;
     },
     /** The only way to change the school. */
     change: <Result>(work: () => Result) => change(database, parts, work),
-    /** Leaves the whole school in its one file. */
+    /** Takes what is older than this out of the log of events, little by little: nobody has to wait. */
+    async forgetEvents(before: number) {
+      while (database.open && events.forgetBefore(before)) await setTimeout(50);
+    },
+    /** Leaves the whole school in its one file, if the disk has room for that. */
     close() {
-      database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      try {
+        database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      } catch (error) {
+        console.error(`The school stays in two files: ${(error as Error).message}`);
+      }
       database.close();
     },
   };
@@ -58,15 +71,19 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
   const old = ownKey ? undefined : readOldSchool(oldFile);
   const signingKey = ownKey ?? old?.signingKey ?? (await makeSigningKey());
   school.change(() => {
-    state.signingKeys.set('own', signingKey);
+    if (!ownKey) state.signingKeys.set('own', signingKey);
     if (!state.settings.has('own')) state.settings.set('own', { schoolYearCommencesMonth: halfAYearAgo() });
-    if (old) takeOver(old, school);
+    if (!state.counters.has('ids')) state.counters.set('ids', { next: 1 });
+    if (old) takeOverSchool(old, school);
+    for (const list of ownLists()) if (!state.wordLists.has(list.id)) state.wordLists.set(list.id, list);
+    learnMissions(state);
+  });
+  takeOverStudents(database, school);
+  school.change(() => {
     for (const person of people)
       if (person.kind === 'student' && !state.students.has(person.userId))
-        state.students.set(person.userId, beginStudent(person, school.newId));
-    for (const list of ownLists()) if (!state.wordLists.has(list.id)) state.wordLists.set(list.id, list);
+        enrol(state, beginStudent(person, school.newId));
   });
-  for (const [ref, parts] of state.wordListMissions.entries()) learnMission(ref, parts, state);
   return { ...school, signingKey };
 }
 

@@ -1,16 +1,25 @@
 import type { JWK } from 'jose';
-import type { Session } from '../identity/host';
+import type { Session } from '../identity/sessions';
 import type { Records } from './records';
 
-/** One try at an activity. `results` holds a question's outcome by its number, counted from 0. */
+/** One try at an activity that is under way. `results` holds a question's outcome by its number, counted from 0. */
 export type Attempt = {
   id: number;
   questionIndex: number;
   /** A saved exercise as the client wrote it, and when. */
   exercise: { text: string; at: number } | null;
   results: Record<number, { passed: boolean; at: number }>;
-  /** What an attempt of long ago came to, in place of its single results. */
-  total?: { correct: number; complete: number; at: number };
+};
+
+/** What remains of an attempt that has ended. */
+export type EndedAttempt = {
+  id: number;
+  questionIndex: number;
+  correct: number;
+  /** All questions up to the last that was answered. */
+  complete: number;
+  /** Those among them that were not: an older tab may still bring an answer. */
+  skipped?: number[];
 };
 
 export type StudentActivity = {
@@ -18,11 +27,13 @@ export type StudentActivity = {
   /** Reference of the curriculum activity. */
   ref: string;
   current: Attempt;
-  finished: Attempt[];
+  finished: EndedAttempt[];
 };
 
 export type StudentMission = {
   id: number;
+  /** The student's. */
+  userId: string;
   /** Reference of the curriculum mission. */
   ref: string;
   /** `startsAt` is the time that the teacher chose, if any. */
@@ -56,11 +67,34 @@ export type PlacementTest = {
   isOver: boolean;
 };
 
+/** What reports tell of a completed mission. Its scores are those that the first, best and latest tries came to. */
+export type Result = {
+  missionId: number;
+  ref: string;
+  completedAt: number;
+  tries: number;
+  first: number;
+  best: number;
+  latest: number;
+};
+
+/** Its values in this order: half as long, for pages that read those of a whole school. */
+export type ResultRow = [
+  missionId: number,
+  ref: string,
+  completedAt: number,
+  tries: number,
+  first: number,
+  best: number,
+  latest: number,
+];
+
+/** When a student was here: the last sign-in, and each quarter of an hour since 1970 in which questions were answered. */
+export type Attendance = { lastLogin: number | null; quarters: number[] };
+
 /** Saved as it is: a field that joins it is optional, for the records of before have none. */
 export type StudentRecord = {
   userId: string;
-  lastLogin: number | null;
-  missions: StudentMission[];
   chests: Chest[];
   gems: number;
   tiles: Tile[];
@@ -72,7 +106,7 @@ export type StudentRecord = {
   placementTest: PlacementTest | null;
   /** Best arcade score by game. */
   arcadeScores: Record<string, number>;
-  /** Activity whose content was asked for last: events of the video player name none. */
+  /** The film that was asked for last: events of the video player name none. */
   lastOpenedActivityId: number | null;
 };
 
@@ -113,6 +147,12 @@ export type SchoolState = {
   sessions: Records<Session>;
   counters: Records<{ next: number }>;
   students: Records<StudentRecord>;
+  /** To be done, or run out; whoever answers a question writes one of them, and no year of work. */
+  missions: Records<StudentMission>;
+  completedMissions: Records<StudentMission>;
+  /** A student's, the earliest first: pages about a whole school read nothing else of what was completed. */
+  results: Records<ResultRow[]>;
+  attendance: Records<Attendance>;
   wordLists: Records<OwnWordList>;
   wordRequests: Records<WordRequest>;
   /** By the reference of their assignment. */

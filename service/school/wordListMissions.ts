@@ -15,7 +15,7 @@ export function findTemplate(id: string) {
 type Parts = Pick<WordListMission, 'templateId' | 'listId'>;
 
 /** Tells the school's other rooms of the mission: students play it like one of the curriculum. */
-export function learnMission(ref: string, mission: WordListMission, { wordLists }: SchoolState) {
+function learnMission(ref: string, mission: WordListMission, { wordLists }: SchoolState) {
   const { templateId, listId } = mission;
   const template = findTemplate(templateId);
   const { name, words } = { ...wordLists.get(listId), ...mission };
@@ -35,6 +35,11 @@ export function learnMission(ref: string, mission: WordListMission, { wordLists 
     madeOf: { templateId, listId },
   });
   return findMission(ref);
+}
+
+/** All that teachers have made so far. */
+export function learnMissions(state: SchoolState) {
+  for (const [ref, mission] of state.wordListMissions.entries()) learnMission(ref, mission, state);
 }
 
 /** The mission behind a reference. A reference that stands for another pair stays as it is. */

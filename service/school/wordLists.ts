@@ -1,4 +1,5 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
+import { visibleText } from '../../src/my_words/visibleText';
 import { isUuid } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
@@ -36,7 +37,8 @@ function mayShare(userId: string, status: OwnWordList['status']) {
 type Saved = Pick<OwnWordList, 'id' | 'name' | 'words'> & { status?: OwnWordList['status'] | null };
 
 /** Makes the list, or changes it as a whole. */
-export function saveList(state: SchoolState, userId: string, { id, name, words, status }: Saved) {
+export function saveList(state: SchoolState, userId: string, { id, words, status, ...given }: Saved) {
+  const name = visibleText(given.name);
   const before = state.wordLists.get(id);
   if (before) mustBeOpen(before, userId);
   if (!isUuid(id)) throw new Refusal('A word list has a UUID.');

@@ -1,4 +1,5 @@
 import { HIC_STORY } from './stories/hic';
+import { LETTER_THAT_SAID_NOTHING_STORY } from './stories/letterThatSaidNothing';
 import { NOTHING_HAPPENED_STORY } from './stories/nothingHappened';
 import { PEAR_OF_WHEELS_STORY } from './stories/pearOfWheels';
 import { POP_STORY } from './stories/pop';
@@ -11,7 +12,8 @@ type Shelf = 'A to C' | 'D to F' | 'G to I';
 type Book = {
   /** The name of its files, and how exercises call it. */
   id: string;
-  story: { title: string; pages: readonly string[] };
+  /** `written` has signs for slanted words, which the `pages`, as they are read aloud, have not. */
+  story: { title: string; pages: readonly string[]; written?: readonly string[] };
   shelf: Shelf;
   level: string;
   sublevel: number;
@@ -46,5 +48,13 @@ export const books: Book[] = [
     level: 'G',
     sublevel: 1,
     readingLevel: 900,
+  },
+  {
+    id: 'letter_that_said_nothing',
+    story: LETTER_THAT_SAID_NOTHING_STORY,
+    shelf: 'G to I',
+    level: 'H',
+    sublevel: 1,
+    readingLevel: 1000,
   },
 ];

@@ -186,7 +186,8 @@ export const adults: Adult[] = [
 ];
 
 export const people: (Student | Adult)[] = [...students, ...adults];
-export const findPerson = (userId: string) => people.find((person) => person.userId === userId);
+const byUserId = new Map(people.map((person) => [person.userId, person]));
+export const findPerson = (userId: string) => byUserId.get(userId);
 /** What a student collects and pays with. */
 export function currencyOf(userId: string) {
   const person = findPerson(userId);

@@ -62,6 +62,7 @@ export const progress: Record<string, Start> = {
       { title: 'Two letters' },
       { title: 'Deep sleepers' },
       { title: 'Tomorrow’s News' },
+      { title: 'The Letter That Said Nothing' },
       { title: 'Words with jobs' },
       { title: 'Maps and journeys' },
     ],

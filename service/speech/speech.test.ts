@@ -42,21 +42,26 @@ test('every sound is said alone, long enough to be heard and without a pause bef
   expect(odd).toEqual([]);
 });
 
-test('a breath of a sound is as clear as a vowel, and silence stays silent', async () => {
+test('a breath of a sound is as clear as a vowel, silence stays silent, and words in a row are one sentence', async () => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
-  const peakOf = async (file: string | undefined | Promise<string>) =>
+  const heard = async (file: string | undefined | Promise<string>) =>
     page.evaluate(
       async (base64) => {
         const mp3 = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
         const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(mp3.buffer);
-        return sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+        const loudness = sound.getChannelData(0).map(Math.abs);
+        const isHeard = (sample: number) => sample > 0.003;
+        const silentSamples = loudness.findIndex(isHeard) + loudness.toReversed().findIndex(isHeard);
+        return { peak: Math.max(...loudness), silence: silentSamples / sound.sampleRate };
       },
       readFileSync((await file) ?? '').toString('base64'),
     );
   for (const letters of ['f', 'th', 'sh', 'a'])
-    expect(await peakOf(voice.sound(letters)), letters).toBeGreaterThan(0.3);
-  expect(await peakOf(voice.say(''))).toBeLessThan(0.01);
+    expect((await heard(voice.sound(letters))).peak, letters).toBeGreaterThan(0.3);
+  expect((await heard(voice.say(''))).peak).toBeLessThan(0.01);
+  for (const word of ['it', 'necessary', 'teapots'])
+    expect((await heard(voice.say(word))).silence, word).toBeLessThan(0.08);
   await browser.close();
 });
 

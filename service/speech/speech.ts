@@ -6,7 +6,7 @@ import { Worker } from 'node:worker_threads';
 import { speechFolder } from './folder';
 import { allSounds, soundToSay, textToSay } from './phonemes';
 
-export const VOICE = 2; // counts on when the voice sounds different: files of the old one are no longer found
+export const VOICE = 3; // counts on when the voice sounds different: files of the old one are no longer found
 const WORKERS = Math.max(2, Math.min(4, availableParallelism() - 1));
 const WORKERS_AHEAD = WORKERS / 2; // the page needs the machine too
 const REST = 10_000; // ms: a worker that nobody needs gives its memory back

@@ -14,6 +14,9 @@ const MOMENT = SAMPLE_RATE * 0.01;
 const SILENCE = 80; // the voice's own noise stays below; a soft "th" is just above
 const MARGIN = 2; // moments
 const CLEAR = 12_000; // a good loudness; single sounds such as "f" are far quieter
+const FRAME_SAMPLES = 576;
+const FRAME_BYTES = 216; // at this rate
+const ENCODER_DELAY = 576; // samples
 const OUT_FOLDER = 3; // where the voice finds its first folder, after its input and two outputs
 const MOST_GAIN = 24;
 
@@ -59,6 +62,24 @@ function trim(samples) {
   return samples.subarray(Math.max(0, first - MARGIN) * MOMENT, end * MOMENT);
 }
 
+/**
+ * The encoder puts a tenth of a second of silence round each sound. This frame, which is not heard, tells players how
+ * much of it to leave out.
+ */
+function lengthFrame(mp3, samples) {
+  const frames = mp3.length / FRAME_BYTES;
+  const padding = frames * FRAME_SAMPLES - samples - ENCODER_DELAY;
+  const frame = Buffer.alloc(FRAME_BYTES);
+  mp3.copy(frame, 0, 0, 4); // all frames begin alike
+  frame.write('Info', 13, 'latin1');
+  frame.writeUInt32BE(3, 17); // two numbers follow: of frames, of bytes
+  frame.writeUInt32BE(frames, 21);
+  frame.writeUInt32BE(mp3.length + FRAME_BYTES, 25);
+  frame.write('LAME3.100', 29, 'latin1');
+  frame.writeUIntBE((ENCODER_DELAY << 12) | padding, 50, 3);
+  return frame;
+}
+
 function toMp3(samples) {
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 48 });
   const loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1);
@@ -66,7 +87,8 @@ function toMp3(samples) {
   const start = Buffer.from(
     encoder.encode([Float32Array.from(samples, (sample) => (sample * gain) / 32_768)]),
   );
-  return Buffer.concat([start, encoder.finalize()]);
+  const mp3 = Buffer.concat([start, encoder.finalize()]);
+  return Buffer.concat([lengthFrame(mp3, samples.length), mp3]);
 }
 
 parentPort.on('message', async ({ what, file }) => {

@@ -1,7 +1,6 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { loadCode } from './loadCode';
 import { Waiting } from './Waiting';
-
-const TRIES = 2; // what the page itself tries before it shows its error page
 
 type LazyComponent<Props> = {
   (props: Props): ReactNode;
@@ -17,7 +16,6 @@ export function lazyComponent<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   fallback: ReactNode = <Waiting />,
 ): LazyComponent<Props> {
-  let failures = 0;
   let arrived: ComponentType<Props> | undefined;
   async function fetch() {
     const module = await load();
@@ -26,11 +24,8 @@ export function lazyComponent<Props extends object>(
   }
   const start = () =>
     lazy(() =>
-      fetch().catch((error: unknown) => {
-        failures += 1;
-        // Still missing when the student tries again: a new release has other files, which a new page knows.
-        if (failures > TRIES) window.location.reload();
-        Loaded = start();
+      loadCode(fetch).catch((error: unknown) => {
+        Loaded = start(); // for whoever tries again
         throw error;
       }),
     );

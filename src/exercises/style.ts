@@ -43,12 +43,12 @@ export const exerciseStyle = block(
     border: 0; border-radius: 24px; background: white; box-shadow: inset 0 0 0 2px var(--line);
     font-size: 19px; font-weight: 700; white-space: nowrap; cursor: pointer; transition: background 150ms;
   }
-  .ExerciseButton:hover { background: var(--tint); }
+  @media (hover: hover) { .ExerciseButton:hover { background: var(--tint); } }
   .ExerciseButton:disabled { color: var(--disabled); background: none; box-shadow: none; cursor: default; }
   .ExerciseButton .ExerciseIcon { font-size: 18px; }
   .Exercise .ExerciseButton { font-size: 19px; font-weight: 700; }
   .Exercise .ExerciseButton--main { padding: 0 28px; color: white; background: var(--missions); box-shadow: none; }
-  .Exercise .ExerciseButton--main:hover { background: var(--missions-deep); }
+  @media (hover: hover) { .Exercise .ExerciseButton--main:hover { background: var(--missions-deep); } }
   .Exercise .ExerciseButton--main:disabled { color: var(--ink-soft); background: var(--line); }
   .SubmitWarning:not(:empty) {
     margin-right: 12px; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-size: 16px; font-weight: 700; line-height: 1.2;
@@ -92,7 +92,7 @@ export const exerciseStyle = block(
     border-radius: 12px; background: center / 32px no-repeat url("${box}");
   }
   .MultiChoiceOption input[type='checkbox']:checked { background-image: url("${tickedBox}"); }
-  .MultiChoiceOption input:hover:enabled { background-color: var(--tint); }
+  @media (hover: hover) { .MultiChoiceOption input:hover:enabled { background-color: var(--tint); } }
   .MultiChoiceOption input:disabled { cursor: default; }
   .MarkCorrect, .MarkWrong, .MarkShown {
     position: absolute; right: 16px; display: none; font: 900 28px/1 'DejaVu Sans', 'Segoe UI Symbol', sans-serif;
@@ -134,7 +134,7 @@ export const exerciseStyle = block(
     padding: 8px 0; border-radius: 12px; background: white;
     box-shadow: 0 6px 24px #062c4540, 0 0 0 1px var(--line);
   }
-  .PopupSelect-list > div { padding: 6px 20px; cursor: pointer; }
+  .PopupSelect-list > div { padding: 6px 20px; cursor: pointer; @media (pointer: coarse) { padding: 10px 20px; } }
   .PopupSelect-list > .isActive { background: #d9effb; }
   .PopupSelect-list > [aria-selected='true'] { font-weight: 700; }
 
@@ -156,7 +156,10 @@ export const exerciseStyle = block(
     position: absolute; z-index: 1; left: 9px; top: 9px; color: #5b6770; font-size: 0.8em; white-space: pre; pointer-events: none;
     transform-origin: 0 0; transition: transform 200ms;
   }
-  .TextInput:focus-within .TextInput-label, .isFilled .TextInput-label { transform: translateY(-28px) scale(0.7); }
+  :is(.TextInput:focus-within, .isFilled) .TextInput-label {
+    transform: translateY(-28px) scale(0.7);
+    @media (max-height: 480px) { transform: translateY(-27px) scale(0.85); }
+  }
   .TextInput.largeField { display: grid; width: 100%; max-width: 660px; margin: 20px 0 0; }
   .TextInput.largeField::before { min-height: 116px; }
   .TextInput.Correct textarea, .TextInput.Shown textarea { border-color: var(--right); color: var(--right); }
@@ -186,9 +189,12 @@ export const exerciseStyle = block(
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
   }
   .Exercise p .GroupWord { padding-inline: 3px 2px; } /* no blank before a full stop */
+  @media (max-height: 480px) { /* a finger may press between the lines */
+    .Exercise p .GroupWord { border: solid transparent; border-width: 8px 0; border-radius: 9px / 17px; background-clip: padding-box; }
+  }
   .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }
-  .GroupWord[role='button']:hover { background: var(--tint); }
-  .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background: var(--back); box-shadow: none; }
+  @media (hover: hover) { .GroupWord[role='button']:hover { background: var(--tint); } }
+  .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background-color: var(--back); box-shadow: none; }
   .Exercise ul:has(.GroupWord) { display: flex; flex-wrap: wrap; gap: 14px; margin-top: 20px; padding: 0; list-style: none; }
   li > .GroupWord { display: block; margin: 0; padding: 8px 16px 11px; box-shadow: inset 0 0 0 2px var(--line); }
 

@@ -66,6 +66,25 @@ test.each<[stored: string, steps: EditorAction[], page: PageState, list: string,
   expect([editor.page, write(editor.list.words)]).toEqual([page, list]);
 });
 
+test.each([
+  ['Pets\u200B', 'Pets', 'a space without width'],
+  ['\u202EsteP', 'steP', 'what turns the text round'],
+  ['My\tpets\u00A0', 'My pets ', 'blanks of all kinds'],
+  ['\u3164\u2800\u200D', ' ', 'nothing but blanks'],
+  [
+    '\u{1F469}\u200D\u{1F467} \u2764\uFE0F\u200D\u{1F525}',
+    '\u{1F469}\u200D\u{1F467} \u2764\uFE0F\u200D\u{1F525}',
+    'pictures of several signs',
+  ],
+  [
+    '\u0645\u06CC\u200C\u062E\u0648\u0627\u0647\u0645',
+    '\u0645\u06CC\u200C\u062E\u0648\u0627\u0647\u0645',
+    'letters that must not join',
+  ],
+])('the name %j becomes %j: %s', (typed, name) => {
+  expect(after('', [{ type: 'SetName', name: typed }]).list.name).toBe(name);
+});
+
 const many = (count: number) => Array.from({ length: count }, (_, i) => `w${i}`).join(' ');
 const few = 'word list yet to meet minimum word requirement (4)';
 

@@ -1,4 +1,5 @@
 /** The state of a page on which a word list is edited: the same for teachers and students. */
+import { visibleText } from './visibleText';
 import {
   addWord,
   addWords,
@@ -76,7 +77,7 @@ export function editorReducer(editor: Editor, action: EditorAction): Editor {
     case 'Loaded':
       return { ...editor, page: action.page, list: action.list ?? list };
     case 'SetName':
-      return edit(editor, { ...list, name: action.name });
+      return edit(editor, { ...list, name: visibleText(action.name) });
     case 'AddWord':
       return edit(editor, addWord(list, action.word));
     case 'AddWords':

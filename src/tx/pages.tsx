@@ -165,13 +165,14 @@ const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, 
         selectedReport={reportPage ?? 'overview'}
         selectedStrand={strand ?? 'All'}
         selectedYear={state.year}
-        firstDates={queryToDates(state)}
+        chosenDates={queryToDates(state)}
         onSelectStudentId={(id, how) =>
           goTo({ name: 'StudentReport', studentId: id, reportPage, strand }, {}, how)
         }
         onSelectReportPage={(page) => show({ reportPage: page })}
         onSelectStrand={(chosen) => show({ strand: chosen })}
         onSelectYear={(year) => show({}, { year })}
+        onChooseDates={(dates) => show({}, datesToQuery(dates))}
         hrefMissionLink={hrefMissionLink}
       />
     </FilterContext.Provider>

@@ -1,6 +1,7 @@
-import { clip, fill, stroke } from '../../drawing/paint';
+import { at, clip, fill, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { box } from '../../drawing/shapes';
+import { gem } from '../../drawing/things';
 import type { Art } from '../../making/asset';
 import { image } from '../../making/image';
 
@@ -53,8 +54,14 @@ const card = (width: number, height: number) =>
     { density: 2 },
   );
 
+/** As large as it is shown: made smaller by the game, its edges would be jagged. */
+const gemOf = (width: number) =>
+  image(width, Math.ceil((width * 256) / 248), () => at(0, 0, gem(), width / 248), { density: 2 });
+
 export default {
   'gameOverPopup.png': image(WIDTH, HEIGHT, stall, { density: 2 }),
   'smallContentBox.png': card(390, 400),
   'largeContentBox.png': card(820, 540),
+  'smallGem.png': gemOf(38),
+  'largeGem.png': gemOf(66),
 } satisfies Art;

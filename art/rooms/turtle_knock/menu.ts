@@ -75,7 +75,7 @@ const sight = (x: number, y: number, size = 2.2) =>
 export const tabletSlide = () =>
   slide(
     raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-12),
-    sight(440, 128, 1.5) +
+    sight(457, 132, 1.4) +
       at(190, 160, controls.ring(), 0.6) +
       at(234, 180, controls.knob(), 0.6) +
       at(270, 220, glove(), 0.7) +
@@ -88,7 +88,7 @@ export const slides: readonly (() => string)[] = [
   () =>
     slide(
       raft() + big(394, SEA - 87 - 65, smallTurtle('green')) + gun(-12),
-      sight(440, 128, 1.5) + at(458, 142, glove(), 0.7),
+      sight(457, 132, 1.4) + at(474, 146, glove(), 0.7),
     ),
   () =>
     slide(

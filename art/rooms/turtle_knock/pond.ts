@@ -1,7 +1,7 @@
 import { at, clip, fade, fill, litFromAbove, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { hill } from '../../drawing/scenery';
-import { box, curve, leaf, limb, oval, pebble } from '../../drawing/shapes';
+import { box, curve, leaf, oval, pebble } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
 import { HORIZON, SURFACE } from './scenery';
 
@@ -162,36 +162,4 @@ export const reeds = () =>
 export function water(width: number) {
   const { def, url } = fade('#3f9f9c', '#174c66', 0, 175);
   return def + fill(`M0 0H${width}V175H0Z`, url);
-}
-
-/** 1026 by 88; its ends meet: stalks of lilies, roots, snails. */
-export function pondweed() {
-  const ground = curve('0,70 130,62 300,72 470,64 640,74 830,64 1026,70');
-  const stalk = (x: number, height: number, lean: number) =>
-    soft(
-      limb(`${x},92 ${x + lean * 0.3},${92 - height * 0.5} ${x + lean},${92 - height}`, 4, 2.5),
-      '#2f8a62',
-      2,
-    ) +
-    soft(
-      leaf(x + lean * 0.3, 92 - height * 0.5, 26, 11, 50, 0.1) +
-        leaf(x + lean * 0.4, 92 - height * 0.64, 24, 10, -54, -0.1),
-      '#3a9c6c',
-      2,
-    );
-  const snail = (x: number, y: number, colour: string) =>
-    fill(limb(`${x - 20},${y} ${x},${y + 1} ${x + 18},${y - 1}`, 5, 4), '#9fb98a') +
-    stroke(`M${x + 18} ${y - 2}l5 -10M${x + 15} ${y - 3}l0 -9`, '#9fb98a', 2.4) +
-    soft(oval(x - 3, y - 9, 12), colour, 3) +
-    stroke(`M${x - 3} ${y - 9}q5 -4 5 2t-9 1t2 -10`, mix(colour, C.white, 0.4), 2.4);
-  const tadpole = (x: number, y: number) =>
-    fill(oval(x, y, 8, 6), '#2b6d62') + stroke(`M${x + 7} ${y}q8 -5 12 0t10 -1`, '#2b6d62', 3);
-  return [
-    fill(`${ground}V92H0Z`, '#3b7a5c'),
-    stroke(ground, '#6fae7c', 4, 0.5),
-    many('96,78,10 140,62,-8 430,70,8 470,84,-12 760,80,12 806,60,-6 980,58,6', stalk),
-    fill(pebble(300, 62, 44, 24) + pebble(340, 70, 28, 16) + pebble(880, 66, 40, 20), '#5f8f86'),
-    snail(600, 70, '#b98f7a') + snail(220, 66, '#8f9fc0'),
-    tadpole(530, 28) + tadpole(566, 44) + tadpole(690, 22),
-  ].join('');
 }

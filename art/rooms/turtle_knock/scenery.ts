@@ -1,8 +1,7 @@
 import { at, clip, fade, fill, litFromAbove, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { bookHouse, cypress, hill, pencil, tuft } from '../../drawing/scenery';
-import { coral, fish, seaGrass } from '../../drawing/sea';
-import { box, curve, leaf, limb, oval, pebble } from '../../drawing/shapes';
+import { box, curve, leaf, limb, oval } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
 
 // The lagoon of the first world, in the layers that move at their own speeds.
@@ -138,23 +137,6 @@ function sandbanks() {
 export function water(width: number) {
   const { def, url } = fade('#3cb0de', '#15648f', 0, 175);
   return def + fill(`M0 0H${width}V175H0Z`, url);
-}
-
-/** 1026 by 88; its ends meet. */
-export function seaweed() {
-  const weed = (x: number, size: number, colour: string) => seaGrass(x, 92, size, colour);
-  return [
-    fill(`${curve('0,72 150,62 330,74 520,64 700,76 880,66 1026,72')}V92H0Z`, '#cdbb8c'),
-    fill(`${curve('0,72 150,62 330,74 520,64 700,76 880,66 1026,72')}V92H0Z`, '#1d76a0', 0.42),
-    weed(70, 0.42, '#2a8f80') +
-      weed(116, 0.3, '#36a28a') +
-      weed(452, 0.36, '#2a8f80') +
-      weed(760, 0.44, '#2a8f80') +
-      weed(806, 0.3, '#36a28a'),
-    coral(250, 88, 0.34, '#b5798f') + coral(622, 90, 0.4, '#b98a6a') + coral(940, 88, 0.32, '#8f79b5'),
-    fish(548, 30, 0.4, '#7fb9a0') + fish(586, 46, 0.3, '#7fb9a0') + fish(180, 22, 0.36, '#c99a86'),
-    fill(pebble(330, 66, 40, 20) + pebble(368, 72, 26, 14) + pebble(880, 68, 36, 18), '#5a87a5'),
-  ].join('');
 }
 
 /** 1280 by 14: the line of small waves along the surface; its ends meet. */

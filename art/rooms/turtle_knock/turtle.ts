@@ -141,12 +141,15 @@ export function bather(who: Bather, state: State = 'dry', weight = 1, pose: Pose
 /** Where the thing on top sits so that the small picture holds it. */
 const LOW = { blue: { x: -13, y: 17 }, red: { y: 2, sx: 0.84, sy: 0.84 }, green: { y: 26 } } as const;
 
-/** As it sits on the raft: 55 by 48, what it sits on begins at y 44. Few lines, bold ones, and a bigger head. */
+/** As it sits on the raft: 55 by 48, what it sits on begins at y 44. Few lines, bold ones, a bigger head, a wide ring. */
 export function smallTurtle(who: Bather, state: State = 'dry') {
   const { head, top, ...rest } = POSES[state];
   const pose = {
     ...rest,
-    head: { ...head, y: 0, sx: 1.16, sy: 1.16 },
+    ring: { sx: 1.17 },
+    shell: { x: 14, sx: 1.12 },
+    head: { ...head, x: -16, y: 0, sx: 1.2, sy: 1.16 },
+    flipperL: { x: -18 },
     top: { ...top, ...LOW[who] },
   };
   return at(26.5, 43.2, bather(who, state, 2.2, pose), 0.109);

@@ -10,6 +10,7 @@ import * as harbour from './harbour';
 import * as menu from './menu';
 import * as pond from './pond';
 import * as lagoon from './scenery';
+import * as seaLife from './seaLife';
 import * as things from './things';
 import { type Bather, smallTurtle } from './turtle';
 
@@ -58,6 +59,17 @@ const clouds = (world: number, kinds: readonly [number, number, number], light: 
     ]),
   );
 
+/** What swims in the sea of a world, and what floats on it far away. */
+const sea = (world: 1 | 2 | 3) => ({
+  ...Object.fromEntries(
+    seaLife.swimmers[world].map((draw, i) => [
+      `tk_swimmer_world${world}_${i + 1}.png`,
+      picture(64, 40, draw),
+    ]),
+  ),
+  [`tk_floater_world${world}.png`]: picture(84, 52, seaLife.floaters[world]),
+});
+
 export default {
   'gameBG01.png': layer(1280, 768, lagoon.sky),
   'gameBG02.png': layer(1280, 768, harbour.sky),
@@ -71,8 +83,8 @@ export default {
   'tk_world1_water.png': column(lagoon.water),
   'tk_world2_water.png': column(harbour.water),
   'tk_world3_water.png': column(pond.water),
-  'tk_scenery_world1_and_2_seaweed.png': layer(1026, 88, lagoon.seaweed),
-  'tk_scenery_world3_seaweed.png': layer(1026, 88, pond.pondweed),
+  'tk_scenery_world1_and_2_seaweed.png': layer(1026, 88, seaLife.seabed),
+  'tk_scenery_world3_seaweed.png': layer(1026, 88, seaLife.pondBed),
   'tk_water_surface.png': layer(1280, 14, lagoon.waves),
   'tkMainMenuBG.png': layer(1280, 768, menu.background),
 
@@ -156,6 +168,9 @@ export default {
       ...clouds(1, [1, 4, 0], '#ffffff'),
       ...clouds(2, [4, 2, 0], '#fff0ea'),
       ...clouds(3, [2, 4, 1], '#fdfff2'),
+      ...sea(1),
+      ...sea(2),
+      ...sea(3),
       'tk_ui_joystick_ring.png': picture(220, 220, controls.ring),
       'tk_ui_joystick_knob.png': picture(130, 130, controls.knob),
       'tk_ui_fire_btn.png': picture(130, 130, controls.fire),

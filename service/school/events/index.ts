@@ -4,10 +4,11 @@ import type { StudentRecord } from '../state';
 import { type LearningEvent, parseEvent } from './parse';
 import {
   assessmentCompleted,
-  endAttempt,
   playOf,
-  questionAnswered,
+  questionFailed,
+  questionPassed,
   questionStarted,
+  taskCompleted,
   videoCompleted,
 } from './play';
 import { arcadePurchased, arcadeSubmitted, resourcePurchased, resourceUsed, rewardAccepted } from './rewards';
@@ -15,7 +16,7 @@ import { arcadePurchased, arcadeSubmitted, resourcePurchased, resourceUsed, rewa
 type Effect = (school: School, student: StudentRecord, event: LearningEvent) => void;
 
 const nothing: Effect = () => {};
-const ownPlay: Effect = (_, student, event) => void playOf(student, event);
+const ownPlay: Effect = (...given) => void playOf(...given);
 
 const effects = new Map<string, Effect>(
   Object.entries({
@@ -23,10 +24,10 @@ const effects = new Map<string, Effect>(
     'task paused': ownPlay,
     'task resumed': ownPlay,
     'task terminate': ownPlay,
-    'task complete': (school, student, event) => endAttempt(school, student, playOf(student, event)),
-    'question start': (_, student, event) => questionStarted(student, event),
-    'question passed': (_, student, event) => questionAnswered(student, event, true),
-    'question failed': (_, student, event) => questionAnswered(student, event, false),
+    'task complete': taskCompleted,
+    'question start': questionStarted,
+    'question passed': questionPassed,
+    'question failed': questionFailed,
     'assessment complete': assessmentCompleted,
     'video initialized': nothing,
     'video play': nothing,

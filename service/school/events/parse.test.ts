@@ -1,16 +1,7 @@
 import { expect, test } from 'vitest';
-import { learningEvent } from '../../testing';
+import { dice, learningEvent } from '../../testing';
 import { Refusal } from '../refusal';
 import { parseEvent } from './parse';
-
-/** A small generator with a seed, so that a failure can be played again. */
-function dice(seed: number) {
-  let state = seed;
-  return (sides: number) => {
-    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
-    return Math.floor((state / 2 ** 31) * sides);
-  };
-}
 
 const junk = [null, 0, -1, 1e300, '', 'x', '__proto__', [], {}, [[]], true, { id: { account: null } }];
 

@@ -1,26 +1,29 @@
 /** Events of activities: questions, their answers and the ends of attempts. */
 import { chestOf } from '../chests';
-import { isActivityDone } from '../marks';
-import { findActivity, findOwnActivity, newAttempt } from '../missions';
+import { addLateAnswer, isActivityDone, totalsOf } from '../marks';
+import { findActivity, findOwnActivity, findOwnMission, newAttempt } from '../missions';
 import { notAllowed, Refusal } from '../refusal';
+import { complete, noteAnswers, noteResults } from '../results';
 import type { School } from '../school';
-import type { Attempt, StudentActivity, StudentMission, StudentRecord } from '../state';
+import type { EndedAttempt, StudentActivity, StudentMission, StudentRecord } from '../state';
 import { isRecord, type LearningEvent } from './parse';
 
 const MAX_QUESTIONS = 1000;
 const LONGEST_EXERCISE = 100_000; // letters
 
-type Play = { mission: StudentMission; activity: StudentActivity; attempt: Attempt };
+/** An activity under way, or an attempt at it that had ended before the event came. */
+type Play = { mission: StudentMission; activity: StudentActivity; ended?: EndedAttempt };
 
-/** The attempt that an event names, which must be the student's own. It may have ended before the event came. */
-export function playOf(student: StudentRecord, { details }: LearningEvent): Play {
-  const found = findOwnActivity(student, Number(details.studentActivityId));
-  if (!found || found.mission.id !== Number(details.studentMissionId))
-    throw notAllowed('the activity belongs to another student.');
-  const { current, finished } = found.activity;
-  const attempt = [current, ...finished].find(({ id }) => id === Number(details.studentActivityAttemptId));
-  if (!attempt) throw notAllowed('the attempt belongs to another activity.');
-  return { ...found, attempt };
+/** What an event names, which must be the student's own. */
+export function playOf({ state }: School, { userId }: StudentRecord, { details }: LearningEvent): Play {
+  const mission = findOwnMission(state, userId, Number(details.studentMissionId));
+  const activity = mission?.activities.find(({ id }) => id === Number(details.studentActivityId));
+  if (!mission || !activity) throw notAllowed('the activity belongs to another student.');
+  const attemptId = Number(details.studentActivityAttemptId);
+  const ended = activity.finished.find(({ id }) => id === attemptId);
+  if (!ended && activity.current.id !== attemptId)
+    throw notAllowed('the attempt belongs to another activity.');
+  return { mission, activity, ended };
 }
 
 function questionIndexOf(value: unknown) {
@@ -31,61 +34,73 @@ function questionIndexOf(value: unknown) {
 }
 
 /** Keeps the saved exercise of the later moment. An empty text is no exercise, and one without end is kept as it was. */
-function keepExercise({ activity, attempt }: Play, { details, at }: LearningEvent) {
-  if (attempt !== activity.current) return; // the student still looks at what has ended
+function keepExercise({ activity: { current }, ended }: Play, { details, at }: LearningEvent) {
   const { state } = details;
+  if (ended) return; // the student still looks at it
   if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
   // Who opens the saved exercise goes on from there, whatever time their device has.
-  if (at >= (attempt.exercise?.at ?? 0) || state === attempt.exercise?.text)
-    attempt.exercise = { text: state, at };
+  if (at >= (current.exercise?.at ?? 0) || state === current.exercise?.text)
+    current.exercise = { text: state, at };
 }
+
+type Answer = { questionIndex: number; passed: boolean };
 
 /** The latest answer counts. After the end of an attempt, another tab can only add what has no result yet. */
-function mark({ activity, attempt }: Play, questionIndex: number, passed: boolean, at: number) {
-  const before = attempt.results[questionIndex];
-  const isOpen = attempt === activity.current;
-  if (!before || (isOpen && at >= before.at)) attempt.results[questionIndex] = { passed, at };
+function mark({ state }: School, { mission, activity, ended }: Play, answers: Answer[], at: number) {
+  const { results } = activity.current;
+  for (const { questionIndex, passed } of answers) {
+    const before = results[questionIndex];
+    if (ended) addLateAnswer(ended, questionIndex, passed);
+    else if (!before || at >= before.at) results[questionIndex] = { passed, at };
+  }
+  if (ended) noteResults(state, mission.userId, [mission]);
+  noteAnswers(state, mission.userId, [at]);
 }
 
-export function questionStarted(student: StudentRecord, event: LearningEvent) {
-  const play = playOf(student, event);
-  play.attempt.questionIndex = questionIndexOf(event.details.questionIndex);
+export function questionStarted(school: School, student: StudentRecord, event: LearningEvent) {
+  const play = playOf(school, student, event);
+  const attempt = play.ended ?? play.activity.current;
+  attempt.questionIndex = questionIndexOf(event.details.questionIndex);
   keepExercise(play, event);
 }
 
-export function questionAnswered(student: StudentRecord, event: LearningEvent, passed: boolean) {
-  const play = playOf(student, event);
-  mark(play, questionIndexOf(event.details.questionIndex), passed, event.at);
-  keepExercise(play, event);
-}
+const questionAnswered =
+  (passed: boolean) => (school: School, student: StudentRecord, event: LearningEvent) => {
+    const play = playOf(school, student, event);
+    mark(school, play, [{ questionIndex: questionIndexOf(event.details.questionIndex), passed }], event.at);
+    keepExercise(play, event);
+  };
+export const questionPassed = questionAnswered(true);
+export const questionFailed = questionAnswered(false);
 
 export function assessmentCompleted(school: School, student: StudentRecord, event: LearningEvent) {
-  const play = playOf(student, event);
+  const play = playOf(school, student, event);
   const questions = Array.isArray(event.details.questions) ? event.details.questions.filter(isRecord) : [];
-  const results = questions.map(({ questionIndex, passed }) => ({
-    index: questionIndexOf(questionIndex),
+  const answers = questions.map(({ questionIndex, passed }) => ({
+    questionIndex: questionIndexOf(questionIndex),
     passed: passed === true,
   }));
-  for (const { index, passed } of results) mark(play, index, passed, event.at);
-  keepExercise(play, event);
+  if (answers.length > 0) mark(school, play, answers, event.at);
   endAttempt(school, student, play);
 }
 
-/** Films name no activity: the one whose content the student asked for last has ended. */
+export const taskCompleted = (school: School, student: StudentRecord, event: LearningEvent) =>
+  endAttempt(school, student, playOf(school, student, event));
+
+/** Films name no activity: the one that the student asked for last has ended. */
 export function videoCompleted(school: School, student: StudentRecord) {
-  const found = findOwnActivity(student, student.lastOpenedActivityId ?? -1);
-  if (found && findActivity(found.activity.ref)?.kind === 'Instructional')
-    endAttempt(school, student, { ...found, attempt: found.activity.current });
+  const found = findOwnActivity(school.state, student.userId, student.lastOpenedActivityId ?? -1);
+  if (found && findActivity(found.activity.ref)?.kind === 'Instructional') endAttempt(school, student, found);
 }
 
 /** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */
-export function endAttempt(school: School, student: StudentRecord, { mission, activity, attempt }: Play) {
-  if (activity.current !== attempt) return;
-  attempt.exercise = null; // nobody goes on with it
-  activity.finished.push(attempt);
-  activity.current = newAttempt(school.newId);
-  if (mission.completedAt !== null || !mission.activities.every(isActivityDone)) return;
-  mission.completedAt = Date.now();
-  const chest = chestOf(mission, student.userId, school.newId);
+function endAttempt({ state, newId }: School, student: StudentRecord, { mission, activity, ended }: Play) {
+  if (ended) return;
+  activity.finished.push(totalsOf(activity.current));
+  activity.current = newAttempt(newId);
+  if (mission.completedAt !== null) return noteResults(state, mission.userId, [mission]);
+  if (!mission.activities.every(isActivityDone)) return;
+  complete(state, mission);
+  const chest = chestOf(mission, student.userId, newId);
   if (chest) student.chests.push(chest);
 }

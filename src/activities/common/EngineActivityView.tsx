@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { TarnwickLauncher } from '../../app/engineView';
 import { DocumentTitle } from '../../app/page_frame';
 import type { HostCallbacks } from '../../tarnwick/core/context';
+import { fetchTarnwickView } from '../../tarnwick/loadTarnwickView';
 import type { ActivityState } from './activityReducer';
 import { layer, ResultsLayer } from './ResultsLayer';
 
@@ -14,26 +16,31 @@ type Props = {
 } & Pick<ActivityState, 'title' | 'activityLoaded' | 'showResults' | 'loadResults'>;
 
 /** A game, and over it the results once it has ended. */
-export const EngineActivityView = (props: Props) => (
-  <DocumentTitle title={props.title}>
-    <div className={layer} style={{ top: 0, background: props.activityLoaded ? '#090E12' : '#FFFFFF' }}>
-      {!props.showResults && (
-        <TarnwickLauncher
-          view={props.tarnwickView}
-          name={props.tarnwickView}
-          width="1280"
-          height="768"
-          props={props.tarnwickActivityProps}
-          onDispatch={props.onDispatchActivityEvents}
-        />
-      )}
-    </div>
-    <ResultsLayer
-      name="results"
-      loadResults={props.loadResults}
-      showResults={props.showResults}
-      tarnwickResultProps={props.tarnwickResultProps}
-      onDispatch={props.onDispatchResultsEvents}
-    />
-  </DocumentTitle>
-);
+export function EngineActivityView(props: Props) {
+  useEffect(() => {
+    if (props.activityLoaded) fetchTarnwickView('results'); // whatever happens to the network meanwhile
+  }, [props.activityLoaded]);
+  return (
+    <DocumentTitle title={props.title}>
+      <div className={layer} style={{ top: 0, background: props.activityLoaded ? '#090E12' : '#FFFFFF' }}>
+        {!props.showResults && (
+          <TarnwickLauncher
+            view={props.tarnwickView}
+            name={props.tarnwickView}
+            width="1280"
+            height="768"
+            props={props.tarnwickActivityProps}
+            onDispatch={props.onDispatchActivityEvents}
+          />
+        )}
+      </div>
+      <ResultsLayer
+        name="results"
+        loadResults={props.loadResults}
+        showResults={props.showResults}
+        tarnwickResultProps={props.tarnwickResultProps}
+        onDispatch={props.onDispatchResultsEvents}
+      />
+    </DocumentTitle>
+  );
+}

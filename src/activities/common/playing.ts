@@ -8,6 +8,7 @@ export type SendXapi = (statement: Statement | undefined) => void;
 /** What a player tells of its saved state, so that two tabs with one exercise don't undo each other's answers. */
 export type Saving = {
   onSaved: (state: string) => void;
+  onEnded: () => void;
   /** Somebody has gone on elsewhere: what is left here is older, and not to be saved. */
   isOutdated: () => boolean;
 };

@@ -69,7 +69,7 @@ function useKeptAnswers(events: ExerciseEvents, saving?: Saving): ExerciseEvents
     onQuestionPassed: remembering(events.onQuestionPassed),
     onQuestionFailed: remembering(events.onQuestionFailed),
     onActivityCompleted() {
-      saving?.onSaved(''); // the next attempt has begun
+      saving?.onEnded();
       events.onActivityCompleted();
     },
     onExit() {

@@ -7,7 +7,7 @@ import {
   GetGameQuery,
   type Saving,
 } from '../common';
-import { useSavedElsewhere } from './useSavedElsewhere';
+import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
 
 type Props = {
   userId: string;
@@ -18,15 +18,16 @@ type Props = {
   children: (state: ActivityState, dispatch: ActivityDispatch, saving: Saving) => ReactNode;
 };
 
-const savedStateOf = ({ currentStudent }: GetGameQuery.GameResponse, id: number) =>
-  currentStudent?.incompleteVisibleMissionsNonOptional
-    .flatMap(({ activities }) => activities)
-    .find((activity) => activity.id === id)?.currentAttempt.state ?? '';
+/** Nothing when the answer does not say. */
+function openAttempt({ currentStudent }: GetGameQuery.GameResponse, id: number): OpenAttempt | undefined {
+  const activities = currentStudent?.incompleteVisibleMissionsNonOptional.flatMap((each) => each.activities);
+  return activities && (activities.find((each) => each.id === id)?.currentAttempt ?? null);
+}
 
 export function ActivityQueryContainer({ children, ...props }: Props) {
   const { userId, studentActivityId, locale, accent, onActivityNotFound } = props;
   const { data: response, again } = GetGameQuery.use(userId, studentActivityId, locale, accent);
-  const { visit, saving } = useSavedElsewhere(response && savedStateOf(response, studentActivityId), again);
+  const { visit, saving } = useSavedElsewhere(response && openAttempt(response, studentActivityId), again);
   if (!response) return <Waiting />;
   return (
     <ActivityStateContainer key={visit} {...{ response, studentActivityId, onActivityNotFound }}>

@@ -2,15 +2,16 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { css } from '../../core_styles/style';
 
 const LOOKS_MS = 500; // between two looks at the stage
-const SIZE = { width: 40, height: 24 };
+/** Smaller ones live in main memory: reading the stage back from the graphics card would halt the game each time. */
+const SIZE = { width: 160, height: 120 };
 const EDGE = 0.02; // of the stage
 
 const surroundings = css({
   position: 'absolute',
-  inset: '-4%', // the blur has no edge on show
-  width: '108%',
-  height: '108%',
-  filter: 'blur(10px)',
+  inset: '-6%', // the blur has no edge on show
+  width: '112%',
+  height: '112%',
+  filter: 'blur(16px)',
   opacity: 0,
   transition: 'opacity 0.4s',
 });
@@ -40,18 +41,20 @@ function drawEdges(context: CanvasRenderingContext2D, stage: HTMLCanvasElement) 
 export function Surroundings({ stage }: { stage: RefObject<HTMLCanvasElement | null> }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
-    const look = () => {
+    let timer: ReturnType<typeof setTimeout>;
+    let frame = requestAnimationFrame(look);
+    function look() {
+      // After the view's own drawing. A tab out of sight has no frames, and so no looks that pile up.
+      timer = setTimeout(() => {
+        frame = requestAnimationFrame(look);
+      }, LOOKS_MS);
       const context = canvas.current?.getContext('2d');
       if (!stage.current || !canvas.current || !context) return;
       // A stage that has not been drawn in this frame is empty, and leaves what is here as it was.
       canvas.current.style.opacity = drawEdges(context, stage.current) ? '1' : '0';
-    };
-    let frame = requestAnimationFrame(look);
-    const timer = setInterval(() => {
-      frame = requestAnimationFrame(look); // after the view's own drawing
-    }, LOOKS_MS);
+    }
     return () => {
-      clearInterval(timer);
+      clearTimeout(timer);
       cancelAnimationFrame(frame);
     };
   }, [stage]);

@@ -129,6 +129,6 @@ test.each(['fails', 'isUnknown'] as const)(
     const onFailed = vi.fn();
     show({}, { onFailed });
     await bundle[what]();
-    expect(onFailed).toHaveBeenCalledWith({ reason: 'ViewStopped' });
+    await expect.poll(() => onFailed.mock.calls).toEqual([[{ reason: 'ViewStopped' }]]);
   },
 );

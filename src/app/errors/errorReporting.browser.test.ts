@@ -42,3 +42,11 @@ test('errors reach the reporting service, without tokens, once it is started', a
   });
   expect(errorReporting.hasReported()).toBe(true);
 });
+
+test('a message of one long word holds nobody up', () => {
+  vi.spyOn(window, 'fetch').mockResolvedValue(new Response());
+  errorReporting.start({ key: 'https://public@errors.example/path/42' });
+  const start = performance.now();
+  errorReporting.captureException(new Error('a'.repeat(100_000)));
+  expect(performance.now() - start).toBeLessThan(1000); // a pattern that looks back takes ten seconds
+});

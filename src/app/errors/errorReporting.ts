@@ -18,14 +18,24 @@ function endpoint(key: string) {
   };
 }
 
-/** Stack lines of all browsers: "at name (address:line:column)" and "name@address:line:column". */
+/**
+ * Stack lines of all browsers: "at name (address:line:column)" and "name@address:line:column". Messages stand among them,
+ * some of them whole texts: each step goes through a line once.
+ */
 function framesOf(stack = '') {
   const frames = stack.split('\n').flatMap((line) => {
-    const [, name, filename, lineno, colno] =
-      /^\s*(?:at )?(.*?)[ @]?\(?([^\s(@]+):(\d+):(\d+)\)?$/.exec(line) ?? [];
-    return filename
-      ? [{ function: name || '?', filename, lineno: Number(lineno), colno: Number(colno) }]
-      : [];
+    const [, call = '', lineno, colno] = /^(.*):(\d+):(\d+)\)?$/.exec(line) ?? [];
+    const filename = call.split(/[\s(@]/).at(-1);
+    if (!filename) return [];
+    const name = call.slice(0, -filename.length).replace(/^\s*(at )?/, '');
+    return [
+      {
+        function: name.replace(/[ @]?\(?$/, '') || '?',
+        filename,
+        lineno: Number(lineno),
+        colno: Number(colno),
+      },
+    ];
   });
   return frames.reverse(); // the service wants the failing call last
 }

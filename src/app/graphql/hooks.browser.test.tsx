@@ -5,7 +5,7 @@ import { delay, of, Subject, throwError } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { App, ErrorKind, type GraphqlError } from '../errors';
-import { fail, g, ok, QueryHook, type Result, SubscriptionHook, useTriggerAfterTimeout } from '.';
+import { type Failed, fail, g, ok, SubscriptionHook, useAnswer, useTriggerAfterTimeout } from '.';
 
 let root: Root;
 beforeEach(() => {
@@ -25,23 +25,12 @@ const show = (service: ApolloLink.RequestHandler, Page: () => React.ReactNode) =
   );
 
 const gems = g.query('gems', { userId: 'String' }, { gems: g.field('userId: $userId', g.int) });
-type GemsProps = {
-  userId?: string;
-  skip?: boolean;
-  onData?(data: { gems: number }): Result<string, ErrorKind>;
-};
+type GemsProps = { skip?: boolean; read?(data: { gems: number }): string | Failed<ErrorKind> };
 
-function Gems({ userId, skip = false, onData = (data) => ok(`gems ${data.gems}`) }: GemsProps) {
-  const state = QueryHook.useSkippableWithError(
-    () => 'nothing yet',
-    () => 'loading',
-    onData,
-    (error?: GraphqlError) => error ?? ErrorKind.ArcadeError,
-    { userId },
-    skip,
-    gems,
-  );
-  return <p>{state}</p>;
+function Gems({ skip = false, read = ({ gems }) => `gems ${gems}` }: GemsProps) {
+  const errorKind = (error?: GraphqlError) => error ?? ErrorKind.ArcadeError;
+  const { data } = useAnswer(gems, skip ? undefined : {}, { read, errorKind });
+  return <p>{data ?? (skip ? 'nothing yet' : 'loading')}</p>;
 }
 const answers = (result: ApolloLink.Result) => () => of(result).pipe(delay(1));
 
@@ -66,7 +55,7 @@ test.each<[string, ApolloLink.RequestHandler, GemsProps, string, string[]]>([
   [
     'an answer that the page cannot use',
     answers({ data: { gems: 5 } }),
-    { onData: () => fail(ErrorKind.BookError) },
+    { read: () => fail(ErrorKind.BookError) },
     'loading',
     ['BookError'],
   ],
@@ -75,35 +64,6 @@ test.each<[string, ApolloLink.RequestHandler, GemsProps, string, string[]]>([
   show(service, () => <Gems {...props} />);
   await expect.poll(() => reporter.send.mock.calls.flat()).toEqual(reports);
   await expect.element(page.getByText(text)).toBeVisible();
-});
-
-test('other variables ask again, and the state shows it', async () => {
-  let answer = new Subject<ApolloLink.Result>();
-  const service = vi.fn((_operation: ApolloLink.Operation) => answer);
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(service) });
-  const render = (userId: string) =>
-    root.render(
-      <ApolloProvider client={client}>
-        <Gems userId={userId} />
-      </ApolloProvider>,
-    );
-  const answerWith = (count: number) => {
-    answer.next({ data: { gems: count } });
-    answer.complete();
-    answer = new Subject();
-  };
-  render('ari');
-  await expect.element(page.getByText('loading')).toBeVisible();
-  answerWith(5);
-  await expect.element(page.getByText('gems 5')).toBeVisible();
-  render('bo');
-  await expect.element(page.getByText('loading')).toBeVisible();
-  answerWith(7);
-  await expect.element(page.getByText('gems 7')).toBeVisible();
-  expect(service.mock.calls.map(([{ variables }]) => variables)).toEqual([
-    { userId: 'ari' },
-    { userId: 'bo' },
-  ]);
 });
 
 const changed = g.subscription('gemsChanged', {}, { changedGemsBalance: g.int });

@@ -8,7 +8,6 @@ export {
   GRAPHQL_QUERY_RESULT,
   type OperationResultAction,
 } from './operationActions';
-export * as QueryHook from './QueryHook';
 export { type Failed, fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
 export { SOCKET_IS_BACK } from './socket';

@@ -2,15 +2,17 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { createRoot } from 'react-dom/client';
 import { Subject } from 'rxjs';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { App, ErrorKind } from '../errors';
 import { g, useAnswer } from '.';
 
 const gems = g.query('gems', { userId: 'String' }, { gems: g.field('userId: $userId', g.int) });
 
 type Props = { userId: string; settings?: { keepsLast?: boolean; isWhole?: boolean } };
 function Gems({ userId, settings }: Props) {
-  const { data, isLoading, error, again } = useAnswer(gems, { userId }, settings);
+  const errorKind = ErrorKind.ArcadeError;
+  const { data, isLoading, error, again } = useAnswer(gems, { userId }, { errorKind, ...settings });
   return (
     <button type="button" onClick={again}>
       {[data?.gems ?? 'nothing', isLoading && 'loading', error?.message].filter(Boolean).join(', ')}
@@ -29,10 +31,13 @@ function openGems() {
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   onTestFinished(() => root.unmount());
+  const errorPage = vi.fn();
   const show = (props: Props) =>
     root.render(
       <ApolloProvider client={client}>
-        <Gems {...props} />
+        <App reporter={{ send: errorPage, showReportDialog() {} }}>
+          <Gems {...props} />
+        </App>
       </ApolloProvider>,
     );
   const answer = async (result: ApolloLink.Result | Error) => {
@@ -40,14 +45,14 @@ function openGems() {
     const question = questions.shift();
     if (result instanceof Error) return question?.error(result);
     question?.next(result);
-    question?.complete();
+    setTimeout(() => question?.complete()); // as over the network
   };
-  return { show, answer };
+  return { show, answer, questions, errorPage };
 }
 const shows = (text: string) => expect.element(page.getByText(text, { exact: true })).toBeVisible();
 
-test('a good answer stays while a newer one is on its way, and when that fails', async () => {
-  const { show, answer } = openGems();
+test('a good answer stays while a newer one is on its way, and no error page takes its place', async () => {
+  const { show, answer, errorPage } = openGems();
   show({ userId: 'ari' });
   await shows('nothing, loading');
   await answer({ data: { gems: 5 } });
@@ -59,6 +64,24 @@ test('a good answer stays while a newer one is on its way, and when that fails',
   await page.getByRole('button').click();
   await answer({ data: { gems: 6 } });
   await shows('6');
+  expect(errorPage).not.toHaveBeenCalled();
+
+  show({ userId: 'bo' });
+  await answer(new TypeError('Failed to fetch'));
+  await shows('nothing, Failed to fetch');
+  expect(errorPage).toHaveBeenCalledExactlyOnceWith('ArcadeError');
+});
+
+test('whoever asks again while an answer is on its way gets one from after that', async () => {
+  const { show, answer, questions } = openGems();
+  show({ userId: 'ari' });
+  await shows('nothing, loading');
+  await page.getByRole('button').click();
+  await page.getByRole('button').click();
+  await answer({ data: { gems: 5 } });
+  await answer({ data: { gems: 6 } });
+  await shows('6');
+  expect(questions).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { type ErrorKind, type GraphqlError, useErrorModal } from '../errors';
 import type { Operation } from './documents';
 import { toGraphqlError } from './graphqlErrors';
@@ -27,8 +27,24 @@ const policyOf = ({ isCached, isWhole }: Source) => {
   return isWhole ? 'no-cache' : 'network-only';
 };
 
+/** Whoever asks once more knows of a change, which an answer on its way may have missed: the next one counts. */
+function useAgain(refetch: () => Promise<unknown>, isLoading: boolean, skip: boolean) {
+  const now = useRef({ isLoading, skip, isOutdated: false });
+  Object.assign(now.current, { isLoading, skip });
+  const again = useCallback(() => {
+    if (now.current.isLoading) now.current.isOutdated = true;
+    else if (!now.current.skip) refetch().catch(() => {});
+  }, [refetch]);
+  useEffect(() => {
+    if (isLoading || !now.current.isOutdated) return;
+    now.current.isOutdated = false;
+    again();
+  }, [isLoading, again]);
+  return again;
+}
+
 /** The service's answer itself; nothing while it is on its way. Without variables nothing is asked. */
-export function useResult<D, V>(definition: Operation<D, V>, variables: V | undefined, source: Source = {}) {
+function useResult<D, V>(definition: Operation<D, V>, variables: V | undefined, source: Source = {}) {
   const skip = variables === undefined;
   const { data, error, loading, refetch } = useQuery(definition.document, {
     variables: variables as OperationVariables,
@@ -36,22 +52,25 @@ export function useResult<D, V>(definition: Operation<D, V>, variables: V | unde
     fetchPolicy: policyOf(source),
     errorPolicy: source.isWhole ? 'none' : 'all',
     notifyOnNetworkStatusChange: true,
+    context: { queryDeduplication: Boolean(source.isCached) }, // else `again` may be given the answer of before
   });
   const hasAnswer = !skip && Boolean(data ?? error ?? !loading);
   const result = useMemo(() => {
     if (!hasAnswer) return undefined;
     const fault = error && toGraphqlError(error);
-    if (!data && fault) return fail(fault);
+    if (fault && (!data || source.isWhole)) return fail(fault);
     const answer = readAnswer(definition, data);
     return answer.isOk ? answer : fail(fault);
-  }, [hasAnswer, data, error, definition]);
-  return { result, isLoading: !skip && loading, again: () => void refetch().catch(() => {}) };
+  }, [hasAnswer, data, error, definition, source.isWhole]);
+
+  const isLoading = !skip && loading;
+  return { result, isLoading, again: useAgain(refetch, isLoading, skip) };
 }
 
 type Settings<D, S> = Source & {
   /** What the page makes of the data. What is of no use to it fails with the error page to show. */
   read?: (data: D) => S | Failed<ErrorKind>;
-  /** The error page that shows when there is no answer. Without it, whoever asks says what went wrong. */
+  /** The error page that shows when there is no answer at all. Without it, whoever asks says what went wrong. */
   errorKind?: ErrorKind | ((error?: GraphqlError) => ErrorKind);
   /** In place of the error page. */
   onFailed?: (kind: ErrorKind) => void;
@@ -95,18 +114,19 @@ export function useAnswer<D, V, S = D>(
   }, [result]);
   const failure = answer?.isOk === false ? answer : undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
-  useEffect(() => {
-    if (failure?.error) (onFailed ?? onSetError)(failure.error);
-  }, [failure]);
-
   const asked = JSON.stringify(variables);
   const last = useRef<{ to?: string; data?: S }>({});
   if (answer?.isOk) last.current = { to: asked, data: answer.value };
-  const isOnShow = asked !== undefined && (keepsLast || last.current.to === asked);
+  const isAnswered = asked !== undefined && last.current.to === asked;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
+  useEffect(() => {
+    if (failure?.error && !isAnswered) (onFailed ?? onSetError)(failure.error);
+  }, [failure]);
+
   const fault = result?.isOk === false ? result.error : undefined;
   return {
-    data: isOnShow ? last.current.data : undefined,
+    data: isAnswered || (keepsLast && asked) ? last.current.data : undefined,
     isLoading,
     error: failure && !isLoading ? (fault ?? uselessAnswer) : undefined,
     again,

@@ -8,6 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { loadCode } from '../loadCode';
 import { match, type NextRoute, type Route, type RouteProps } from './matching';
 import type { Router } from './router';
 
@@ -54,9 +55,11 @@ export function Routes({ router, routes }: { router: Router; routes: Route[] }) 
       if (!next) setShown(null);
       return;
     }
-    if (route.component) return setShown({ next, Page: route.component });
+    const { component, getComponent } = route;
+    if (component) return setShown({ next, Page: component });
+    if (!getComponent) return;
     let isCurrent = true;
-    route.getComponent?.().then(
+    loadCode(getComponent).then(
       (Page) => isCurrent && setShown({ next, Page }),
       (error: unknown) => isCurrent && setFailure({ error }),
     );

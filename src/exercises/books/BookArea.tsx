@@ -4,6 +4,7 @@ import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
 import { IconButton } from './IconButton';
 import { NarrationButton } from './NarrationButton';
+import { useWayOn } from './useWayOn';
 
 /** Its place is as high as it is wide. */
 function useWidth() {
@@ -52,6 +53,7 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
   const { place, width } = useWidth();
   const loading = <Loading lastSight={useLastSight(place)} />;
   const [pageCount, setPageCount] = useState(0);
+  const wayOn = useWayOn(page);
   const narration = book && narrationOf(book, page);
   const isEnd = hasFailed || page === pageCount - 1;
   return (
@@ -87,12 +89,13 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
           <span />
         )}
         {narration && !hasFailed ? (
-          <NarrationButton className="PlayBookAudioButton" src={narration} />
+          <NarrationButton className="PlayBookAudioButton" src={narration} goesOn />
         ) : (
           <span />
         )}
         {(pageCount > 0 || hasFailed) && (
           <IconButton
+            ref={wayOn}
             className="RoundButton"
             name={isEnd ? 'To the questions' : 'Next page'}
             icon={isEnd ? 'bookClosed' : 'arrowRight'}

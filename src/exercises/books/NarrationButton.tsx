@@ -2,14 +2,23 @@ import { useState } from 'react';
 import { ExerciseIcon } from '../icons';
 import { SoundPlayer } from '../sound';
 
-/** Reads a page aloud, and stops. It goes on with the next page when that one is turned to. */
-export function NarrationButton({ src, className }: { src: string; className: string }) {
-  const [isPlaying, setPlaying] = useState(false);
+type Props = {
+  src: string;
+  className: string;
+  /** With the next page when that one is turned to. */
+  goesOn?: boolean;
+};
+
+/** Reads a page aloud, and stops. */
+export function NarrationButton({ src, className, goesOn = false }: Props) {
+  const [asked, setAsked] = useState<string>();
   const [heard, setHeard] = useState<string>();
-  const stop = () => setPlaying(false);
+  const isPlaying = asked !== undefined;
+  const stop = () => setAsked(undefined);
+  if (isPlaying && asked !== src && !goesOn) stop(); // its page was turned
   function press() {
     setHeard(undefined);
-    setPlaying(!isPlaying);
+    setAsked(isPlaying ? undefined : src);
   }
   const sign = !isPlaying ? <ExerciseIcon icon="loud" /> : <ExerciseIcon icon="stop" />;
   return (

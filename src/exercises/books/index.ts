@@ -8,6 +8,7 @@ export { BookPdf } from './BookPdf';
 export { type Book, booksQuery, narrationOf } from './bookQueries';
 export { NarrationButton } from './NarrationButton';
 export { pagesStyle } from './style';
+export { useWayOn } from './useWayOn';
 
 /** What the documents of this layout name. */
 export const bookPieces = {

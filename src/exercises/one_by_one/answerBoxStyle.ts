@@ -11,7 +11,7 @@ export const answerBoxStyle = `
   .K2AnswerWrap-Answer.AnswerBox { font-size: ${u(40)}; }
   .K2AnswerWrap-Answer.AnswerBoxMed { font-size: ${u(30)}; }
   .K2AnswerWrap-Answer.AnswerBoxSlim { font-size: ${u(24)}; }
-  .unselected:hover .K2AnswerWrap-Answer { border-color: #cdeafa; }
+  @media (hover: hover) { .unselected:hover .K2AnswerWrap-Answer { border-color: #cdeafa; } }
   .selected .K2AnswerWrap-Answer { border-color: var(--primary); }
   label:has(input:focus-visible) .K2AnswerWrap-Answer { outline: 3px solid var(--ink); outline-offset: 2px; }
   .ImageSoundQuestion { display: grid; align-content: end; justify-items: center; gap: ${u(8)}; height: 100%; }

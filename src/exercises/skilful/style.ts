@@ -58,7 +58,7 @@ export const skilfulStyle = block(
     height: ${target(80)}; padding: 0; border: 0; border-radius: ${u(16)}; color: white; background: var(--press); font-size: ${text(30)};
     box-shadow: 0 ${u(2)} ${u(8)} #062c4540; cursor: pointer;
   }
-  .SkilfulStimulus-handle:hover { background: #005f90; }
+  @media (hover: hover) { .SkilfulStimulus-handle:hover { background: #005f90; } }
 
   .SkilfulQuestion { position: relative; min-width: 0; min-height: 0; }
   .SkilfulQuestion-card { position: absolute; inset: 0; display: grid; grid-template-rows: ${target(70)} minmax(0, 1fr) ${atLeast(52, 70)}; }
@@ -93,9 +93,9 @@ export const skilfulStyle = block(
     font-weight: 900; white-space: nowrap; cursor: pointer;
   }
   .SkilfulButton .ExerciseIcon { font-size: ${text(20)}; }
-  .Exercise .SkilfulButton:hover { background: var(--pale-blue); }
+  @media (hover: hover) { .Exercise .SkilfulButton:hover { background: var(--pale-blue); } }
   .Exercise .SkilfulButton.MarkButton { min-width: ${atLeast(88, 120)}; color: white; background: var(--press); box-shadow: none; }
-  .Exercise .SkilfulButton.MarkButton:hover { background: #005f90; }
+  @media (hover: hover) { .Exercise .SkilfulButton.MarkButton:hover { background: #005f90; } }
   .Exercise .SkilfulButton.MarkButton:disabled { color: #4c4c4c; background: #cccccc; cursor: default; }
   .Exercise .ShowCorrectAnswerButton { width: ${atLeast(176, 220)}; padding: 0; font-size: ${text(19)}; }
 
@@ -115,7 +115,7 @@ export const skilfulStyle = block(
     display: grid; grid-template-columns: ${atLeast(28, 30)} 1fr ${atLeast(24, 30)}; align-items: center; min-height: ${target(56)}; padding: ${u(8)} ${u(16)};
     border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); line-height: 1.35;
   }
-  label:hover > .ResponseOptionContainer { background: var(--tint); }
+  @media (hover: hover) { label:hover > .ResponseOptionContainer { background: var(--tint); } }
   label:has(input:disabled) { cursor: default; }
   label:has(input:focus-visible) > .ResponseOptionContainer { outline: 3px solid var(--ink); outline-offset: 2px; }
   .SkilfulOption-mark { display: grid; place-items: center; width: ${atLeast(18, 20)}; height: ${atLeast(18, 20)}; border: ${u(2)} solid var(--press); border-radius: 50%; background: white; }
@@ -129,7 +129,7 @@ export const skilfulStyle = block(
   .SkilfulMultiChoice label:has(.K2AnswerWrap-Answer) { display: block; margin-top: ${u(25)}; cursor: pointer; }
   ${answerBoxStyle}
   .Skilful .TextInput { min-width: ${u(150)}; }
-  .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 0 1px 0 4px; }
+  .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 20px 1px 0 4px; } /* the label has its place above it */
   .Skilful .TextInput.largeField::before { min-height: 46px; }
   .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
   .Skilful :is(.DropDown, .ClozeDropContainer).Incorrect, .Skilful .TextInput.Incorrect textarea { background: var(--wrong-back); }
@@ -163,7 +163,7 @@ export const skilfulStyle = block(
   .EndScreenTable thead :is(td, th) { height: ${u(26)}; color: var(--ink-soft); font-size: ${text(16)}; font-weight: 900; }
   .EndScreenTable tbody th { font-weight: 900; }
   .EndScreenTable tbody tr { position: relative; border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); }
-  .EndScreenTable tbody tr:hover { background: var(--tint); }
+  @media (hover: hover) { .EndScreenTable tbody tr:hover { background: var(--tint); } }
   .EndScreenTable td > .ExerciseIcon { display: inline-block; margin-right: ${u(10)}; vertical-align: ${u(-4)}; }
   .Exercise .EndScreenPlayIcon {
     display: inline-grid; place-items: center; width: ${atLeast(34, 40)}; height: ${atLeast(34, 40)}; padding: 0; border: 0; border-radius: 50%; color: white;

@@ -1,5 +1,5 @@
-const LETTERS_BEFORE = /\w*$/;
-const LETTERS_AFTER = /^\w*/;
+const LETTERS_BEFORE = /[\p{L}\p{N}_]*$/u;
+const LETTERS_AFTER = /^[\p{L}\p{N}_]*/u;
 
 /** The word of a text around a place in it, in small letters: "Cat's" at 1 is "cat". */
 export const wordAround = (text: string, place: number) =>

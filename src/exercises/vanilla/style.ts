@@ -75,7 +75,7 @@ export const vanillaStyle = block(
   }
   .Exercise .SideDrawer-handle { color: white; font-size: 26px; }
   .SideDrawer-handle.closeDrawer { left: -19.32px; transition: left ${CLOSING}; }
-  .SideDrawer-handle:hover { background: #005f90; }
+  @media (hover: hover) { .SideDrawer-handle:hover { background: #005f90; } }
   .SideDrawer-handle .ExerciseIcon { transition: transform 500ms; }
   .SideDrawer-handle.closeDrawer .ExerciseIcon { transform: translateX(7px) rotate(180deg); }
 
@@ -102,11 +102,11 @@ export const vanillaStyle = block(
     border-radius: 14px; cursor: pointer; transition: border-color 250ms;
   }
   .Exercise .QuestionButton { font-size: 20px; }
-  .QuestionButton:hover { border-color: hsl(0 0% 90%); }
+  @media (hover: hover) { .QuestionButton:hover { border-color: hsl(0 0% 90%); } }
   .QuestionButton.green { border-color: hsl(137 54% 65%); }
-  .QuestionButton.green:hover { border-color: hsl(137 54% 55%); }
+  @media (hover: hover) { .QuestionButton.green:hover { border-color: hsl(137 54% 55%); } }
   .QuestionButton.red { border-color: hsl(4 90% 80%); }
-  .QuestionButton.red:hover { border-color: hsl(4 90% 70%); }
+  @media (hover: hover) { .QuestionButton.red:hover { border-color: hsl(4 90% 70%); } }
   .QuestionButton .ExerciseIcon { font-size: 22px; }
   .QuestionButton-star { color: #e0a100; }
   .QuestionButton-way { color: var(--missions); }

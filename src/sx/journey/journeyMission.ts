@@ -73,15 +73,14 @@ export function useMission(studentMissionId: number): MissionProps | null | unde
   const { userId } = UserContext.use();
   const referrer = useReferrer();
   const lastActivityId = useLastOpened('activity');
-  useNewestMissions(userId, missionQuery);
-  const { data: props } = useAnswer(
+  const { data: props, again } = useAnswer(
     missionQuery,
     { userId, studentMissionId },
     {
       read: (data) => makeProps(data, referrer, lastActivityId),
       errorKind: ErrorKind.JourneyActivitiesError,
-      keepsLast: true,
     },
   );
+  useNewestMissions(userId, again);
   return props;
 }

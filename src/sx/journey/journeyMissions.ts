@@ -61,11 +61,11 @@ const read = ({ currentStudent }: MissionsData) =>
 export function useJourneyMissions(): JourneyMapProps | undefined {
   const { userId, startingPoint } = UserContext.use();
   const variables = { userId, avatarUserIds: COMPANION_USER_IDS };
-  const { data: listed } = useAnswer(missionsQuery, variables, {
+  const { data: listed, again } = useAnswer(missionsQuery, variables, {
     read,
     errorKind: ErrorKind.JourneyMissionsError,
   });
-  useNewestMissions(userId, missionsQuery);
+  useNewestMissions(userId, again);
   const lastMissionId = useLastOpened('mission');
   const props = useMemo(() => listed && { ...listed, lastMissionId }, [listed, lastMissionId]);
   useRequestMissionsHook(userId, startingPoint, !props, props?.incompleteMissions.length === 0);

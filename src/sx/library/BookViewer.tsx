@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Spinner } from '../../core_styles/Spinner';
-import { type Book, BookPdf, NarrationButton, narrationOf } from '../../exercises/books';
+import { type Book, BookPdf, NarrationButton, narrationOf, useWayOn } from '../../exercises/books';
 import { ExerciseIcon } from '../../exercises/icons';
 
 const SHARE = 0.98; // of the window, for the page
@@ -47,6 +47,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
   useEffect(() => {
     place.current?.scrollTo(0, 0);
   }, [page]);
+  const wayOn = useWayOn(page);
   useKeys(pageCount, setPage, onClickBack);
   const narration = narrationOf(book, page);
   const isEnd = page === pageCount - 1;
@@ -87,6 +88,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
       </div>
       {pageCount > 0 && !hasFailed && (
         <button
+          ref={wayOn}
           type="button"
           className="ArrowButton RightArrowButton"
           aria-label={isEnd ? 'Close the book' : 'Next page'}
@@ -95,7 +97,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
           <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
         </button>
       )}
-      {narration && !hasFailed && <NarrationButton key={narration} className="AudioButton" src={narration} />}
+      {narration && !hasFailed && <NarrationButton className="AudioButton" src={narration} />}
     </main>
   );
 }

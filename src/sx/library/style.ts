@@ -20,15 +20,16 @@ export const libraryStyle = block(
   .BookViewer .ExerciseIcon { display: block; flex: none; width: 1em; height: 1em; }
 
   .HeaderDropdown {
-    position: fixed; z-index: 25; top: calc(108 * var(--u)); left: 0; right: 0; display: grid; justify-items: center; margin: ${h(4)};
+    position: absolute; z-index: 25; top: calc(108 * var(--u)); left: 0; right: 0; display: grid; justify-items: center; margin: ${h(4)};
     font-size: ${h(3.6)}; pointer-events: none;
   }
   .HeaderDropdown > * { pointer-events: auto; }
   @media (max-height: 480px) { .HeaderDropdown { top: calc(162 * var(--u) - 5vh); font-size: 5vh; } }
   .HeaderDropdown .LevelButton {
-    display: flex; align-items: center; gap: 0.6em; padding: 0.32em 0.8em 0.36em 1em; border: ${h(0.5)} solid white;
+    position: relative; display: flex; align-items: center; gap: 0.6em; padding: 0.32em 0.8em 0.36em 1em; border: ${h(0.5)} solid white;
     border-radius: 2em; color: white; background: var(--press); line-height: 1.2; box-shadow: 0 0.4vh 1.4vh rgb(59 26 74 / 0.3);
   }
+  .LevelButton::before { content: ''; position: absolute; inset: -4px; } /* room for a finger on a phone */
   .LevelButton svg { width: 0.7em; fill: none; stroke: currentColor; stroke-width: 18; stroke-linecap: round; stroke-linejoin: round; }
   .LevelButton[aria-expanded='true'] svg { rotate: 180deg; }
   .HeaderDropdown .LevelButton:hover { background: #00669a; }

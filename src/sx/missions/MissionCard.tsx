@@ -59,10 +59,10 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
   const [isOpen, setIsOpen] = useState(isLastOpened && !isLocked && !isCompleted);
   const panelId = useId();
   const card = useRef<HTMLLIElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back from a game finds the mission it belongs to
+  /** Its activities are in sight at once, also for who comes back from one of them. */
   useEffect(() => {
-    if (isOpen) card.current?.scrollIntoView({ block: 'nearest' });
-  }, []);
+    if (isOpen && !isLocked) card.current?.scrollIntoView({ block: 'nearest' });
+  }, [isOpen, isLocked]);
   function toggle() {
     setIsOpen(!isOpen);
     if (!isLocked && !isCompleted) noteOpened(!isOpen);

@@ -22,8 +22,12 @@ export type MissionsState =
 /** The open missions, kept up to date. Asks for new ones when none is left, and gives up when none comes. */
 export function useMissions(): MissionsState {
   const { userId, startingPoint } = UserContext.use();
-  const { data: missions } = useAnswer(incompleteMissions, { userId }, { read: readListed, errorKind });
-  useNewestMissions(userId, incompleteMissions, errorKind);
+  const { data: missions, again } = useAnswer(
+    incompleteMissions,
+    { userId },
+    { read: readListed, errorKind },
+  );
+  useNewestMissions(userId, again, errorKind);
   const atFirst = useRef(missions);
   atFirst.current ??= missions;
 

@@ -9,7 +9,11 @@ const DARK_BLUE = '#1269ae';
 
 const frame = `
 body { margin: 0; }
-.Shop { position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif; user-select: none; }
+.Shop {
+  --tabs: 39px; position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif;
+  user-select: none;
+  @media (pointer: coarse) { --tabs: 46px; }
+}
 :where(.Shop) :where(button) {
   margin: 0; padding: 0; border: 0; background: none; color: inherit; font: inherit; text-align: inherit; cursor: pointer;
 }
@@ -20,18 +24,18 @@ body { margin: 0; }
 .Shop .Toolbar-logo { background: ${MY_AVATAR_COLOUR}; & svg { width: 32px; height: 32px; } }
 .Builder-container { position: absolute; inset: 42px 0 0; }
 .TypeWrapper { position: absolute; inset: 0 40% 0 0; }
-.TypeWrapper-bd { position: absolute; inset: 40px 0 0; background: #f5f2f7; }`;
+.TypeWrapper-bd { position: absolute; inset: calc(var(--tabs) + 1px) 0 0; background: #f5f2f7; }`;
 
 const slotBar = `
-.TypeNav { position: relative; z-index: 10; display: flex; height: 39px; background: ${LIGHT_PURPLE}; }
+.TypeNav { position: relative; z-index: 10; display: flex; height: var(--tabs); background: ${LIGHT_PURPLE}; }
 .TypeNav-link {
-  position: relative; flex: 1; display: grid; place-items: center; height: 39px; border-right: 1px solid white;
+  position: relative; flex: 1; display: grid; place-items: center; height: var(--tabs); border-right: 1px solid white;
   background: ${LIGHT_PURPLE}; color: white;
   @media (hover: hover) { &:hover { background: ${PURPLE}; } }
   &:active, &.isTryingOnItem { background: ${BLUE}; }
   @media (hover: hover) { &.isTryingOnItem:hover { background: ${DARK_BLUE}; } }
   &[aria-current] {
-    z-index: 1; height: 45px; border-bottom: 1px solid white; box-shadow: -1px 0 white; background: ${BLUE}; cursor: default;
+    z-index: 1; height: calc(var(--tabs) + 6px); border-bottom: 1px solid white; box-shadow: -1px 0 white; background: ${BLUE}; cursor: default;
   }
   &:focus-visible { z-index: 2; outline-offset: -3px; }
 }

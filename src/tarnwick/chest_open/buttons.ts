@@ -1,18 +1,29 @@
+import { createButtonInRow } from '../common/buttonRow';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
 import {
   CLICK,
-  createUIFactory,
   ENTER_PRESSED,
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_EXIT_ICON_CUTOUT,
   NAV_MY_AVATAR_ICON_CUTOUT,
+  REGULAR_SWATCH,
+  type Swatch,
 } from '../ui';
 import { CLOSE_BTN_STR, MY_AVATAR_BTN_STR, OPEN_BTN_STR } from './texts';
 
-const LEFT = { x: 325, y: 670 };
-const RIGHT = { x: 522, y: 670, invertedColours: true };
-const UI_LAYER = 400;
+/** Dim in the night round the chest, so that the way to the present shines. */
+const DIM_SWATCH: Swatch = {
+  ...REGULAR_SWATCH,
+  defaultColour: '#27427c',
+  rollOverColour: '#36559a',
+  mouseDownColour: '#1c3161',
+  decoratorColour: '#c8d8f2',
+};
+const ROW = { of: 2, gap: 20, layer: 400 };
+const ROW_Y = 670;
+const LEFT = { index: 0, swatch: DIM_SWATCH };
+const RIGHT = { index: 1, swatch: REGULAR_SWATCH };
 
 const CLOSE_BTN = { tag: 'chopenCloseBtn', ...LEFT, text: CLOSE_BTN_STR, icon: NAV_EXIT_ICON_CUTOUT };
 const OPEN_BTN = {
@@ -32,11 +43,10 @@ const MY_AVATAR_BTN = {
 const DEAF_FOR = 0.8; // seconds
 
 /** The chest is opened once, and left once, whatever is pressed together. */
-export const buttons = ({ engine }: Context) => {
-  const show = ({ tag, x, y, ...look }: typeof CLOSE_BTN, camera: Components['camera']) => {
-    const place = { x: camera.translateX(x), y: camera.translateY(y), layer: UI_LAYER };
-    createUIFactory({ engine }).createFixedIconAndTextButton(tag, { style: { ...look, ...place } });
-  };
+export const buttons = (context: Context) => {
+  const { engine } = context;
+  const show = ({ index, ...button }: typeof CLOSE_BTN, camera: Components['camera']) =>
+    createButtonInRow(context, button, { ...ROW, index, y: camera.translateY(ROW_Y) });
 
   return defineSystem({
     id: 'chopen_ui',

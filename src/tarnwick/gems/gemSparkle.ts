@@ -3,7 +3,8 @@ import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
 import { GEM_SPARKLE } from './assets';
 
-const LOOK = { assetKey: GEM_SPARKLE, tint: '#2FA6FF', layer: 2, x: 126, y: [25, 85] } as const;
+/** White on the blue facets: on the light ones above, a star of any colour looks like a scratch. */
+const LOOK = { assetKey: GEM_SPARKLE, tint: '#ffffff', layer: 2, x: 126, y: [100, 160] } as const;
 
 export const gemSparkle = (context: Context) =>
   defineSystem({

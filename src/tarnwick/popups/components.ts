@@ -8,7 +8,7 @@ export const darkCover = defineComponent({
   state: {},
 });
 
-const DOUBLE_CLICK_SECONDS = 0.3;
+const DOUBLE_CLICK_SECONDS = 0.45; // young children are slow
 
 const TAKEN_FROM_SPEC = [
   'headerStr',

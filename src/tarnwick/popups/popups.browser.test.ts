@@ -65,7 +65,7 @@ test.each([
     view.run(1 / 60);
     return atOnce + clicks('intro').length > 0;
   };
-  view.run(0.15);
+  view.run(0.3);
   expect(isSkipped()).toBe(false);
   view.run(0.15);
   expect(isSkipped()).toBe(true);
@@ -119,11 +119,12 @@ test('a popup may follow another at once, or come back while its cover still fad
   ] as const) {
     view.component(old.id, 'popup').markForDeletion();
     createPopup(next);
-    view.run(0.35);
-    view.tap(POPUP_YES_BTN.tag);
-    view.run(1 / 60);
-    expect(clicks(next.id)).toEqual([POPUP_YES_BTN.tag]);
+    view.run(0.2);
   }
+  view.run(0.5);
+  view.tap(POPUP_YES_BTN.tag);
+  view.run(1 / 60);
+  expect(clicks(sure.id)).toEqual([POPUP_YES_BTN.tag]);
 });
 
 test.each([

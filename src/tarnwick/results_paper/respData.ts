@@ -1,3 +1,4 @@
+import { type ChestType, GEM_CHEST, isChestType } from '../chests';
 import { defineComponent, type Instance } from '../core/declare';
 import { isUnset } from '../core/helpers/valueUtils';
 import type { ExtraVocal } from '../student/activityProps';
@@ -8,6 +9,8 @@ import type { TrophyName } from './trophyRules';
 export type Results = {
   needsToShowMissionComplete: boolean;
   percentCorrect?: number;
+  /** What the mission earns: a kind of chest, "BLANK" for none. */
+  chest?: string;
   needsToRefreshDivOffsets?: boolean;
   // From release stage 1 on.
   title?: string;
@@ -42,6 +45,8 @@ const initialState = {
   _trophyName: null as TrophyName | null,
   _attemptCount: null as number | null,
   _needsTrophyVocal: null as boolean | null,
+  /** Null for a mission without a chest. */
+  chest: null as ChestType | null,
   extraVocals: [] as readonly ExtraVocal[],
 };
 
@@ -52,6 +57,8 @@ const respData = defineComponent({
   type: 'respData',
   state: initialState,
   init(state, results: Results) {
+    const { chest = GEM_CHEST } = results;
+    state.chest = isChestType(chest) ? chest : null;
     state._needsToShowMissionComplete = check(results, 'needsToShowMissionComplete', isBoolean);
     state.extraVocals = results.extraVocals ?? [];
     if (getReleaseStage() === STAGE_0) {

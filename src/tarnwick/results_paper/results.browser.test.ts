@@ -127,15 +127,25 @@ describe('one button leads on, once', () => {
   });
 });
 
-test('an assessment earns a gem chest, an exercise does not', async () => {
-  const assessed = await openResults(resultsProps(90, { needsToShowMissionComplete: true }));
-  assessed.run(7);
-  expect(assessed.has('respChest')).toBe(true);
-  expect(assessed.component('respRewardCountText', 'text').state.text).toBe('+1');
-  assessed.leave();
-  const { run, has } = await openResults(resultsProps(90));
+test.each([
+  { chest: undefined, picture: 'gemChest.png', why: 'a page that names none means gems' },
+  { chest: 'MYTHIC', picture: 'mythicChest.png', why: 'the mission gives this one' },
+  { chest: 'BLANK', picture: null, why: 'the mission gives none' },
+  { chest: 'MYTHIC', assessment: false, picture: null, why: 'an exercise earns no chest' },
+])('the chest "$chest" is drawn as $picture: $why', async ({ chest, assessment = true, picture }) => {
+  const results = { needsToShowMissionComplete: assessment, ...(chest && { chest }) };
+  const { run, has, textureOf } = await openResults(resultsProps(90, results));
   run(7);
-  expect(has('respChest')).toBe(false);
+  expect([textureOf('respChest'), has('respRewardCountText')]).toEqual([picture, picture !== null]);
+});
+
+test.each([60, 3])('at %i frames a second the chest ends beside its count', async (frameRate) => {
+  const { run, component } = await openResults(resultsProps(90, { needsToShowMissionComplete: true }), {
+    frameRate,
+  });
+  run(9);
+  const [chest, count] = ['respChest', 'respRewardCountText'].map((id) => component(id, 'position').state);
+  expect([chest?.x, chest?.y]).toEqual([(count?.x ?? 0) - 77, (count?.y ?? 0) - 37]);
 });
 
 describe('results that cannot be true stop the launch', () => {

@@ -9,7 +9,7 @@ import { type Requests, type Schedule, useSending } from './sending';
 
 const rows = css({
   display: 'grid',
-  gridTemplateColumns: '1fr 1.4fr',
+  gridTemplateColumns: '1fr 1.75fr',
   alignItems: 'center',
   gap: 16,
   '& > b': { textAlign: 'right' },
@@ -31,7 +31,13 @@ const ScheduleRow = ({ label, otherwise, value, isOpen, minDate, onToggle, onCha
     <b>{label}</b>
     <div>
       {isOpen ? (
-        <DateTimeField label={label} value={value} onChange={onChange} minDate={minDate} />
+        <DateTimeField
+          autoFocus={matchMedia('(pointer: fine)').matches} // on a tablet letters would slide over the dialog
+          label={label}
+          value={value}
+          onChange={onChange}
+          minDate={minDate}
+        />
       ) : (
         otherwise
       )}

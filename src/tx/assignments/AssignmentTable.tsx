@@ -4,6 +4,7 @@ import { studentInGroup } from '../report_model';
 import {
   AttemptResultCells,
   AttemptResultHeader,
+  AttemptsHead,
   ImprovementHead,
   type ImprovementMode,
   useImprovement,
@@ -24,13 +25,15 @@ import type { Selection } from './selection';
 
 export const TOOLBAR_HEIGHT = 52;
 
+/** The schedule's dates have their place before they show. */
+const WIDTHS = ['52px', '13%', '19.5%', '11.8%', 'auto', '14.5%'];
+const UPRIGHT_WIDTHS = ['44px', '120px', '20%', '78px', 'auto', '134px'];
+
 const roster = css({
   // the selection's toolbar sticks between the bars and the heads
   '& thead': { top: BARS_HEIGHT + TOOLBAR_HEIGHT },
   '& thead th': { verticalAlign: 'top' },
   '& tbody td, & tbody th': { height: 48 },
-  // the schedule's dates have their place before they show, on a tablet too
-  '& thead th:first-of-type': { minWidth: 128 },
   '& tbody td:nth-of-type(2)': { padding: '4px 2px' },
 });
 
@@ -92,7 +95,7 @@ export function AssignmentTable(props: Props) {
   return (
     <>
       <table className={cx(table, roster)}>
-        <Columns widths={[52, 172, 252, 110, undefined, 160]} />
+        <Columns widths={WIDTHS} upright={UPRIGHT_WIDTHS} />
         <thead>
           <tr>
             <TickCell
@@ -109,7 +112,7 @@ export function AssignmentTable(props: Props) {
               </button>
             </th>
             <th scope="col">Student Name</th>
-            <th scope="col"># of Attempts</th>
+            <AttemptsHead />
             <AttemptResultHeader />
             <ImprovementHead mode={improvement} onChange={setImprovement} />
           </tr>

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import type { ClassChoice } from '../app/links';
@@ -46,12 +46,6 @@ const toolbar = css({
 });
 const groupFilter = css({ width: 260, marginLeft: 'auto' });
 
-type Reports = DataOf<typeof missionResults>['studentMissionsReports'] | undefined;
-const nothingYet = (): Reports => undefined;
-const onData = ({ studentMissionsReports }: DataOf<typeof missionResults>) =>
-  ok<Reports>(studentMissionsReports);
-const onError = () => ErrorKind.TeacherError;
-
 /** What the teacher has changed since the results came: the mission given, or undefined where it was taken. */
 type Changes = ReadonlyMap<string, Partial<OpenMission> | undefined>;
 
@@ -64,11 +58,12 @@ type Props = ClassChoice & {
 
 function Roster({ students, groups, mission, hrefStudentLink, requests, ...choice }: Classes & Props) {
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = choice;
-  const variables = useMemo(
-    () => ({ missionId: mission.id, studentIds: students.map(({ userId }) => userId) }),
-    [mission.id, students],
+  const { data } = useAnswer(
+    missionResults,
+    { missionId: mission.id },
+    { errorKind: ErrorKind.TeacherError },
   );
-  const reports = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, missionResults);
+  const reports = data?.studentMissionsReports;
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
   const [showSchedule, setShowSchedule] = useState(false);
@@ -90,6 +85,13 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
     (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
   ).length;
   const close = () => setDialog(undefined);
+  const tools = useRef<HTMLDivElement>(null);
+  const isDone = dialog !== undefined && userIds.length === 0;
+  useEffect(() => {
+    if (!isDone) return;
+    // The button that opened the dialog is grey when it closes: whoever works by keyboard goes on beside it.
+    return () => tools.current?.focus();
+  }, [isDone]);
   /** The dialog tells of its success itself, and stays; the list behind it follows at once. */
   const onChanged = (given?: Partial<OpenMission>) => {
     setChanges((now) => new Map([...now, ...userIds.map((userId) => [userId, given] as const)]));
@@ -102,7 +104,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const isIdle = userIds.length === 0 || dialog !== undefined;
   return (
     <>
-      <div className={toolbar}>
+      <div ref={tools} className={toolbar} tabIndex={-1}>
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
@@ -131,6 +133,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
       />
       <UnassignDialog
         isOpen={dialog === 'unassign'}
+        missionId={mission.id}
         missionName={mission.name}
         userIds={userIds}
         request={requests.unassign}
@@ -163,7 +166,7 @@ type PageProps = Omit<Props, 'mission' | 'requests'> & {
 
 /** A mission, and all students to give it to or take it from. The page decides how that is sent. */
 export function MissionAssignmentDetail({ mission, requestsFor, ...props }: PageProps) {
-  const classes = useClasses(props.teacherId, ErrorKind.TeacherError);
+  const { data: classes } = useClasses(props.teacherId, ErrorKind.TeacherError);
   return (
     <DocumentTitle title="Assign Missions Detail - Teaching - Quorvel">
       {mission && (

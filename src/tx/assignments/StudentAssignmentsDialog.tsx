@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
 import { strandName } from '../report_model';
 import { colours, table } from '../theme';
-import { FaIcon, StudentSubtitle, TickCell } from '../widgets';
+import { Columns, FaIcon, StudentSubtitle, TickCell } from '../widgets';
 import { type Selection, toggle, toggleAll } from './selection';
 import { type Assignment, groupByDay, type StudentAssignments } from './studentAssignments';
 import { UnassignConfirm } from './UnassignConfirm';
@@ -100,6 +100,7 @@ export function StudentAssignmentsDialog(props: Props) {
       )}
       <div className={panel}>
         <table className={cx(table, list)}>
+          <Columns widths={['auto', '160px', '52px']} />
           <thead>
             <tr>
               <th scope="col">Mission</th>

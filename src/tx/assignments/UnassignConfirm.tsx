@@ -1,6 +1,9 @@
 import Button from '@mui/material/Button';
 import CircularProgress from '@mui/material/CircularProgress';
+import { useAnswer } from '../../app/graphql';
 import { css } from '../../core_styles/style';
+import { plural } from '../report_model';
+import { begunMissions, countBegun } from './begun';
 import { toParams, unAssignMission, useSending } from './sending';
 
 const row = css({ display: 'flex', alignItems: 'center', gap: 8 });
@@ -20,6 +23,8 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
     definition: unAssignMission,
     toVariables: (userIds) => ({ params: toParams(teacherId, userIds, missionRefs) }),
   });
+  const { data, isLoading } = useAnswer(begunMissions, { missionRefs, userIds: [studentId] });
+  const begun = data ? countBegun(data, [studentId]) : 0;
   async function send() {
     if ((await unassign([studentId])) === 'success') onSuccess();
   }
@@ -30,8 +35,10 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
         <Button onClick={onClose}>Close</Button>
       </span>
     );
+  if (isLoading) return <CircularProgress size={24} aria-label="Loading" />;
   return (
     <span className={row} role={state === 'error' ? 'alert' : undefined}>
+      {state === 'idle' && begun > 0 && <b>{`${begun} ${plural('has', 'have', begun)} been begun.`}</b>}
       {state === 'idle' && 'Are you sure you want to delete?'}
       {state === 'error' && 'An error occurred, please try again'}
       <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>

@@ -1,8 +1,12 @@
+import { useAnswer } from '../../app/graphql';
+import { plural } from '../report_model';
 import { TeacherModal } from '../widgets';
+import { begunMissions, countBegun } from './begun';
 import { SendingDialog } from './SendingDialog';
 import { type Requests, useSending } from './sending';
 
 type BodyProps = {
+  missionId: string;
   missionName: string;
   userIds: string[];
   request: Requests['unassign'];
@@ -10,8 +14,14 @@ type BodyProps = {
   onClose: () => void;
 };
 
-function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) {
+const told = (begun: number) =>
+  begun === 0
+    ? 'Nobody has begun it yet.'
+    : `${begun} ${plural('student has', 'students have', begun)} begun it. What they have done is kept.`;
+
+function Body({ missionId, missionName, userIds, request, onSuccess, onClose }: BodyProps) {
   const [state, unassign] = useSending(request);
+  const { data, isLoading } = useAnswer(begunMissions, { missionRefs: [missionId] });
   async function send() {
     if ((await unassign(userIds)) === 'success') onSuccess();
   }
@@ -20,12 +30,16 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
       state={state}
       studentCount={userIds.length}
       action="Unassign"
+      hint={isLoading ? 'Looking who has begun…' : undefined}
       success={`‘${missionName}’ has been successfully unassigned.`}
       failure="Please close and try again"
       onSend={send}
       onClose={onClose}
     >
       <b>Are you sure you want to unassign?</b>
+      <p role="status">
+        {data ? told(countBegun(data, userIds)) : !isLoading && 'Some may have begun it already.'}
+      </p>
     </SendingDialog>
   );
 }

@@ -6,13 +6,13 @@ const result = g.maybe(
   g.object('StudentMissionReportResult', { averageAccuracy: g.int, status: missionStatus }),
 );
 
-/** How students have done at one mission, and whether they have it now. */
+/** How all of the teacher's students have done at one mission, and whether they have it now. */
 export const missionResults = g.query(
   'TeacherAssignmentSummary',
-  { missionId: 'String!', studentIds: '[String!]!' },
+  { missionId: 'String!' },
   {
     studentMissionsReports: g.field(
-      'missionRefs: [$missionId], userIds: $studentIds',
+      'missionRefs: [$missionId]',
       g.list(
         g.object('StudentMissionReport', {
           missionRefId: g.string,

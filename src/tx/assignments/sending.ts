@@ -66,9 +66,16 @@ export const missionRequests = (teacherId: string, missionId: string): Requests 
   },
 });
 
+/** A whole school is served class by class, or no child's answer would be saved until the last has the mission. */
+const STUDENTS_AT_ONCE = 100;
+export const inClasses = (userIds: readonly string[]) =>
+  Array.from({ length: Math.ceil(userIds.length / STUDENTS_AT_ONCE) }, (_, place) =>
+    userIds.slice(place * STUDENTS_AT_ONCE, (place + 1) * STUDENTS_AT_ONCE),
+  );
+
 /**
  * Sends a request and tells how it goes. Only a whole answer without any error or "false" is a success: half of one
- * would leave a teacher believing that the class has its mission.
+ * would leave a teacher believing that the class has its mission. What some have already does no harm when it is sent again.
  */
 export function useSending<Args extends unknown[]>({ definition, toVariables }: Request<Args>) {
   const client = useApolloClient();
@@ -79,9 +86,13 @@ export function useSending<Args extends unknown[]>({ definition, toVariables }: 
     const { data, error } = await client.mutate({ mutation, variables, errorPolicy: 'all' });
     return !error && !Object.values(definition.parse(data)).includes(false);
   }
+  async function isDoneForAll(userIds: string[], args: Args) {
+    for (const some of inClasses(userIds)) if (!(await isDone(toVariables(some, ...args)))) return false;
+    return true;
+  }
   async function send(userIds: string[], ...args: Args) {
     setState('loading');
-    const outcome = await isDone(toVariables(userIds, ...args)).then(
+    const outcome = await isDoneForAll(userIds, args).then(
       (done) => (done ? ('success' as const) : ('error' as const)),
       (error: Error) => {
         console.error(`${definition.name}: ${error.message}`);

@@ -11,12 +11,17 @@ import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { classicUrl, type TeacherPage } from '../app/teacherPage';
 import { StudentAssignmentsProvider } from '../assignments/StudentAssignmentsProvider';
-import { BARS_HEIGHT, theme } from '../theme';
+import { BARS_HEIGHT, theme, UPRIGHT } from '../theme';
 import { placeOf } from './navigation';
 import { TeacherHeader } from './TeacherHeader';
 import { useScrollPlace } from './useScrollPlace';
 
-const main = css({ minHeight: '100vh', padding: `${BARS_HEIGHT + 30}px 30px 30px`, background: 'white' });
+const main = css({
+  minHeight: '100vh',
+  padding: `${BARS_HEIGHT + 30}px 30px 30px`,
+  background: 'white',
+  [UPRIGHT]: { padding: `${BARS_HEIGHT + 20}px 20px 20px` },
+});
 
 /** The classic web application ends the session; here nothing of the user stays. */
 async function handleLogout() {

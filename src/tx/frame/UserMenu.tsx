@@ -11,6 +11,7 @@ const button = css({
   display: 'flex',
   alignItems: 'center',
   gap: 8,
+  minWidth: 0,
   marginLeft: 'auto',
   padding: '0 30px 0 24px',
   border: 0,
@@ -23,11 +24,15 @@ const button = css({
   textShadow: 'inherit',
   whiteSpace: 'nowrap',
   cursor: 'pointer',
+  '& svg': { flex: 'none' },
   '& small': { display: 'block', fontSize: 12 },
+  // beside many pages, only a long name's beginning has room
+  '& span:first-of-type, & small': { overflow: 'hidden', textOverflow: 'ellipsis' },
   '@media (max-width: 1200px)': { padding: '0 12px' },
 });
 const initials = css({
   display: 'grid',
+  flex: 'none',
   placeItems: 'center',
   width: 40,
   height: 40,

@@ -1,5 +1,5 @@
 import { css } from '../../core_styles/style';
-import { deep, halo } from '../theme';
+import { deep, halo, UPRIGHT } from '../theme';
 
 export const bars = css({
   position: 'fixed',
@@ -30,13 +30,28 @@ export const bar = css({
     color: 'white',
   },
   '& svg': { filter: `drop-shadow(0 0 1px ${deep.blue})` },
+  '& nav': { flex: 'none' },
   '@media (max-width: 1200px)': { '& a': { padding: '0 14px' } },
 });
-export const mainBar = css({ height: 64, background: '#03a9f4', fontSize: 16 });
+export const mainBar = css({
+  height: 64,
+  background: '#03a9f4',
+  fontSize: 16,
+  // where there are as many as five
+  [UPRIGHT]: { fontSize: 15, '& nav a': { gap: 6, padding: '0 10px' } },
+});
 export const subBar = css({
   height: 40,
   background: '#0288d1',
   fontSize: 14,
-  '& a:first-of-type': { paddingLeft: 30 },
+  '& a:first-of-type': { paddingLeft: 30, [UPRIGHT]: { paddingLeft: 20 } },
 });
-export const logo = css({ '&&': { padding: '0 24px 0 30px' }, '& img': { height: 36 } });
+/** On a narrow screen the planet alone. */
+export const logo = css({
+  '&&': { padding: '0 24px 0 30px' },
+  '& img': { height: 36 },
+  [UPRIGHT]: {
+    '&&': { padding: '0 10px 0 20px' },
+    '& img': { width: 34, objectFit: 'cover', objectPosition: 'left' },
+  },
+});

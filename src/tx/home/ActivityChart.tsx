@@ -1,15 +1,8 @@
 import { useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, useAnswer } from '../../app/graphql';
 import { css } from '../../core_styles/style';
-import {
-  type Bar,
-  type DateRange,
-  fromUtcIso,
-  type StudentDetails,
-  toIsoRange,
-  toYearWeekStr,
-} from '../report_model';
+import { type Bar, type DateRange, fromUtcIso, toIsoRange, toYearWeekStr } from '../report_model';
 import { ReportChart } from '../report_model/ReportChart';
 import { BandsLegend } from '../results';
 import { colours } from '../theme';
@@ -47,14 +40,9 @@ const activeStudents = css({
 });
 
 type Week = DataOf<typeof activityStats>['teacherDashboardActivityStats'][number];
-type Weeks = Map<string, Week>;
 
-const nothingYet = (): Weeks | undefined => undefined;
-const onData = ({ teacherDashboardActivityStats: weeks }: DataOf<typeof activityStats>) =>
-  ok<Weeks | undefined>(
-    new Map(weeks.map((week) => [toYearWeekStr(fromUtcIso(week.dateRange.start)), week])),
-  );
-const onError = () => ErrorKind.TeacherDashboardError;
+const readWeeks = ({ teacherDashboardActivityStats: weeks }: DataOf<typeof activityStats>) =>
+  new Map(weeks.map((week) => [toYearWeekStr(fromUtcIso(week.dateRange.start)), week]));
 
 /** One bar for those who were there, and one beside it for how their missions went. */
 const barsOf = (week: Week | undefined): Bar[] => [
@@ -76,16 +64,14 @@ const barsOf = (week: Week | undefined): Bar[] => [
   { point: ['Proficient', week?.numProficient ?? 0, [159, 233, 161, 1]], dataset: 'excel', stack: 'results' },
 ];
 
-type Props = { students: StudentDetails[]; dateRange: DateRange };
-
 /** Week by week: how many students played, and how their missions went. */
-export function ActivityChart({ students, dateRange }: Props) {
+export function ActivityChart({ dateRange }: { dateRange: DateRange }) {
   const weeks = useMemo(() => splitIntoWeeks(dateRange), [dateRange]);
-  const variables = useMemo(
-    () => ({ userIds: students.map(({ userId }) => userId), dateRanges: weeks.map(toIsoRange) }),
-    [students, weeks],
-  );
-  const stats = QueryHook.useWithError(nothingYet, nothingYet, onData, onError, variables, activityStats);
+  const variables = useMemo(() => ({ dateRanges: weeks.map(toIsoRange) }), [weeks]);
+  const { data: stats } = useAnswer(activityStats, variables, {
+    read: readWeeks,
+    errorKind: ErrorKind.TeacherDashboardError,
+  });
   const data = useMemo(
     () =>
       stats && {

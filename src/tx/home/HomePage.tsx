@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { DocumentTitle } from '../../app/page_frame';
@@ -6,13 +5,15 @@ import { css } from '../../core_styles/style';
 import type { ClassChoice } from '../app/links';
 import {
   ALL_STUDENTS,
+  type ChosenDates,
   type Classes,
   getSchoolYearStartDate,
   useClasses,
   useDateRange,
-  wholeDays,
+  useNewDay,
+  useNow,
 } from '../report_model';
-import { colours, smallText } from '../theme';
+import { colours, smallText, UPRIGHT } from '../theme';
 import { ClassSelect, DateRangeFields, FilterCard, type HrefStudentLink, LoadingIndicator } from '../widgets';
 import { ActivityChart } from './ActivityChart';
 import { StudentTable } from './StudentTable';
@@ -21,11 +22,12 @@ import { lastWeeks } from './weeks';
 
 const heading = css({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
-  gap: 16,
+  gap: '8px 16px',
   marginBottom: 16,
   color: colours.blackFont,
-  '& h1': { marginRight: 16 },
+  '& h1': { marginRight: 16, whiteSpace: 'nowrap', [UPRIGHT]: { marginRight: 0 } },
 });
 
 type DashboardProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
@@ -33,8 +35,9 @@ type DashboardProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink
 function Dashboard(props: DashboardProps) {
   const { students, groups, schoolYearCommencesMonth, hrefStudentLink } = props;
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = props;
-  const [now] = useState(() => DateTime.now());
-  const dates = useDateRange(() => lastWeeks(now), wholeDays);
+  const now = useNow();
+  const [chosen, setChosen] = useState<ChosenDates>({});
+  const { dates, ...range } = useDateRange(lastWeeks(now), chosen, setChosen);
   return (
     <>
       <FilterCard>
@@ -48,14 +51,15 @@ function Dashboard(props: DashboardProps) {
       </FilterCard>
       <div className={heading}>
         <h1>Mission Progress</h1>
-        <DateRangeFields {...dates} minDate={getSchoolYearStartDate(now, schoolYearCommencesMonth)} />
+        <DateRangeFields {...range} minDate={getSchoolYearStartDate(now, schoolYearCommencesMonth)} />
         {groupId !== ALL_STUDENTS && <p className={smallText}>The chart shows all of your classes.</p>}
       </div>
-      <ActivityChart students={students} dateRange={dates.dateRange} />
+      <ActivityChart dateRange={range.dateRange} />
       <StudentTable
         students={students}
         groupId={groupId}
-        dateRange={dates.dateRange}
+        dateRange={range.dateRange}
+        dates={dates}
         now={now}
         hrefStudentLink={hrefStudentLink}
       />
@@ -79,7 +83,8 @@ export default function HomePage({
   provisionStudentLink,
   ...classChoice
 }: Props) {
-  const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
+  const { data: classes, again } = useClasses(userId, ErrorKind.TeacherDashboardError);
+  useNewDay(again); // who has come since?
   const page = () => {
     if (!classes) return <LoadingIndicator height={600} />;
     if (classes.groups.length === 0) return <WelcomePanel missing="class" href={provisionClassLink} />;

@@ -1,9 +1,10 @@
 import type { DateTime } from 'luxon';
 import { memo, type ReactNode, useCallback, useMemo } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../app/graphql';
+import { type DataOf, useAnswer } from '../../app/graphql';
 import { css, cx } from '../../core_styles/style';
 import {
+  type ChosenDates,
   type DateRange,
   fromUtcIso,
   type StudentDetails,
@@ -25,12 +26,12 @@ import {
 import { type Concern, concernOf, noMissions, type Summary } from './concern';
 import { missionsReports } from './queries';
 
-const WIDTHS = [20.5, 12, 11, 11, 9, 9, 14, 13.5].map((share) => `${share}%`);
+const WIDTHS = ['18%', '12.2%', '13%', '16.8%', '6.3%', '7%', '15%', '11.7%'];
+const UPRIGHT_WIDTHS = ['20.5%', '13.5%', '10.7%', '11.3%', '6.4%', '8.1%', '18.5%', '11%'];
 const students = css({
-  tableLayout: 'fixed',
   '& thead th': { verticalAlign: 'bottom' },
   '& thead .over': { paddingBottom: 0, borderBottom: 0 },
-  '& thead .under': { paddingTop: 0 },
+  '& thead .under': { padding: '0 4px 8px' },
   '& tbody td, & tbody th': { height: 40 },
   '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
 });
@@ -44,11 +45,8 @@ const warning = css({
   fontWeight: 700,
 });
 
-type Summaries = Map<string, Summary>;
-const nothingYet = (): Summaries | undefined => undefined;
-const onData = ({ teacherDashboardMissionsReports: reports }: DataOf<typeof missionsReports>) =>
-  ok<Summaries | undefined>(new Map(reports.map((report) => [report.userId, report])));
-const onError = () => ErrorKind.TeacherDashboardError;
+const readSummaries = ({ teacherDashboardMissionsReports: reports }: DataOf<typeof missionsReports>) =>
+  new Map(reports.map((report): [string, Summary] => [report.userId, report]));
 
 type RowProps = {
   student: StudentDetails;
@@ -94,28 +92,23 @@ type Props = {
   students: StudentDetails[];
   groupId: string;
   dateRange: DateRange;
+  /** The same days, for a student's report. */
+  dates: ChosenDates;
   now: DateTime;
   hrefStudentLink: HrefStudentLink;
 };
 
 /** Each student's progress, with at most one figure marked: the reason to talk to that child. */
-export function StudentTable({ students: all, groupId, dateRange, now, hrefStudentLink }: Props) {
+export function StudentTable({ students: all, groupId, dateRange, dates, now, hrefStudentLink }: Props) {
   const [improvement, setImprovement] = useImprovement();
-  const variables = useMemo(
-    () => ({ userIds: all.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
-    [all, dateRange],
-  );
-  const summaries = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    missionsReports,
-  );
+  const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
+  const { data: summaries } = useAnswer(missionsReports, variables, {
+    read: readSummaries,
+    errorKind: ErrorKind.TeacherDashboardError,
+  });
   const hrefReport = useCallback<HrefStudentLink>(
-    (student, children) => hrefStudentLink(student, children, dateRange),
-    [hrefStudentLink, dateRange],
+    (student, children) => hrefStudentLink(student, children, dates),
+    [hrefStudentLink, dates],
   );
   const ofGroup = useMemo(() => studentsByGroupId(all, groupId), [all, groupId]);
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
@@ -126,7 +119,7 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
   return (
     <>
       <table className={cx(table, students)}>
-        <Columns widths={WIDTHS} />
+        <Columns widths={WIDTHS} upright={UPRIGHT_WIDTHS} />
         <thead>
           <tr>
             <th scope="col" rowSpan={3}>
@@ -146,7 +139,9 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
             <th scope="colgroup" colSpan={2} className="over">
               Completed
             </th>
-            <ImprovementHead rowSpan={2} mode={improvement} onChange={setImprovement} />
+            <ImprovementHead mode={improvement} onChange={setImprovement}>
+              <span className={smallText}>Missions</span>
+            </ImprovementHead>
             <th scope="col" rowSpan={2}>
               Average Score
             </th>
@@ -156,7 +151,9 @@ export function StudentTable({ students: all, groupId, dateRange, now, hrefStude
               Activities Completed
             </th>
             <th scope="col" className={small}>
-              Missions Started/Available
+              Missions Started/
+              <wbr />
+              Available
             </th>
             <th scope="col" className={small}>
               Total

@@ -6,13 +6,13 @@ declare global {
   }
 }
 
-/** The class within each of the ranges. */
+/** All of the teacher's students within each of the ranges. */
 export const activityStats = g.query(
   'DashboardActivityStats',
-  { userIds: '[String!]!', dateRanges: '[ISODateRangeInput!]!' },
+  { dateRanges: '[ISODateRangeInput!]!' },
   {
     teacherDashboardActivityStats: g.field(
-      'userIds: $userIds, dateRanges: $dateRanges',
+      'dateRanges: $dateRanges',
       g.list(
         g.object('TeacherDashboardActivityStats', {
           dateRange: g.object('ISODateRange', { start: g.string, _end: g.field('', g.string, 'end') }),
@@ -29,10 +29,10 @@ export const activityStats = g.query(
 /** Each student within the range. */
 export const missionsReports = g.query(
   'DashboardMissionsReports',
-  { userIds: '[String!]!', dateRange: 'ISODateRangeInput!' },
+  { dateRange: 'ISODateRangeInput!' },
   {
     teacherDashboardMissionsReports: g.field(
-      'userIds: $userIds, dateRange: $dateRange',
+      'dateRange: $dateRange',
       g.list(
         g.object('TeacherDashboardMissionsReport', {
           userId: g.string,

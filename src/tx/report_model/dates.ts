@@ -9,8 +9,6 @@ export const toYearWeekStr = (date: DateTime) => date.toFormat('kkkk-WW');
 /** "Mar 05" */
 export const toMonthDayStr = (date: DateTime) => date.toFormat('LLL dd');
 
-export const orderedTuple = (a: DateTime, b: DateTime): DateRange => (a <= b ? [a, b] : [b, a]);
-
 export const toUtcIso = (date: DateTime) => date.toUTC().toISO() ?? '';
 export const fromUtcIso = (text: string) => DateTime.fromISO(text);
 /** What the service takes as a range. */
@@ -19,14 +17,18 @@ export const toIsoRange = ([start, end]: DateRange) => ({ start: toUtcIso(start)
 /** From midnight to the last moment of the day: what a teacher means by two dates. */
 export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf('day'), end.endOf('day')];
 
-/** The days of a range, as an address names them. */
-export const datesToQuery = ([start, end]: DateRange) => ({
-  from: start.toFormat('yyyy-MM-dd'),
-  to: end.toFormat('yyyy-MM-dd'),
+/** The days that somebody has chosen. Without an end, the range goes on with each new day. */
+export type ChosenDates = { start?: DateTime; end?: DateTime };
+
+/** The same in an address. */
+export const datesToQuery = ({ start, end }: ChosenDates): Record<string, string> => ({
+  ...(start && { from: start.toFormat('yyyy-MM-dd') }),
+  ...(end && { to: end.toFormat('yyyy-MM-dd') }),
 });
-export function queryToDates({ from = '', to = '' }: Record<string, string>): DateRange | undefined {
-  const [start, end] = [DateTime.fromISO(from), DateTime.fromISO(to)];
-  return start <= end ? wholeDays([start, end]) : undefined;
+export function queryToDates({ from = '', to }: Record<string, string>): ChosenDates {
+  const start = DateTime.fromISO(from);
+  const end = to === undefined ? undefined : DateTime.fromISO(to);
+  return start <= (end ?? DateTime.now()) ? { start, end } : {};
 }
 
 /** The start belongs to the range, the end does not. A reversed range holds nothing. */

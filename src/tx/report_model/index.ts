@@ -2,6 +2,7 @@
 export { type AssignmentKind, makeAssignment, type OpenMission, openMission } from './assignment';
 export type { Bar, Point, ReportData } from './chartData';
 export {
+  type ChosenDates,
   type DateRange,
   datesToQuery,
   fromUtcIso,
@@ -31,6 +32,7 @@ export {
   ALL_STUDENTS,
   type Classes,
   type GroupOption,
+  groupToAsk,
   type StudentDetails,
   studentInGroup,
   studentsByGroupId,
@@ -39,4 +41,5 @@ export { convertMissionTemplate, missionTemplate } from './templates';
 export { plural, strandName, stringInitials, toPercent } from './texts';
 export { useClasses } from './useClasses';
 export { useDateRange } from './useDateRange';
+export { useNewDay, useNow } from './useNow';
 export { type CurriculumYear, curriculumYears, yearEnumToString, yearToEnum } from './years';

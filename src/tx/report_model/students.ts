@@ -91,6 +91,9 @@ export const readClasses = ({ currentTeacher }: DataOf<typeof classesQuery>): Cl
   };
 };
 
+/** What the service is asked about: nothing stands for everybody, so that no school is too large to name. */
+export const groupToAsk = (groupId?: string) => (groupId === ALL_STUDENTS ? undefined : groupId);
+
 export const studentInGroup = ({ groups }: Pick<StudentDetails, 'groups'>, groupId: string) =>
   groupId === ALL_STUDENTS || groups.some(({ id }) => id === groupId);
 

@@ -33,16 +33,21 @@ type Props = ClassChoice & {
 /** How is this class doing? */
 export default function GroupReportPage(props: Props) {
   const { userId, selectedReport, onSelectReport, selectedGroup, selectedYear, ...links } = props;
-  const classes = useClasses(userId, ErrorKind.TeacherError);
+  const { data: classes } = useClasses(userId, ErrorKind.TeacherError);
   const students = useMemo(
     () => studentsByGroupId(classes?.students ?? [], selectedGroup),
     [classes, selectedGroup],
   );
   const report = () => {
     if (!classes) return <LoadingIndicator height={600} />;
-    const common = { ...links, students, groups: classes.groups };
+    const common = { ...links, groups: classes.groups };
     return selectedReport === 'strand' ? (
-      <GroupStrandReport {...common} groupId={selectedGroup ?? ALL_STUDENTS} year={selectedYear} />
+      <GroupStrandReport
+        {...common}
+        students={students}
+        groupId={selectedGroup ?? ALL_STUDENTS}
+        year={selectedYear}
+      />
     ) : (
       <GroupImprovementReport {...common} teacherId={userId} selectedGroup={selectedGroup} />
     );

@@ -4,7 +4,7 @@ import { DocumentTitle } from '../../app/page_frame';
 import { css, cx } from '../../core_styles/style';
 import type { HrefMissionLink } from '../app/links';
 import type { ReportPage } from '../app/teacherPage';
-import { type DateRange, FilterContext, type Option } from '../report_model';
+import { type ChosenDates, FilterContext, type Option } from '../report_model';
 import { hidden } from '../theme';
 import { LabeledSelect, LoadingIndicator, StudentSubtitle } from '../widgets';
 import { StudentActivityReport } from './activity/StudentActivityReport';
@@ -39,13 +39,14 @@ type Props = {
   selectedReport: ReportPage;
   selectedStrand: string;
   selectedYear?: string;
-  /** Those of the page that led here. */
-  firstDates?: DateRange;
+  /** Of the overview; another page may have led here with its own. */
+  chosenDates: ChosenDates;
   /** "replace" where the teacher did not choose the student. */
   onSelectStudentId: (classicUserId: string, how?: 'replace') => void;
   onSelectReportPage: (page: ReportPage) => void;
   onSelectStrand: (strand: string) => void;
   onSelectYear: (year: string) => void;
+  onChooseDates: (dates: ChosenDates) => void;
   hrefMissionLink: HrefMissionLink;
 };
 
@@ -57,7 +58,8 @@ function Report({ student, ...props }: Props & { student: ReportStudent }) {
     overview: () => (
       <StudentOverview
         studentId={student.userId}
-        firstDates={props.firstDates}
+        chosenDates={props.chosenDates}
+        onChooseDates={props.onChooseDates}
         schoolYearCommencesMonth={schoolYearCommencesMonth}
       />
     ),

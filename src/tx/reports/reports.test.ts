@@ -2,7 +2,7 @@ import { DateTime, Settings } from 'luxon';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type DateRange, isInRange } from '../report_model';
 import { groupMissions } from './group_strand/strandGrid';
-import { cumulativeLine, type Improvement, schoolYearSoFar } from './improvement/improvement';
+import { countByMonth, cumulativeLine, type Improvement, schoolYearSoFar } from './improvement/improvement';
 import { earliestDay, lastWeek, rank, shortName } from './leaderboard/leaderboard';
 import { dashboardSummary, defaultRange, overviewOf } from './overview/overview';
 
@@ -36,7 +36,7 @@ test.each([
 
 const improved = (date: string) => ({ date: at(date) }) as Improvement;
 const totals = (dates: string[], range: DateRange) =>
-  cumulativeLine(dates.map(improved), range)
+  cumulativeLine(countByMonth(dates.map(improved), range), range)
     .points.map(([month, total]) => `${month} ${total}`)
     .join(', ');
 

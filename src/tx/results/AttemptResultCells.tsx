@@ -1,13 +1,13 @@
 import { css, cx } from '../../core_styles/style';
-import { colours, deep, smallText } from '../theme';
+import { colours, deep, smallText, UPRIGHT } from '../theme';
 import { LabeledFAIcon } from '../widgets';
 import { type AttemptResult, mergeAttempts } from './attempts';
 
-const row = css({ display: 'flex', gap: '2%', minWidth: 360, textAlign: 'center' });
+const row = css({ display: 'flex', gap: '2%', textAlign: 'center' });
 const heads = css({
   marginTop: 4,
-  '& > *': { flex: 1, justifyContent: 'center' },
-  '& svg': { fill: colours.blue },
+  '& > *': { flex: 1, gap: 6, justifyContent: 'center' },
+  '& svg': { fill: colours.blue, [UPRIGHT]: { display: 'none' } },
 });
 const block = css({
   padding: '3px 0',
@@ -29,6 +29,14 @@ const grounds: Partial<Record<AttemptResult['status'], [fill: string, pill: stri
   NEAR_PROFICIENT: [colours.orange, deep.orange],
   WORKING_TOWARDS: [colours.red, deep.red],
 };
+
+/** How often a student has played a mission, whenever that was. */
+export const AttemptsHead = () => (
+  <th scope="col">
+    # of Attempts
+    <div className={smallText}>so far</div>
+  </th>
+);
 
 /** The head over the results. */
 export const AttemptResultHeader = () => (

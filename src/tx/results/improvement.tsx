@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { css } from '../../core_styles/style';
 import { LabeledSelect } from '../widgets';
 
@@ -35,11 +35,12 @@ export const ImprovementSelect = ({ mode, onChange, items = options, className }
   />
 );
 
-const underHead = css({ minWidth: 122, maxWidth: 140, margin: '4px auto 0' });
+const underHead = css({ maxWidth: 140, margin: '4px auto 0' });
 /** The head of a column that shows one of them. */
-export const ImprovementHead = ({ rowSpan, ...select }: Props & { rowSpan?: number }) => (
-  <th scope="col" rowSpan={rowSpan}>
+export const ImprovementHead = ({ children, ...select }: Props & { children?: ReactNode }) => (
+  <th scope="col" rowSpan={children ? 2 : undefined}>
     Improvement
     <ImprovementSelect className={underHead} {...select} />
+    {children}
   </th>
 );

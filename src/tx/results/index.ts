@@ -1,5 +1,5 @@
 /** How results look and are told apart. */
-export { AttemptResultCells, AttemptResultHeader } from './AttemptResultCells';
+export { AttemptResultCells, AttemptResultHeader, AttemptsHead } from './AttemptResultCells';
 export { type AttemptResult, missionStatus, type StudentMissionStatus } from './attempts';
 export { BandSign } from './BandSign';
 export {

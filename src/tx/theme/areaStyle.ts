@@ -10,6 +10,7 @@ const face = (weight: number, file: string, style = 'normal') =>
 /**
  * What the area changes in the document while it is on show. Its texts, links and focus marks hold inside `.TeacherArea`
  * alone, and any class wins over them. Dialogs, which stand outside the frame, carry the mark too.
+ * On paper the bars would cover rows, sheet by sheet.
  * The scrollbar's place is kept, so that short pages and dialogs move nothing; the kit need not make room for it.
  */
 export const areaStyle = block(
@@ -23,8 +24,14 @@ export const areaStyle = block(
   :where(.TeacherArea) a:hover { text-decoration: underline; }
   :where(.TeacherArea) p { margin: 0; }
   :where(.TeacherArea) h1, :where(.TeacherArea) h2 { margin: 0; color: ${colours.navyFont}; font-size: 2.28rem; font-weight: 700;
-    line-height: 2.42rem; }
+    line-height: 2.42rem; overflow-wrap: anywhere; }
   :where(.TeacherArea) h3 { margin: 0 0 8px; color: ${colours.navyFont}; font-size: 1.57rem; font-weight: 700;
     line-height: 1.85rem; }
-  .TeacherArea :focus-visible { outline: 3px solid ${colours.navyFont}; outline-offset: 2px; }`,
+  .TeacherArea :focus-visible { outline: 3px solid ${colours.navyFont}; outline-offset: 2px; }
+  @media print {
+    .TeacherArea { print-color-adjust: exact; }
+    .TeacherArea > header { display: none; }
+    .TeacherArea > main { padding: 0; }
+    .TeacherArea thead { position: static !important; }
+  }`,
 );

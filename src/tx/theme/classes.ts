@@ -5,6 +5,9 @@ import { colours } from './colours';
 /** Both bars of the frame: what sticks to the window's top stands below them. */
 export const BARS_HEIGHT = 104;
 
+/** A tablet held upright: pages of a teacher fit into it, too. */
+export const UPRIGHT = '@media (max-width: 900px)';
+
 /** Read aloud, not seen. */
 export const hidden = css({
   position: 'absolute',
@@ -15,9 +18,14 @@ export const hidden = css({
   whiteSpace: 'nowrap',
 });
 
-/** Figures and names on dotted lines. `thead` stays in sight while the rows scroll by. */
+/**
+ * Figures and names on dotted lines. `thead` stays in sight while the rows scroll by. Columns keep their widths, and only
+ * a word that is longer than its column breaks.
+ */
 export const table = css({
+  tableLayout: 'fixed',
   width: '100%',
+  overflowWrap: 'break-word',
   // collapsed lines would let rows shine through the heads that stay on top
   borderCollapse: 'separate',
   borderSpacing: 0,
@@ -26,6 +34,7 @@ export const table = css({
     padding: '4px 16px',
     border: `0 dotted ${colours.borderBlue}`,
     borderWidth: '0 1px 1px 0',
+    [UPRIGHT]: { paddingInline: 8 },
   },
   '& tr > :last-child': { borderRight: 0 },
   '& thead': {

@@ -1,4 +1,14 @@
 export { areaStyle } from './areaStyle';
-export { BARS_HEIGHT, figures, hidden, paper, smallText, table, textButton, ticked } from './classes';
+export {
+  BARS_HEIGHT,
+  figures,
+  hidden,
+  paper,
+  smallText,
+  table,
+  textButton,
+  ticked,
+  UPRIGHT,
+} from './classes';
 export { colours, deep, halo } from './colours';
 export { theme } from './theme';

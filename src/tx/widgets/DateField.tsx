@@ -78,13 +78,24 @@ export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate
   );
 }
 
+/**
+ * A calendar in a dialog. It is there a moment before it finds its place, and until then would lie at the top of the page
+ * behind: whatever looks for it there scrolls the page, and the day moves away from under the pointer.
+ */
+const inDialog = { popper: { popperOptions: { strategy: 'fixed' as const } } };
+
 /** A day and a time, for a form that judges them: it hears of half a date, too, as an invalid one. */
-export const DateTimeField = ({ label, onChange, format = 'MMM d, yyyy, h:mm a', ...rest }: Props) => (
+export const DateTimeField = ({
+  label,
+  onChange,
+  format = 'MMM d, yyyy, h:mm a',
+  ...rest
+}: Props & { autoFocus?: boolean }) => (
   <DateTimePicker
     ampm
     {...rest}
     format={format}
     onChange={(date) => onChange(date ?? DateTime.invalid('empty'))}
-    slotProps={slotsFor(label, 216)}
+    slotProps={{ ...slotsFor(label, 216), ...inDialog }}
   />
 );

@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react';
 import { createContextModule } from '../../app/contextModule';
 import { css, cx } from '../../core_styles/style';
-import { type DateRange, plural, type StudentDetails } from '../report_model';
+import { type ChosenDates, plural, type StudentDetails } from '../report_model';
 import { colours } from '../theme';
 import { countLook, manyLook, YearChip } from './chips';
 
@@ -42,12 +42,13 @@ const row = css({
   gap: 12,
   maxWidth: 220,
   minHeight: '1.64rem',
+  '& a': { minWidth: 0 },
 });
 /** A link to a student's report, of these dates if any are given. */
 export type HrefStudentLink = (
   student: Pick<StudentDetails, 'classicUserId'>,
   children: ReactNode,
-  dates?: DateRange,
+  dates?: ChosenDates,
 ) => ReactNode;
 
 type LinkProps = {

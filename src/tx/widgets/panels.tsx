@@ -2,7 +2,7 @@ import CircularProgress from '@mui/material/CircularProgress';
 import type { ReactNode } from 'react';
 import { teachers } from '#art';
 import { css, cx } from '../../core_styles/style';
-import { colours } from '../theme';
+import { colours, UPRIGHT } from '../theme';
 
 const filterCard = css({
   display: 'flex',
@@ -14,6 +14,7 @@ const filterCard = css({
   borderTop: `1px solid ${colours.borderBlue}`,
   background: colours.lightBlueBg,
   '& > *': { width: 260 },
+  [UPRIGHT]: { gap: 16, padding: '0 16px' },
 });
 /** The bar of selects above a list or a report. */
 export const FilterCard = ({ children }: { children: ReactNode }) => (
@@ -47,14 +48,17 @@ export const LoadingIndicator = ({ height }: { height?: number }) => (
 
 const prompt = css({
   display: 'grid',
-  gridTemplateColumns: 'auto minmax(0, 400px)',
+  gridTemplateColumns: 'auto fit-content(580px)',
   alignItems: 'center',
   justifyContent: 'center',
   columnGap: 32,
   padding: '48px 24px',
   background: colours.lightBlueBg,
-  '& > h1, & > h2': { gridColumn: '1 / -1', maxWidth: 614, marginBottom: 32 },
+  '& > h1': { gridColumn: '1 / -1', marginBottom: 32, fontSize: '1.86rem' },
+  // beside the picture, on one line
+  '& h2': { fontSize: '1.5rem' },
   '& h1, & h2': { textWrap: 'balance' },
+  '& p': { maxWidth: 400 },
   '& .MuiButton-root': { marginTop: 16 },
 });
 

@@ -1,13 +1,20 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { css } from '../../core_styles/style';
-import { colours } from '../theme';
+import { colours, UPRIGHT } from '../theme';
 
-/** Columns keep their widths, whatever stands in them. */
-export const Columns = ({ widths }: { widths: readonly (number | string | undefined)[] }) => (
+const column = css({ width: 'var(--width)', [UPRIGHT]: { width: 'var(--upright)' } });
+
+/** Widths such as "52px", "20%" and "auto", and others for a tablet held upright. */
+type ColumnsProps = { widths: readonly string[]; upright?: readonly string[] };
+export const Columns = ({ widths, upright = widths }: ColumnsProps) => (
   <colgroup>
     {widths.map((width, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
-      <col key={place} style={{ width }} />
+      <col
+        // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in their places
+        key={place}
+        className={column}
+        style={{ '--width': width, '--upright': upright[place] } as CSSProperties}
+      />
     ))}
   </colgroup>
 );

@@ -20,7 +20,7 @@ import { ArchivedLists, PrivateLists, SharedLists, type WordListRow } from './Wo
 const PAGE_SIZE = 10;
 
 const tabs = css({ marginBottom: 16 });
-const create = css({ '&&': { width: 'auto', marginLeft: 'auto' } });
+const create = css({ '&&': { flex: 'none', width: 'auto', marginLeft: 'auto' } });
 /** What is on show is about to change. */
 const isComing = css({ opacity: 0.6, transition: 'opacity 100ms 300ms' });
 

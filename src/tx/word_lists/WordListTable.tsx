@@ -104,7 +104,7 @@ function useSelection(lists: WordListRow[]) {
 const MINUTE = 60_000;
 const created: Column = {
   head: 'Created',
-  width: 200,
+  width: 150,
   cell({ dateCreated }) {
     const date = DateTime.fromISO(dateCreated);
     return Date.now() - date.toMillis() < MINUTE ? 'Now' : date.toRelative();
@@ -112,7 +112,7 @@ const created: Column = {
 };
 const copyColumn = (onCopied: () => void, onNotice: TabProps['onNotice']): Column => ({
   head: 'Actions',
-  width: 140,
+  width: 120,
   cell: (list) => <CopyButton list={list} onCopied={onCopied} onFailed={() => onNotice(copyFailed)} />,
 });
 
@@ -148,7 +148,7 @@ export function PrivateLists({ lists, hrefCustomWordListLink, onSetStatus, onCop
         columns={[
           { head: 'List', cell: (list) => hrefCustomWordListLink(list, list.name) },
           copyColumn(onCopied, onNotice),
-          { head: 'Status', width: 140, cell: ({ status }) => status },
+          { head: 'Status', width: 110, cell: ({ status }) => status },
           created,
         ]}
       />
@@ -163,7 +163,7 @@ export const SharedLists = ({ lists, hrefCustomWordListLink, onNotice }: TabProp
     columns={[
       { head: 'List', cell: (list) => hrefCustomWordListLink(list, list.name) },
       copyColumn(() => onNotice(copied), onNotice),
-      { head: 'Author', width: 220, cell: ({ author }) => author },
+      { head: 'Author', width: 180, cell: ({ author }) => author },
       created,
     ]}
   />

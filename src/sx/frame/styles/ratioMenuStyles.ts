@@ -15,7 +15,15 @@ const disc = {
 
 export const menuIcon = cx(
   'MenuIcon',
-  css({ ...plainButton, ...disc, ...focusRing, background: 'white', color: iconText, fill: iconText }),
+  css({
+    ...plainButton,
+    ...disc,
+    ...focusRing,
+    background: 'white',
+    color: iconText,
+    fill: iconText,
+    '&::before': { content: '""', position: 'absolute', inset: -5 }, // room for a finger on a phone
+  }),
   resize({ top: 19, right: 19, width: 70, height: 70, fontSize: 22, gap: 3 }),
 );
 export const menuOpenIcon = cx('MenuOpenIcon', resize({ width: 18, height: 18 }));

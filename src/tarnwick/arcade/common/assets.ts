@@ -1,4 +1,4 @@
-import { arcade, common, gems } from '#art';
+import { arcade, common } from '#art';
 import { artOf } from '../../core/assets/art';
 import { type AssetDescriptor, bitmapFont, font, spriteSheet } from '../../core/assets/assetDescriptors';
 import { CORE_ASSETS } from '../../core/assets/coreAssets';
@@ -11,7 +11,6 @@ export const COMMON_ARCADE_ASSETS: readonly AssetDescriptor[] = [
   ...CORE_ASSETS,
   ...UI_ASSETS,
   ...artOf(arcade),
-  spriteSheet(gems.sheets.gems.json, gems.sheets.gems.image),
   spriteSheet(common.sheets.commongame.json, common.sheets.commongame.image), // the pause menu's planet
   ...ICON_ASSETS,
   font(MIKADO_ASSET_KEY, getDynamicFontURL(MIKADO_FILE)),

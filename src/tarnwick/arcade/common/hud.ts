@@ -4,9 +4,8 @@ import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { createGamesFactory } from '../../hud';
 import { UI_DEFAULT_BLUE } from '../../ui';
+import { HUD_H } from './hudHeight';
 
-/** Height of the strip at the top. */
-export const HUD_H = 70;
 export const HUD_LAYER = 1000;
 const ALPHA = 0.8;
 const LABEL_Y = 25;

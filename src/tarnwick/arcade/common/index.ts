@@ -1,4 +1,5 @@
 export type { ArcadeProps } from './components';
 export { type ArcadeGame, defineArcadeGame } from './defineArcadeGame';
-export { ARCADE_TEXT_GREY, createHUD, HUD_H } from './hud';
+export { ARCADE_TEXT_GREY, createHUD } from './hud';
+export { HUD_H } from './hudHeight';
 export { GAME_OVER_MY_SCORE } from './texts';

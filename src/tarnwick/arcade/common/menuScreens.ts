@@ -4,7 +4,6 @@ import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
 import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
-import { GEM } from '../../gems/assets';
 import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, PLAY_ICON } from './icons';
 import { INSTRUCTIONS, PLAY_GAME } from './texts';
@@ -38,7 +37,7 @@ const FURTHEST_SHIFT = 48;
 const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
 const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
 const BUTTON = { x: 40, y: 82, distance: 160, width: 322, height: 76, rim: 4 };
-const GEMS = { right: 182, y: 24, scale: 0.15 };
+const GEMS = { right: 182, y: 24 };
 
 const BREATH = { share: 0.025, seconds: 1.6 }; // so much smaller, then larger again
 
@@ -79,7 +78,7 @@ export function createMenuScreens(
     const x = virtualWidth - GEMS.right;
     const { svgKey } = GEM_PILL;
     entityApi.addComponent(factory.createSvg({ svgKey, x, y: GEMS.y, layer: layers.box }), menu);
-    const gem = { texture: GEM, x: x + 14, y: GEMS.y + 8, scale: GEMS.scale, layer: layers.content };
+    const gem = { texture: 'smallGem.png', x: x + 14, y: GEMS.y + 8, layer: layers.content };
     entityApi.addComponent(factory.createSprite(gem), menu);
     const count = {
       text: '',

@@ -3,7 +3,6 @@ import { createChild, createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
-import { GEM } from '../../gems/assets';
 import {
   createPopupFactory,
   getPopupEntity,
@@ -36,7 +35,7 @@ export const CAN_NOT_AFFORD_POPUP: PopupSpec = {
   fadeDarkCoverIn: false,
 };
 
-const GEMS = { scale: 0.26, width: 66, distance: 74, y: -56, layer: 3, missing: 0.3 };
+const GEMS = { width: 66, distance: 74, y: -56, layer: 3, missing: 0.3 };
 const MOST_GEMS = 6; // that find room side by side
 
 /** Asks before gems are spent. The game begins on Yes; the page hears of it, and knows the new number later. */
@@ -51,9 +50,9 @@ export const purchasePopup = ({ engine }: Context) => {
   ) {
     const left = (POPUP_BACKING_W - GEMS.distance * (cost - 1) - GEMS.width) / 2;
     for (let i = 0; cost <= MOST_GEMS && i < cost; i += 1) {
-      const place = { x: left + i * GEMS.distance, y: GEMS.y, scale: GEMS.scale, layer: GEMS.layer };
+      const place = { x: left + i * GEMS.distance, y: GEMS.y, layer: GEMS.layer };
       const alpha = i < myGemCount ? 1 : GEMS.missing;
-      const id = factory.createSprite({ texture: GEM, alpha, ...place });
+      const id = factory.createSprite({ texture: 'largeGem.png', alpha, ...place });
       engine.entityApi.addComponent(id, createChild(popup));
     }
   }

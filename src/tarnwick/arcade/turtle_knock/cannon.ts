@@ -11,7 +11,7 @@ export const MIN_CANNON_ANGLE = -1.518;
 export const MAX_CANNON_ANGLE = 0;
 const FIRE_POWER = 0.06; // newton seconds
 
-/** The barrel's rotation towards a point of the stage, in radians: 0 is level, negative raised. */
+/** The barrel's rotation towards a point of the world, in radians: 0 is level, negative raised. */
 export const aimAt = ({ x, y }: { x: number; y: number }) =>
   clamp(Math.atan2(y - CANNON_Y_POS, x - CANNON_X_POS), MIN_CANNON_ANGLE, MAX_CANNON_ANGLE);
 

@@ -6,10 +6,10 @@ export const GAME_CANNON = 'gameCannon';
 export const layers = {
   BG: 1,
   PARALLAX_MID: 50,
+  FLOATER: 60,
   CLOUD: 75,
   PARALLAX_FORE: 100,
   WATER: 150,
-  WATER_SEAWEED: 200,
   FLIGHT_DOT: 225,
   POB: 250,
   CANNONBALL: 300,
@@ -17,6 +17,8 @@ export const layers = {
   BOAT: 400,
   EFFECTS: 450,
   WATER_OVERLAY: 450,
+  SWIMMER: 460,
+  WATER_SEAWEED: 470,
   WATER_SURFACE: 500,
   FLOATING_POINTS: 550,
   CROSSHAIR: 600,
@@ -32,3 +34,7 @@ export const WATER_Y_POS = 593;
 export const SEAFLOOR_Y = 768;
 
 export const SFX_VOLUME = 0.8;
+
+/** What a tablet aims and fires with; places from the left, the right and the bottom of the stage. */
+export const RING = { size: 220, x: 100, bottom: 5 };
+export const FIRE_BUTTON = { size: 130, right: 145, bottom: 50 };

@@ -13,13 +13,14 @@ import type { Context } from '../../core/context';
 import { defineSystem, defineTag, type Tag } from '../../core/declare';
 import { createKeyChoice } from '../../ui';
 import { createHUD, HUD_H } from '../common';
-import { layers } from './constants';
+import { FIRE_BUTTON, layers, RING } from './constants';
 import { CURRENT_SCORE, FIRE, SHOTS } from './texts';
 
-const BUTTON_SIZE = 130;
-const RING = { size: 220, x: 100, bottom: 5 };
-const KNOB = (RING.size - BUTTON_SIZE) / 2;
-const FIRE_BUTTON = { right: 145, bottom: 50 };
+const KNOB = (RING.size - FIRE_BUTTON.size) / 2;
+
+const CROSSHAIR_SCALE = 1.6;
+/** From its upper left corner to its middle. */
+export const CROSSHAIR_OFFSET = 13 * CROSSHAIR_SCALE;
 
 export const HUD_SHOTS = 'hudShots';
 export const HUD_CURRENT_SCORE = 'hudCurrentScore';
@@ -29,12 +30,15 @@ const tkCrosshair = defineTag('tkCrosshair');
 const tkFireButton = defineTag('tkFireButton');
 /** The part of the stage over which the pointer aims. */
 const tkPointerHitTest = defineTag('tkPointerHitTest');
-export const controlTags = [tkCrosshair, tkFireButton, tkPointerHitTest];
+/** On a tablet a finger on it aims, and does not fire. */
+const tkAimArea = defineTag('tkAimArea');
+export const controlTags = [tkCrosshair, tkFireButton, tkPointerHitTest, tkAimArea];
 declare global {
   interface Components {
     tkCrosshair: Tag;
     tkFireButton: Tag;
     tkPointerHitTest: Tag;
+    tkAimArea: Tag;
   }
 }
 
@@ -43,6 +47,17 @@ export const uiLayout = (context: Context) => {
   const { engine, tarnwick } = context;
   const factory = createCoreFactory(context);
   const add = engine.entityApi.addComponent;
+
+  /** All that lies below the strip. */
+  function addArea(id: string, layer: number, ignoreDepth: boolean) {
+    const { virtualWidth: width, virtualHeight } = engine.getSingleton('camera').state;
+    add(factory.createContainer({ id, y: HUD_H, layer }), [
+      createHitTest({ type: TYPE_RECT, width, height: virtualHeight - HUD_H, ignoreDepth }),
+      createClick(),
+      'arcadeGame',
+    ]);
+    return id;
+  }
 
   function addJoystick({ virtualWidth, virtualHeight }: Components['camera']['state']) {
     const ring = factory.createSprite({
@@ -73,35 +88,27 @@ export const uiLayout = (context: Context) => {
     const fire = factory.createSprite({
       id: 'uiFireButton',
       texture: 'tk_ui_fire_btn.png',
-      x: virtualWidth - BUTTON_SIZE - FIRE_BUTTON.right,
-      y: virtualHeight - BUTTON_SIZE - FIRE_BUTTON.bottom,
+      x: virtualWidth - FIRE_BUTTON.size - FIRE_BUTTON.right,
+      y: virtualHeight - FIRE_BUTTON.size - FIRE_BUTTON.bottom,
       layer: layers.UI,
     });
     add(fire, [createHitTest({}), createClick(), 'tkFireButton', 'arcadeGame', createKeyChoice(FIRE)]);
+    const area = addArea('gameAimArea', layers.CROSSHAIR, false);
+    add(area, [createDrag(), 'tkAimArea']);
+    Object.assign(engine.entityApi.getComponent(area, 'drag').state, {
+      xDragLocked: true,
+      yDragLocked: true,
+    });
   }
 
   /** A click anywhere below the strip fires; the crosshair takes the place of the pointer. */
-  function addPointerArea({ virtualWidth, virtualHeight }: Components['camera']['state']) {
-    const area = factory.createContainer({
-      id: 'gamePointerHitBox',
-      y: HUD_H,
-      layer: layers.POINTER_HIT_TEST,
-    });
-    add(area, [
-      createHitTest({
-        type: TYPE_RECT,
-        width: virtualWidth,
-        height: virtualHeight - HUD_H,
-        ignoreDepth: true,
-      }),
-      createClick(),
+  const addPointerArea = () =>
+    add(addArea('gamePointerHitBox', layers.POINTER_HIT_TEST, true), [
       createCustomCursor('none'),
       'tkFireButton',
       'tkPointerHitTest',
-      'arcadeGame',
       createKeyChoice(FIRE),
     ]);
-  }
 
   return defineSystem({
     id: 'tkUILayout',
@@ -113,10 +120,13 @@ export const uiLayout = (context: Context) => {
     system({ game, camera }) {
       if (game.state.uiLayoutState !== 'init') return;
       game.state.uiLayoutState = SLEEP;
-      const crosshair = { texture: 'tk_crosshair.png', layer: layers.CROSSHAIR, visible: false };
-      add(factory.createSprite({ id: 'gameCrosshair', ...crosshair }), ['tkCrosshair', 'arcadeGame']);
+      const crosshair = { texture: 'tk_crosshair.png', scale: CROSSHAIR_SCALE, layer: layers.CROSSHAIR };
+      add(factory.createSprite({ id: 'gameCrosshair', ...crosshair, visible: false }), [
+        'tkCrosshair',
+        'arcadeGame',
+      ]);
       if (tarnwick.meta.isTablet) addJoystick(camera.state);
-      else addPointerArea(camera.state);
+      else addPointerArea();
       createHUD(context, [
         { id: HUD_SHOTS, label: SHOTS, x: 200, valueXBuffer: 95 },
         { id: HUD_CURRENT_SCORE, label: CURRENT_SCORE, x: 580, valueXBuffer: 105 },

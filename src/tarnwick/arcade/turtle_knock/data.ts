@@ -52,8 +52,6 @@ export const tkData = defineComponent({
       state.remainingShotsUpdated = true;
       state.currentScoreUpdated = true;
     },
-    getXPosOfFurthestPob: (state) => Math.max(...getCurrentLevelObj(state).pobDefs.map(({ x }) => x)),
-
     thereAreShotsRemaining: ({ remainingShots }) => remainingShots > 0,
     deductShot(state) {
       state.remainingShots -= 1;

@@ -1,5 +1,6 @@
 import { startView, type TestOptions, type TestView } from '../../testing';
 import type { ArcadeProps } from '../common';
+import { GAME_WORLD } from './constants';
 import turtleKnockView from './index';
 
 export const props: ArcadeProps = {
@@ -23,6 +24,12 @@ export function openLevel(view: Pick<TestView, 'engine' | 'run'>, world: number,
   Object.assign(view.engine.getSingleton('tkData').state, state);
   view.engine.getSingleton('tkGameState').setGlobalState('setupRound');
   view.run(0.2);
+}
+
+/** Fires at a place of the world, wherever the camera is. */
+export function shootAt(view: Pick<TestView, 'component' | 'tap'>, { x, y }: { x: number; y: number }) {
+  const [place, scale] = [view.component(GAME_WORLD, 'position'), view.component(GAME_WORLD, 'scale')];
+  view.tap({ x: place.state.x + x * scale.state.x, y: place.state.y + y * scale.state.y });
 }
 
 export async function launchTurtleKnock(options: Partial<TestOptions<ArcadeProps>> = {}) {

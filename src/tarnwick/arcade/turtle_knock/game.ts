@@ -24,8 +24,9 @@ export const gameManager = ({ engine }: Pick<Context, 'engine'>) => {
     setupRound({ state, next }) {
       data().resetValues();
       state.backgroundState = 'setupRound';
-      state.cloudState = 'setupRound';
+      state.driftState = 'setupRound';
       state.levelState = 'setupRound';
+      state.cameraState = 'setupRound';
       state.soundEffectState = 'setupRound';
       next('runPreStep');
     },

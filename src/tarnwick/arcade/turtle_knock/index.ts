@@ -16,7 +16,7 @@ import { ALL_WORLDS_AR } from './levels';
 import { pobManager } from './pobs/pobManager';
 import { backgroundCreation } from './scene/background';
 import { cameraManager } from './scene/camera';
-import { cloudManager, cloudParts } from './scene/clouds';
+import { drifterParts, driftManager } from './scene/drifters';
 import { worldParts } from './scene/world';
 import { soundEffects } from './sounds';
 import * as texts from './texts';
@@ -48,7 +48,7 @@ const turtleKnockView = defineArcadeGame({
   ],
   assets: ASSETS,
   packages: [physicsPackage],
-  components: [...components, ...worldParts, ...cloudParts, ...controlTags, ...effectParts, tkJoystick],
+  components: [...components, ...worldParts, ...drifterParts, ...controlTags, ...effectParts, tkJoystick],
   singletons: ['tkGameState', { type: 'tkData', init: ALL_WORLDS_AR }],
   systems: [
     gameManager,
@@ -58,7 +58,7 @@ const turtleKnockView = defineArcadeGame({
     userInput,
     hudUpdater,
     endOfRound,
-    cloudManager,
+    driftManager,
     pobManager,
     effectsManager,
     cannonballManager,

@@ -1,5 +1,6 @@
 import type { Context } from '../../core/context';
 import { toStage } from '../../core/input/mouseEventListener';
+import { FIRE } from './texts';
 
 export type Point = { x: number; y: number };
 
@@ -20,8 +21,9 @@ export function listenToKeysAndFingers({ engine, tarnwick }: Context) {
     'keydown',
     ({ key, target }) => {
       if (key in ARROWS) down.add(key);
-      // a button that has the focus is pressed by it
-      if (key === ' ' && !(target instanceof HTMLButtonElement)) heard.isSpacePressed = true;
+      // a button that has the focus is pressed by it; the one that fires has it as long as it is the only one
+      const isButton = target instanceof HTMLButtonElement && target.ariaLabel !== FIRE;
+      if (key === ' ' && !isButton) heard.isSpacePressed = true;
     },
     { signal },
   );

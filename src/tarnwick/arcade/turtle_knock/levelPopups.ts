@@ -15,6 +15,7 @@ import {
   POPUP_CONTINUE_BTN,
   POPUP_EXIT_BTN,
   POPUP_RETRY_BTN,
+  type PopupButton,
   type PopupSpec,
   wasContinueBtnClicked,
   wasExitBtnClicked,
@@ -33,14 +34,16 @@ const customAppearance = {
   backingW: BACKING.width,
   buttonY: BACKING.height - 22,
 };
+/** White: the filled one is the one that is wanted. */
+const quiet = (button: PopupButton): PopupButton => ({ ...button, invertedColours: true });
 export const LEVEL_COMPLETE_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [POPUP_EXIT_BTN, POPUP_RETRY_BTN, POPUP_CONTINUE_BTN],
+  buttons: [quiet(POPUP_EXIT_BTN), quiet(POPUP_RETRY_BTN), POPUP_CONTINUE_BTN],
   customAppearance,
 };
 export const LEVEL_FAILED_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [POPUP_EXIT_BTN, POPUP_RETRY_BTN],
+  buttons: [quiet(POPUP_EXIT_BTN), POPUP_RETRY_BTN],
   customAppearance,
 };
 

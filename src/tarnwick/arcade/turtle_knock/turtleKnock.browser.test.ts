@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { buyPlay, launchTurtleKnock, openLevel, props } from './fixtures';
+import { CANNON_X_POS, CANNON_Y_POS } from './constants';
+import { buyPlay, launchTurtleKnock, openLevel, props, shootAt } from './fixtures';
 
 type Game = Awaited<ReturnType<typeof launchTurtleKnock>>;
 let game: Game;
@@ -7,7 +8,7 @@ afterEach(() => game?.leave());
 
 const FIRST_TURTLE = { x: 338, y: 470 };
 const SECOND_TURTLE = { x: 618, y: 400 };
-const NOWHERE = { x: 1000, y: 600 };
+const NOWHERE = { x: 700, y: 600 };
 
 const popupButton = (name: 'Exit' | 'Retry' | 'Continue') => `tkPopupID_popup${name}Btn`;
 const textOf = (id: string) => game.component(id, 'text').state.text;
@@ -15,9 +16,9 @@ const hud = () => [textOf('hudShots'), textOf('hudCurrentScore')];
 const bodies = () => game.engine.getIDsOfFilteredEntities(['physics']).length;
 
 function winFirstLevel() {
-  game.tap(FIRST_TURTLE);
+  shootAt(game, FIRST_TURTLE);
   game.run(3);
-  game.tap(SECOND_TURTLE);
+  shootAt(game, SECOND_TURTLE);
   game.run(9);
 }
 
@@ -61,9 +62,9 @@ test('a won level leads to the next, and out; the next play costs gems and begin
 test('a lost level can be tried again with all its shots', async () => {
   game = await launchTurtleKnock();
   buyPlay(game);
-  game.tap(FIRST_TURTLE);
+  shootAt(game, FIRST_TURTLE);
   game.run(2);
-  for (let shots = 4; shots > 0; shots -= 1) game.tap(NOWHERE);
+  for (let shots = 4; shots > 0; shots -= 1) shootAt(game, NOWHERE);
   game.run(12);
   expect(textOf('tkHeadingID')).toBe('Level 1 Failed!');
   expect(game.engine.hasEntity(popupButton('Continue'))).toBe(false);
@@ -79,9 +80,9 @@ test('a lost level can be tried again with all its shots', async () => {
 test('who leaves while a ball flies and points rise finds the menu, and later a clean first level', async () => {
   game = await launchTurtleKnock();
   buyPlay(game);
-  game.tap(FIRST_TURTLE);
+  shootAt(game, FIRST_TURTLE);
   game.run(0.8);
-  game.tap(SECOND_TURTLE);
+  shootAt(game, SECOND_TURTLE);
   game.run(1.9); // the shots left are being paid
   game.tap('pauseBtn');
   game.run(0.5);
@@ -126,7 +127,7 @@ test('a pause at any moment changes nothing', async () => {
     game = await launchTurtleKnock();
     buyPlay(game);
     openLevel(game, 1, 6);
-    game.tap({ x: 690, y: 330 });
+    shootAt(game, { x: 690, y: 330 });
     for (let frames = 0; frames < 400; frames += 1) {
       game.run(1 / 60);
       if (frames % pausesEvery > 0) continue;
@@ -144,6 +145,42 @@ test('a pause at any moment changes nothing', async () => {
   const paused = await play(7);
   expect(paused.currentScore).toBeGreaterThan(0);
   expect(paused).toEqual(await play(1000));
+});
+
+test('a long level shows its far end first, and its last turtle is never out of sight', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  openLevel(game, 2, 6);
+  const scroll = () => game.component('gameWorld', 'position').state.x;
+  expect(scroll()).toBeLessThan(-100);
+  game.run(4);
+  expect(scroll()).toBe(0);
+
+  const turtles = game.engine
+    .getIDsOfFilteredEntities(['tkPob'])
+    .filter((id) => game.component(id, 'tkPob').state.pobType.endsWith('Turtle'));
+  const [last = '', ...others] = turtles;
+  for (const id of others) game.component(id, 'tkPob').state.hasEnteredWater = true;
+  game.component(last, 'physics').setManualPosition({ x: 1000, y: 510 }); // on the far raft
+  game.run(2);
+  const { x, width } = game.component(last, 'display').state;
+  expect(x + width).toBeLessThan(1280 + width / 2);
+  expect(scroll()).toBeLessThan(0);
+});
+
+test('on a tablet a finger on a turtle aims at it, and only the button fires', async () => {
+  game = await launchTurtleKnock({ width: 1024 });
+  game.tarnwick.meta.isTablet = true;
+  buyPlay(game);
+  game.run(0.2);
+  const rotation = () => game.component('gameCannon', 'rotation').state.rotation;
+  shootAt(game, FIRST_TURTLE);
+  const aim = Math.atan2(FIRST_TURTLE.y - CANNON_Y_POS, FIRST_TURTLE.x - CANNON_X_POS);
+  expect(rotation()).toBeCloseTo(aim, 2);
+  expect(game.data.remainingShots).toBe(5);
+  game.tap('uiFireButton');
+  game.run(2);
+  expect([game.data.remainingShots, game.data.currentScore > 0]).toEqual([4, true]);
 });
 
 test('on a tablet one thumb fires while the other aims', async () => {

@@ -6,9 +6,9 @@ import { defineSystem } from '../../core/declare';
 import { isInside } from '../../core/input/clickAndDragDetection';
 import { HUD_H } from '../common';
 import { aimAt } from './cannon';
+import { CROSSHAIR_OFFSET } from './controls';
 import { ARROWS, listenToKeysAndFingers, type Point } from './keysAndFingers';
 
-const CROSSHAIR_OFFSET = 13; // from its upper left corner to its middle
 const UNSCALED_SCROLL_BUFFER = 100; // from the edges of the stage
 const JOYSTICK_RETURN_DUR = 0.05; // seconds
 const KEY_STEP = 4; // pixels in a frame
@@ -30,23 +30,29 @@ export const userInput = (context: Context) => {
       { name: 'pointerHitTests', components: ['tkPointerHitTest', 'hitTest'] },
       { name: 'crosshairs', components: ['tkCrosshair', 'position', 'visible'] },
       { name: 'fireButtons', components: ['tkFireButton', 'click', 'hitTest'] },
+      { name: 'aimAreas', components: ['tkAimArea', 'click', 'drag'] },
       { name: 'joysticks', components: ['tkJoystick', 'drag', 'position', 'tween'] },
       { name: 'cannons', components: ['tkCannon', 'rotation'] },
-      { name: 'worlds', components: ['tkWorld', 'position'] },
+      { name: 'worlds', components: ['tkWorld', 'position', 'scale'] },
     ],
     state: { aim: { x: 640, y: 300 }, pointer: { x: 0, y: 0 }, shown: { x: 0, y: 0 } },
     system({ game, data, arcade, pointerInput, camera, state, ...lists }) {
-      const { crosshairs, fireButtons, joysticks, cannons, worlds, pointerHitTests } = lists;
+      const { crosshairs, fireButtons, aimAreas, joysticks, cannons, worlds, pointerHitTests } = lists;
       const { virtualWidth, virtualHeight } = camera.state;
       listener ??= listenToKeysAndFingers(context);
       const { down, takeHeard } = listener;
 
-      /** The pointer's place, or where the keys have moved it since. */
+      /** The pointer's place, or where the joystick or the keys have moved it since. */
       function takeAim() {
         const [joystick] = joysticks;
-        if (joystick) return { ...joystick.tkJoystick.state.aim };
         const { x, y } = pointerInput.state.mouse;
-        if (x !== null && y !== null && (x !== state.pointer.x || y !== state.pointer.y)) {
+        const isKnown = x !== null && y !== null;
+        if (joystick) {
+          const isPointed = aimAreas.some(({ click, drag }) => click.state.clicked || drag.state.dragging);
+          if (isKnown && isPointed) joystick.tkJoystick.state.aim = { x, y };
+          return { ...joystick.tkJoystick.state.aim };
+        }
+        if (isKnown && (x !== state.pointer.x || y !== state.pointer.y)) {
           state.pointer = { x, y };
           state.aim = { x, y };
         }
@@ -72,10 +78,14 @@ export const userInput = (context: Context) => {
         }
       }
 
-      /** The barrel points at what the crosshair lies on, also when the world has been scrolled. */
-      function turnCannons({ x, y }: Point) {
-        const scroll = worlds[0]?.position.state.x ?? 0;
-        for (const { rotation } of cannons) rotation.setRotationInRadians(aimAt({ x: x - scroll, y }));
+      /** The barrel points at what the crosshair lies on, wherever the camera is. */
+      function turnCannons(aim: Point) {
+        const [world] = worlds;
+        if (!world) return;
+        const { position, scale } = world;
+        const x = (aim.x - position.state.x) / scale.state.x;
+        const y = (aim.y - position.state.y) / scale.state.y;
+        for (const { rotation } of cannons) rotation.setRotationInRadians(aimAt({ x, y }));
       }
 
       function show(isShown: boolean) {

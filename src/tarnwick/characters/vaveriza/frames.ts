@@ -24,7 +24,16 @@ export const RELEASE = {
 /** How far below its place the card is drawn while its word can be read, by frame. */
 export const CARD_DIPS: Readonly<Record<number, number>> = {
   ...{ 8: -14, 9: -14, 10: 4, 11: 10, 12: 10, 13: 2, 14: 0 }, // comes up
-  ...{ 121: 12, 122: 12, 123: -3, 124: -8, 125: -8, 126: -11, 127: -12, 128: -12 }, // ducks
+  ...{ 74: 0, 75: 0, 76: 0, 77: 0, 78: 33, 79: 44, 80: 44, 81: 35, 82: 35, 83: 20.5, 84: 18, 85: 18 }, // cheers
+  ...{ 86: 27, 87: 27, 88: 41.5, 89: 44, 90: 44, 91: 35, 92: 35, 93: 20.5, 94: 18, 95: 18 },
+  ...{ 96: 27, 97: 27, 98: 41.5, 99: 44, 100: 44, 101: 26 },
+  ...{ 121: 12, 122: 12, 123: -3, 124: -8, 125: -8, 126: -11, 127: -12 }, // ducks; the word goes just before its card shrinks
+};
+
+/** How it is held aslant meanwhile, in degrees. */
+export const CARD_TILTS: Readonly<Record<number, number>> = {
+  ...{ 81: -1.7, 82: -1.7, 83: -4.5, 84: -5, 85: -5, 86: -3.3, 87: -3.3 },
+  ...{ 91: 1.7, 92: 1.7, 93: 4.5, 94: 5, 95: 5, 96: 3.3, 97: 3.3 },
 };
 
 export const SNIFF_SPEED = SPEED_15_FPS;

@@ -1,7 +1,7 @@
 import { ROUND_ITS_PLACE } from '../../common/parts';
 import { createTextEstimator } from '../../common/textEstimator';
 import { SCHOOL_FONT_AR } from '../../core/assets/fonts';
-import { createChild, createCoreFactory, createTween } from '../../core/componentFactories';
+import { createChild, createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 
 /** In a Vaveriza's own box, which most games show at half its size or three quarters. */
@@ -41,6 +41,7 @@ export function writeOnCard(
   engine.entityApi.addComponent(id, [
     createChild(vaveriza),
     createTween(),
+    createRotation({}),
     { type: 'vaverizaWord', params: { homeY: CARD.y } },
   ]);
   return id;

@@ -3,22 +3,29 @@ import type { VocalBit } from '../components/vocalSound';
 import { defineSystem } from '../declare';
 import { createSound, followEnginePause, noteEnginePause, type Sound } from './sound';
 
-/** Speaks the playlist of the `vocalSound` singleton, one vocal after the other. */
+/** Speaks the playlist of the `vocalSound` singleton. Each vocal is there before its turn: words in a row are one sentence. */
 export const create = () => {
-  /** The vocal at the head of the playlist; the others have none yet. */
-  let sound: Sound | undefined;
+  /** Those of the vocal at the head of the playlist and of the next one. */
+  const sounds = new Map<VocalBit, Sound>();
 
   function silence() {
-    sound?.free();
-    sound = undefined;
+    for (const sound of sounds.values()) sound.free();
+    sounds.clear();
+  }
+
+  function playIfLoaded(bit: VocalBit | undefined) {
+    if (!bit?.hasLoaded || bit.pausedByPauseMenu) return;
+    bit.hasLoaded = false;
+    sounds.get(bit)?.play();
   }
 
   /** A vocal that cannot be heard counts as ended too, so that speech and whoever waits for it go on. */
   function end(bit: VocalBit, { state }: Components['vocalSound']) {
-    silence();
+    sounds.get(bit)?.free();
+    sounds.delete(bit);
     bit.hasFinished = true;
     state.vocalBits = state.vocalBits.filter((other) => other !== bit);
-    if (state.vocalBits.length > 0) return;
+    if (state.vocalBits.length > 0) return playIfLoaded(state.vocalBits[0]);
     state.hasPlaylistStarted = false;
     state.hasPlaylistFinished = true;
   }
@@ -35,7 +42,7 @@ export const create = () => {
       end(bit, vocalSound);
     };
     if (source === NON_CRITICAL_FILE_PLACEHOLDER) return fail();
-    sound = createSound(source, 1, {
+    const sound = createSound(source, 1, {
       onLoad() {
         bit.hasLoaded = true;
       },
@@ -46,6 +53,7 @@ export const create = () => {
       onEnd: () => end(bit, vocalSound),
       onFail: fail,
     });
+    sounds.set(bit, sound);
   }
 
   return defineSystem({
@@ -62,15 +70,13 @@ export const create = () => {
         silence();
         vocalSound.state.needsToClearPlaylist = false;
       }
-      const bit = vocalSound.state.vocalBits[0];
+      const [bit, next] = vocalSound.state.vocalBits;
       if (!bit) return;
-      followEnginePause(bit, sound);
+      followEnginePause(bit, sounds.get(bit));
       if (bit.pausedByPauseMenu) return;
-      if (!bit.hasBeenRequested) request(bit, assets.state.vocal, vocalSound);
-      else if (bit.hasLoaded) {
-        bit.hasLoaded = false;
-        sound?.play();
-      }
+      playIfLoaded(bit);
+      for (const each of [bit, next])
+        if (each && !each.hasBeenRequested) request(each, assets.state.vocal, vocalSound);
     },
     destroy: silence,
   });

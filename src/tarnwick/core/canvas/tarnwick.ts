@@ -11,7 +11,7 @@ const FULL_HD_PIXELS = 1920 * 1080;
 function readDevice() {
   const { isTablet, isAndroid, isIOS, isPhone, mobileSystem } = detectDevice(navigator.userAgent);
   if (mobileSystem && !isTablet) throw new Error(`Unexpected Tablet OS: ${mobileSystem}`);
-  const pixels = screen.width * screen.height * (window.devicePixelRatio || 1) ** 2;
+  const pixels = screen.width * screen.height; // of the page: a finger is no smaller on a sharper screen
   return { isTablet, isAndroid, isIOS, isLowResolutionPhone: isPhone && pixels < FULL_HD_PIXELS };
 }
 

@@ -1,4 +1,4 @@
-import { Texture } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import {
   type AssetDescriptor,
   NON_CRITICAL_FILE_PLACEHOLDER,
@@ -12,11 +12,14 @@ import { defineComponent, type Instance } from '../declare';
 
 type OneOrMore = AssetDescriptor | readonly AssetDescriptor[];
 
+/** A picture that is on its way has its key, and nothing there yet. */
+type Textures = Record<string, Texture | undefined>;
+
 type Later = {
   nonEssentialQueue: AssetDescriptor[];
   vocal: Record<string, string>;
   sfx: Record<string, string>;
-  texture: Record<string, Texture>;
+  texture: Textures;
 };
 function addToNonEssentialQueue(
   { nonEssentialQueue, vocal, sfx, texture }: Later,
@@ -26,7 +29,7 @@ function addToNonEssentialQueue(
   for (const { name, metadata } of items)
     if (metadata.type === TYPE_SFX) sfx[name] ??= NON_CRITICAL_FILE_PLACEHOLDER;
     else if (metadata.type === TYPE_VOCAL) vocal[name] ??= VOCAL_ON_ITS_WAY;
-    else if (metadata.type === TYPE_SPRITE) texture[name] ??= Texture.EMPTY;
+    else if (metadata.type === TYPE_SPRITE) texture[name] ??= undefined;
 }
 
 const assets = defineComponent({
@@ -40,7 +43,7 @@ const assets = defineComponent({
     // What has been loaded, by asset key.
     vocal: {} as Record<string, string>, // MP3 data addresses, or NON_CRITICAL_FILE_PLACEHOLDER
     sfx: {} as Record<string, string>, // the same
-    texture: {} as Record<string, Texture>, // images, frames of sheets, pages of skeletons
+    texture: {} as Textures, // images, frames of sheets, pages of skeletons
     spine: {} as Record<string, SkeletonJson>,
     atlas: {} as Record<string, Atlas>,
     svgString: {} as Record<string, string>, // URI-component-encoded

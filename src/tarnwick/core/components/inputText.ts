@@ -6,6 +6,8 @@ export type InputTextStyle = {
   height: number;
   fontSize: number;
   placeholder: string;
+  /** If it has another size than what is typed. */
+  placeholderSize?: number;
   align: string;
   /** A number above 0 makes a text area of that many rows. */
   rows: number;

@@ -1,12 +1,16 @@
 import { Texture } from 'pixi.js';
 import { logError } from '../logger';
 
-type Textures = Record<string, Texture>;
+type Textures = Record<string, Texture | undefined>;
 
-/** Finds a texture by its asset key. A missing one never stops a view: it is drawn empty and told in the log. */
+/**
+ * Finds a texture by its asset key. One that is on its way is drawn empty; so is a missing one, which never stops a view
+ * but is told in the log.
+ */
 export function findTexture(textures: Textures, key: string, entityID: string, what = 'Texture'): Texture {
   const texture = textures[key];
   if (texture) return texture;
+  if (Object.hasOwn(textures, key)) return Texture.EMPTY;
   logError(`${what} not found: '${key}'`, hintFor(textures, key), 'Needed for entity id:', entityID);
   const loaded = Object.keys(textures).sort();
   logError(`Currently loaded textures are:${loaded.map((name) => `\n${name}`).join('')}`);

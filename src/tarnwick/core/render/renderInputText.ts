@@ -94,6 +94,7 @@ function layOut(
   const { style, needsToFocus } = entity.inputText.state;
   const { xScale } = camera;
   const { visible } = entity.display.state;
+  const fontSize = (!element.value && style.placeholderSize) || style.fontSize;
   dress(element, worn, {
     position: 'absolute',
     display: visible ? 'block' : 'none',
@@ -111,7 +112,7 @@ function layOut(
     resize: style.resize ?? 'both',
     color: style.fontColour ?? colourOf(entity.tint),
     fontFamily: style.fontFamily ?? '',
-    fontSize: `${style.fontSize * xScale}px`,
+    fontSize: `${fontSize * xScale}px`,
     fontStyle: style.fontStyle ?? '',
     fontWeight: `${style.fontWeight ?? ''}`,
     lineHeight: `${style.lineHeight ?? 'normal'}`,

@@ -41,6 +41,16 @@ test('eight right phrases lead through four places, past four guards', async () 
   ]);
 });
 
+test('let in by the last phrase: the game ends in full view', async () => {
+  play = await playCodePhrase(spyProps(2));
+  play.skipIntro();
+  play.writeRight();
+  play.writeRight();
+  play.waitUntil(() => play.told().at(-1) === 'ActivityReachedEnd');
+  expect(play.engine.hasEntity('backgroundID')).toBe(true);
+  expect(play.component('black', 'alpha').state.alpha).toBe(0);
+});
+
 test('two wrong phrases: caught, and it is over', async () => {
   play = await playCodePhrase(spyProps(5));
   play.skipIntro();

@@ -68,11 +68,12 @@ export const game = createStepMachine('cp', {
     },
     correctAnswer: (play) => mark(play, true),
     wrongAnswer: (play) => mark(play, false),
-    exit({ state, next }) {
+    exit({ state, questions, next }) {
       state.dialogueState = 'exit';
       state.vocalState = 'exit';
       state.panelState = 'exit';
-      if (state.trust !== TRUST.letIn) return next('incrementQuestionIndex');
+      const leadsOn = state.trust === TRUST.letIn && questions.isThereAnotherQuestion();
+      if (!leadsOn) return next('incrementQuestionIndex'); // the game ends where it was won or lost
       state.panelState = 'leave';
       state.backgroundState = 'exit';
       state.characterState = 'exit';

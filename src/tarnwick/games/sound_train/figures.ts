@@ -4,6 +4,7 @@ import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomDecimalNumber, wasRandomNumChosen } from '../../core/helpers/randomUtils';
+import { VAVERIZA_ENGINEER } from '../../popups';
 import { sound, type TrainArt } from './assets';
 
 const { IDLE, LOITER, WON_POINT, LOST_POINT, CELEBRATION } = characterPoses;
@@ -54,6 +55,7 @@ const atEase = { anim: 'idle', loop: true } as const;
 const engineerPackage = createPoseActor<TrainArt, 'engineerVaveriza'>('stEngineer', {
   skeleton: 'engineerVaveriza',
   skin: () => 'engineer',
+  portrait: VAVERIZA_ENGINEER,
   poses: {
     [IDLE]: [atEase],
     [GO_REGULAR_SPEED]: [atEase],

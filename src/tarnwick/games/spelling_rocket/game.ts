@@ -1,4 +1,4 @@
-import { generateSavingGameScorePopup, ROCKET } from '../../popups';
+import { generateSavingGameScorePopup } from '../../popups';
 import {
   createStepMachine,
   type Play,
@@ -23,7 +23,7 @@ function mark(play: Play<'stw'>, isRight: boolean) {
 export const game = createStepMachine('stw', {
   scene: ['characterState', 'uiLayoutState'],
   firstStep: 'setupNextQuestion',
-  savingPopup: generateSavingGameScorePopup({ character: ROCKET }),
+  savingPopup: generateSavingGameScorePopup({}), // without a portrait: Rocket stays where the duel has left him
   steps: {
     setupNextQuestion({ state, tell }) {
       state.uiLayoutState = 'setupNextQuestion';

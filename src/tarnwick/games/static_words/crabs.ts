@@ -14,18 +14,18 @@ import { CRAB, CRAB_SOUNDS, type CrabMove, type CrabSkin, FIDGETS, SCUTTLE } fro
 import { fadeTracks, makeTracks } from './footprints';
 
 type Place = { x: number; y: number; skin: CrabSkin };
-/** Of the cards, in the 1024 by 768 layout, from back to front. Neighbours differ. */
+/** Of the cards, in the 1024 by 768 layout. The first ones lie far apart: a few crabs have the beach to themselves. */
 const PLACES: readonly Place[] = [
   { x: 756, y: 147, skin: 'rose' },
-  { x: 392, y: 168, skin: 'amber' },
-  { x: 75, y: 180, skin: 'coral' },
-  { x: 627, y: 280, skin: 'coral' },
-  { x: 117, y: 325, skin: 'rose' },
-  { x: 413, y: 382, skin: 'amber' },
-  { x: 709, y: 418, skin: 'rose' },
-  { x: 117, y: 467, skin: 'coral' },
-  { x: 495, y: 539, skin: 'coral' },
   { x: 259, y: 609, skin: 'amber' },
+  { x: 117, y: 325, skin: 'rose' },
+  { x: 709, y: 418, skin: 'rose' },
+  { x: 392, y: 168, skin: 'amber' },
+  { x: 413, y: 382, skin: 'amber' },
+  { x: 75, y: 180, skin: 'coral' },
+  { x: 495, y: 539, skin: 'coral' },
+  { x: 117, y: 467, skin: 'coral' },
+  { x: 627, y: 280, skin: 'coral' },
 ];
 /** Eyes and hat look over the card, and can be touched, too. */
 const EYES = 44;
@@ -128,19 +128,11 @@ export const crabs = (context: Context) => {
       const { state } = game;
       if (state.crabState === 'setupNextBoard') {
         state.crabState = SLEEP;
-        const places = duplicateThenRandomise([...PLACES.keys()]);
-        const board = questions.getWordsForThisBoard().map(({ name }, index) => ({
-          word: name.trim(),
-          depth: places[index] ?? index,
-        }));
-        const styleOf = createWordStyles(
-          context,
-          board.map(({ word }) => word),
-          CARD,
-          camera,
-        );
-        for (const { word, depth } of board.sort((a, b) => a.depth - b.depth)) {
-          const place = PLACES[depth] as Place;
+        const words = questions.getWordsForThisBoard().map(({ name }) => name.trim());
+        const places = duplicateThenRandomise(PLACES.slice(0, words.length));
+        const styleOf = createWordStyles(context, words, CARD, camera);
+        const board = places.map((place, index) => ({ ...place, word: words[index] ?? '' }));
+        for (const { word, ...place } of board.sort((a, b) => a.y - b.y)) {
           const x = camera.translateX(place.x) - RUN.distance;
           run(create(word, { ...place, x, y: camera.translateY(place.y) }, styleOf(word)));
         }

@@ -79,12 +79,11 @@ export const vaveriza = ({ engine }: Context) => {
           break;
         case 'exitVaverizas':
           startMove(vaverizas, 'exit', EMERGE_DELAY);
-          entityApi.destroyAllEntitiesInList(texts);
           state.characterState = 'waitForExitComplete';
           break;
         case 'waitForExitComplete':
           if (!isMoveOver(vaverizas, 'exit')) break;
-          entityApi.destroyAllEntitiesInList(vaverizas);
+          entityApi.destroyAllEntitiesInList([...vaverizas, ...texts]);
           state.characterState = SLEEP;
           game.setGlobalState('exit');
       }

@@ -47,6 +47,8 @@ const initialState = {
   incompleteMissions: [] as Missions,
   /** The cards have to be built anew. */
   missionsUpdated: true,
+  /** There are other missions than before: the map begins at its first page. */
+  hasOtherMissions: true,
   hasDiag: false,
   isHexlarkEnabled: false,
   /** Read by the first map only: later ones begin at the first open missions. */
@@ -54,12 +56,17 @@ const initialState = {
 };
 type State = typeof initialState;
 
-/** Only other missions count as news, not a new order or other words under the same ids. */
+/** A new order alone is no news; a mission that is locked, assigned or due otherwise shows it where it stands. */
 const update =
-  (list: 'completeMissions' | 'incompleteMissions') => (state: State, missions?: Missions | null) => {
-    if (areArraysEqual(getMissionIDs(state[list]), getMissionIDs(missions))) return;
-    state[list] = missions ?? [];
+  (list: 'completeMissions' | 'incompleteMissions') => (state: State, given?: Missions | null) => {
+    const missions = given ?? [];
+    const shown = new Map(state[list].map((mission) => [mission.missionId, JSON.stringify(mission)]));
+    const isOther = !areArraysEqual(getMissionIDs(state[list]), getMissionIDs(missions));
+    if (!isOther && missions.every((mission) => shown.get(mission.missionId) === JSON.stringify(mission)))
+      return;
+    state[list] = missions;
     state.missionsUpdated = true;
+    state.hasOtherMissions ||= isOther;
   };
 
 /** Singleton: what the map shows. */

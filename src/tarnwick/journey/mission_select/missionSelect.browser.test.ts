@@ -206,7 +206,7 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
   }
   expect(map.has('lockedMissionPopup')).toBe(true);
   expect(map.choices()).toEqual(['OK']);
-  map.key('Enter');
+  map.enter(map.focused() ?? '');
   map.run(1);
   expect(map.focused()).toMatch('Mission a4');
   map.enter('Mission a5');
@@ -259,6 +259,19 @@ test('the same missions in another order leave the map as it is, new ones bring 
   map.render(mapProps({ incompleteMissions: [mission('new'), ...list] }));
   map.run(3);
   expect(map.page()).toEqual(['new', 'a1', 'a2']);
+});
+
+test('a mission that a teacher gives, moves or locks shows it at once, where it stands', async () => {
+  const list = missions('a', 7);
+  map = await openMap({ incompleteMissions: list });
+  map.turn('ArrowRight');
+  const changed = list.map((each) => (each.missionId === 'a5' ? { ...each, locked: true } : each));
+  map.render(mapProps({ incompleteMissions: changed }));
+  map.run(1);
+  expect(map.page()).toEqual(['a4', 'a5', 'a6']);
+  map.choose('a5');
+  map.run(0.5);
+  expect(map.chosen()).toEqual([]);
 });
 
 test("the page's records may be frozen, friends may come twice and a mission may earn no chest", async () => {

@@ -1,4 +1,5 @@
-import { createChestFactory, GEM_CHEST, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
+import { createChestFactory, STATIC_GEM_CHEST_H, STATIC_GEM_CHEST_W } from '../../chests';
+import { buttonScale } from '../../common/buttonRow';
 import { createMotions } from '../../common/motions';
 import { QUICKSAND_BOLD_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
@@ -15,6 +16,8 @@ type Place = { x: number; y: number };
 const PERCENT_CHEST_ORIG = { x: 628, y: 434 };
 const COMPLETE_CHEST_ORIG = { x: 410, y: 450 };
 const CHEST_DEST = { x: 800, y: 600 };
+/** On a phone large buttons lie there. */
+const CHEST_DEST_ON_PHONE = { x: 715, y: 535 };
 const CHEST_DEST_SCALE = 0.45;
 const CHEST_TEXT_BUFFER = { x: 77, y: 37 };
 
@@ -32,7 +35,8 @@ const REWARD_COUNT_TEXT_STYLE = {
 };
 
 /** What a score has earned: it pops up under the score, flies to the bottom right and is counted there. */
-export function createReward({ engine }: Pick<Context, 'engine'>) {
+export function createReward(context: Context) {
+  const { engine } = context;
   const tweens = createTweenTools({ engine });
   const translate = ({ camera }: Scene, { x, y }: Place) => ({
     x: camera.translateX(x),
@@ -66,16 +70,19 @@ export function createReward({ engine }: Pick<Context, 'engine'>) {
   }
 
   function giveChest(scene: Scene, origin: Place) {
+    const type = scene.respData.state.chest;
+    if (!type) return;
     const id = createChestFactory({ engine }).createStaticChest({
       id: constants.entityIDs.CHEST,
-      type: GEM_CHEST,
+      type,
       ...translate(scene, origin),
       layer: constants.REWARD_LAYER,
     });
     engine.entityApi.addComponent(id, createTween());
-    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
-    const goal = translate(scene, CHEST_DEST);
+    const goal = translate(scene, buttonScale(context) > 1.5 ? CHEST_DEST_ON_PHONE : CHEST_DEST);
+    // Asked for first: when one slow frame holds both, the chest ends where it flies to.
     fly(id, goal, CHEST_DEST_SCALE, 0.2, DEFAULT_POP_DELAY + DEFAULT_POP_DUR);
+    tweens.playPopInTween({ id, artworkW: STATIC_GEM_CHEST_W, artworkH: STATIC_GEM_CHEST_H });
     showCount(1, goal, CHEST_TEXT_BUFFER);
   }
 

@@ -1,11 +1,10 @@
+import { createButtonInRow } from '../../common/buttonRow';
 import { SLEEP } from '../../common/orders';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import {
   CLICK,
-  createUIFactory,
   ENTER_PRESSED,
-  ICON_AND_TEXT_BUTTON,
   NAV_COLLECTIONS_ICON_CUTOUT,
   NAV_CONTINUE_ICON_CUTOUT,
   NAV_RETRY_ICON_CUTOUT,
@@ -38,16 +37,14 @@ const BTN_RULES = {
 };
 
 /** The buttons that end the activity: the first click takes them all away. */
-export const ui = ({ engine }: Context) => {
+export const ui = (context: Context) => {
+  const { engine } = context;
+
   function createButtons(needsToShowMissionComplete: boolean, camera: Components['camera']) {
     const { missionBtns, activityBtns } = BTN_RULES[getReleaseStage()];
     const buttons = needsToShowMissionComplete ? missionBtns : activityBtns;
-    const step = ICON_AND_TEXT_BUTTON.width + BUTTON_GAP;
-    const left = (camera.state.virtualWidth - (buttons.length * step - BUTTON_GAP)) / 2;
-    buttons.forEach(({ tag, icon, text }, index) => {
-      const place = { x: left + step * index, y: camera.translateY(BUTTON_Y), layer: UI_LAYER };
-      createUIFactory({ engine }).createFixedIconAndTextButton(tag, { style: { ...place, icon, text } });
-    });
+    const place = { of: buttons.length, gap: BUTTON_GAP, y: camera.translateY(BUTTON_Y), layer: UI_LAYER };
+    buttons.forEach((button, index) => void createButtonInRow(context, button, { ...place, index }));
   }
 
   return defineSystem({

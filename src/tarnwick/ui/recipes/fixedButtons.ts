@@ -85,7 +85,9 @@ function composeFixedButton(request: WidgetRequest<unknown>, style: FixedButtonS
       });
     },
     addLabel({ text, textStyle, textX, isAllowedToBeHiddenByPopups }: FixedTextButtonStyle, layer: number) {
-      const style = { ...textStyle, maxWidth: width, maxHeight: height };
+      // Beside an icon it has the room up to the pill's round end.
+      const maxWidth = textX ? width - textX - height / 4 : width;
+      const style = { ...textStyle, maxWidth, maxHeight: height };
       widget.add('text', {
         marker: createUITextField(),
         tint: secondary,

@@ -25,8 +25,9 @@ const pill = (width: number, height: number, strokeThickness: number, name: stri
     svgs: { backing: part(`${name}Backing`, PILL_BACKING), stroke: part(`${name}Stroke`, PILL_STROKE) },
   }) satisfies DimensionRecord;
 
+/** In the middle of what the icon leaves. */
 const label = (fontSize: number) =>
-  ({ fontSize, alignH: 'left', alignV: 'center', fontFamily: ROBOTO_AR }) as const;
+  ({ fontSize, alignH: 'center', alignV: 'center', fontFamily: ROBOTO_AR }) as const;
 
 export const INPUT_TEXT_SPEAKER_BTN = disc(86, 5, 'inputTextSpeakerBtnBacking', 'inputTextSpeakerBtnStroke');
 export const INPUT_TEXT_CONTINUE_BTN = disc(

@@ -3,7 +3,7 @@ import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
 import { strandName } from '../../report_model';
 import { BandsLegend } from '../../results';
-import { colours } from '../../theme';
+import { colours, smallText } from '../../theme';
 import { FilterCard, LoadingIndicator } from '../../widgets';
 import { StrandSelect } from '../StrandSelect';
 import { CompletedMissionList } from './CompletedMissionList';
@@ -11,9 +11,10 @@ import { useCompletedMissions } from './useCompletedMissions';
 
 const legend = css({
   display: 'flex',
-  justifyContent: 'flex-end',
+  alignItems: 'center',
   marginBottom: 16,
   color: colours.blackFont,
+  '& p': { marginRight: 'auto' },
 });
 const more = css({ display: 'flex', justifyContent: 'center', marginTop: 24 });
 
@@ -57,6 +58,7 @@ export function StudentActivityReport({ onSelectStrand, ...list }: Props) {
         <StrandSelect strand={list.strand} onSelectStrand={onSelectStrand} />
       </FilterCard>
       <div className={legend}>
+        <p className={smallText}>All missions completed so far, the latest first</p>
         <BandsLegend />
       </div>
       <Missions key={`${list.classicUserId} ${list.strand}`} {...list} />

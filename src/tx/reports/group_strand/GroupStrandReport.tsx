@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
@@ -8,6 +8,7 @@ import {
   type CurriculumYear,
   FilterContext,
   type GroupOption,
+  groupToAsk,
   type StudentDetails,
   yearToEnum,
 } from '../../report_model';
@@ -28,18 +29,17 @@ import { NoMissions, NoStudentsPanel, SelectFiltersPanel } from '../panels';
 import { StrandAndYear } from '../StrandAndYear';
 import { gridStyle } from './gridStyle';
 import { MissionCategory, StudentHeads } from './StrandGrid';
-import {
-  type Category,
-  groupMissions,
-  groupResults,
-  missionsByCategory,
-  readStandings,
-  type Standings,
-} from './strandGrid';
+import { groupMissions, groupResults, missionsByCategory, readStandings, type Standings } from './strandGrid';
 
 const STUDENTS_ON_PAGE = 22;
 
-const key = css({ display: 'flex', alignItems: 'center', gap: 24, marginBottom: 16 });
+const key = css({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: '16px 24px',
+  marginBottom: 16,
+});
 const legend = css({
   display: 'inline-grid',
   gridTemplateColumns: 'repeat(4, auto)',
@@ -79,45 +79,29 @@ const StatusLegend = () => (
 );
 
 /** What was there stays on show while something new is on its way. */
-type Held<T> = { value?: T; isLoading: boolean };
-const nothingYet = { isLoading: false };
-const hold = <T,>({ value }: Held<T>): Held<T> => ({ value, isLoading: true });
-const onError = () => ErrorKind.ReportError;
-const onMissions = (data: DataOf<typeof missionsByCategory>) =>
-  ok<Held<Category[]>>({ value: groupMissions(data), isLoading: false });
-const onResults = (data: DataOf<typeof groupResults>) =>
-  ok<Held<Standings>>({ value: readStandings(data), isLoading: false });
+const settings = { errorKind: ErrorKind.ReportError, keepsLast: true };
 const noStandings: Standings = new Map();
 
-function useStrandGrid(students: StudentDetails[], strand?: string, year?: CurriculumYear) {
-  const missions = QueryHook.useSkippableWithError(
-    (): Held<Category[]> => nothingYet,
-    hold,
-    onMissions,
-    onError,
-    { year: year ?? 'Prep', strand },
-    year === undefined,
-    missionsByCategory,
-  );
+function useStrandGrid(groupId: string, isEmpty: boolean, strand?: string, year?: CurriculumYear) {
+  const missions = useAnswer(missionsByCategory, year && { year, strand }, {
+    ...settings,
+    read: groupMissions,
+  });
   const variables = useMemo(
     () => ({
-      missionIds: (missions.value ?? []).flatMap((category) => category.missions.map(({ id }) => id)),
-      studentNextIds: students.map(({ userId }) => userId),
+      missionIds: (missions.data ?? []).flatMap((category) => category.missions.map(({ id }) => id)),
+      groupId: groupToAsk(groupId),
     }),
-    [missions.value, students],
+    [missions.data, groupId],
   );
-  const results = QueryHook.useSkippableWithError(
-    (): Held<Standings> => nothingYet,
-    hold,
-    onResults,
-    onError,
-    variables,
-    Object.values(variables).some((ids) => ids.length === 0),
-    groupResults,
-  );
+  const isNothing = isEmpty || variables.missionIds.length === 0;
+  const results = useAnswer(groupResults, isNothing ? undefined : variables, {
+    ...settings,
+    read: readStandings,
+  });
   return {
-    categories: missions.value,
-    standings: results.value ?? noStandings,
+    categories: missions.data,
+    standings: results.data ?? noStandings,
     isLoading: missions.isLoading || results.isLoading,
   };
 }
@@ -145,7 +129,12 @@ export function GroupStrandReport(props: Props) {
   const filters = FilterContext.use();
   const yearLabel = filters.getOptionalStrandYear(strand, props.year);
   const [mode, setMode] = useImprovement();
-  const { categories, standings, isLoading } = useStrandGrid(students, strand, yearToEnum(yearLabel));
+  const { categories, standings, isLoading } = useStrandGrid(
+    groupId,
+    students.length === 0,
+    strand,
+    yearToEnum(yearLabel),
+  );
   const { items, ...pages } = usePaginateData(students, groupId, STUDENTS_ON_PAGE);
 
   const waiting = () => {

@@ -1,5 +1,5 @@
 import { block } from '../../../core_styles/style';
-import { BARS_HEIGHT, colours } from '../../theme';
+import { BARS_HEIGHT, colours, UPRIGHT } from '../../theme';
 
 const dotted = `1px dotted ${colours.borderBlue}`;
 
@@ -12,6 +12,7 @@ export const gridStyle = block(
   () => `
   .StrandGrid { --mission: 300px; --student: 41px; font-weight: 400; }
   @media (max-width: 1279px) { .StrandGrid { --mission: 198px; --student: 34px; } }
+  ${UPRIGHT} { .StrandGrid { --mission: 176px; --student: 25px; } }
   .StrandGrid, .StrandGrid thead, .StrandGrid tbody { display: block; }
   .StrandGrid tr { display: flex; }
   .StrandGrid th, .StrandGrid td { flex: none; width: var(--student); padding: 0; border-right: ${dotted};
@@ -22,10 +23,12 @@ export const gridStyle = block(
   .StrandGrid-students th { height: 120px; }
   .StrandGrid-students a { display: block; width: 100%; height: 100%; padding: 4px 0; overflow: hidden; rotate: 180deg;
     line-height: calc(var(--student) - 1px); text-overflow: ellipsis; white-space: nowrap; writing-mode: vertical-rl; }
+  .StrandGrid .StrandGrid-total, .MissionCategory th { flex-shrink: 1; min-width: 0; }
   .StrandGrid .StrandGrid-total { display: flex; flex-direction: column; align-items: center; justify-content: flex-end;
     width: var(--mission); color: ${colours.blackFont}; }
   .StrandGrid-total > div { margin-top: 4px; }
   .StrandGrid-total li > .MuiPaginationItem-root { min-width: 28px; margin: 0; padding: 0; }
+  ${UPRIGHT} { .StrandGrid-total li > .MuiPaginationItem-root { min-width: 24px; } }
 
   .MissionCategory { margin-bottom: 16px; content-visibility: auto; contain-intrinsic-height: auto var(--height); }
   .MissionCategory tr:hover { background: #f5fbfd; }
@@ -47,5 +50,6 @@ export const gridStyle = block(
   .MissionCategory--showAssignment .MissionCategory-statusIcon { width: 16px; height: 16px;
     margin: 0 0 4px calc(var(--student) - 23px); }
   .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 28px; height: 23.17px;
-    visibility: visible; }`,
+    visibility: visible; }
+  ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }`,
 );

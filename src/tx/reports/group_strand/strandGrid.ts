@@ -17,13 +17,13 @@ export const missionsByCategory = g.query(
 
 const result = g.maybe(g.object('StudentMissionReportResult', { status: missionStatus }));
 
-/** All students at all missions, in one answer. */
+/** All students of a class at all missions, in one answer. */
 export const groupResults = g.query(
   'StudentGroupStrandReportQuery',
-  { missionIds: '[String!]!', studentNextIds: '[String!]!' },
+  { missionIds: '[String!]!', groupId: 'String' },
   {
     studentMissionsReports: g.field(
-      'missionRefs: $missionIds, userIds: $studentNextIds',
+      'missionRefs: $missionIds, groupId: $groupId',
       g.list(
         g.object('StudentMissionReport', {
           userId: g.string,

@@ -1,59 +1,63 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { css } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
-import { FilterContext, type GroupOption, type StudentDetails, strandName } from '../../report_model';
+import {
+  type DateRange,
+  FilterContext,
+  type GroupOption,
+  groupToAsk,
+  strandName,
+  toIsoRange,
+} from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
-import { figures } from '../../theme';
+import { figures, UPRIGHT } from '../../theme';
 import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
-  type Answer,
+  type ClassAnswer,
+  classImprovements,
   cumulativeLine,
-  improvementSummary,
-  improvementsIn,
   missionsImproved,
   schoolYearSoFar,
+  splitIntoMonths,
   studentsImproved,
   yearColumnTitle,
 } from './improvement';
 import { MissionYear } from './MissionYear';
-import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
+import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
 const columns = css({
   display: 'grid',
-  gridTemplateColumns: '49% 49%',
-  justifyContent: 'space-between',
+  gridTemplateColumns: '58fr 40fr',
+  gap: '30px 2%',
   alignItems: 'start',
-  // both heads are as high as the one that breaks, and the rows stand in line
-  '&& thead th': { height: 48 },
+  [UPRIGHT]: { gridTemplateColumns: '100%' },
 });
 
-const nothingYet = (): Answer | undefined => undefined;
-const onData = (answer: Answer) => ok<Answer | undefined>(answer);
-const onError = () => ErrorKind.TeacherError;
 const options = {
   plugins: { title: { display: true, text: ['Cumulative Student Improvement Report', '(Best Attempt)'] } },
 };
 
 type Links = { hrefMissionLink: HrefMissionLink; hrefStudentLink: HrefStudentLink };
 
-function Results({ answer, hrefMissionLink, hrefStudentLink }: Links & { answer: Answer }) {
-  const { schoolYearCommencesMonth: startMonth } = FilterContext.use();
-  const { line, missions, students } = useMemo(() => {
-    const range = schoolYearSoFar(DateTime.now(), startMonth);
-    const improvements = improvementsIn(answer, 'FirstVsBest', range);
-    return {
-      line: cumulativeLine(improvements, range),
-      missions: missionsImproved(improvements),
-      students: studentsImproved(answer, improvements),
-    };
-  }, [answer, startMonth]);
+type ResultsProps = Links & { answer: ClassAnswer; range: DateRange };
+
+function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsProps) {
+  const { line, missions, students } = useMemo(
+    () => ({
+      line: cumulativeLine(answer.teacherDashboardImprovements.numImproved, range),
+      missions: missionsImproved(answer),
+      students: studentsImproved(answer),
+    }),
+    [answer, range],
+  );
   const year = yearColumnTitle(answer);
   return (
     <>
       {students.length === 0 && <NoImprovement whose="None of your students have" />}
+      <SinceStart range={range} />
       <div className={chartPanel}>
         <ReportChart
           label="Improvements so far, by month"
@@ -66,7 +70,10 @@ function Results({ answer, hrefMissionLink, hrefStudentLink }: Links & { answer:
       <div className={columns}>
         <section>
           <h3>Missions Students Improved On</h3>
-          <FramedTable heads={['Mission', year, 'Strand', '# of Students Improved']}>
+          <FramedTable
+            heads={['Mission', year, 'Strand', '# of Students Improved']}
+            widths={['auto', '17%', '22%', '172px']}
+          >
             {missions.map((mission) => (
               <tr key={mission.missionRefId}>
                 <th scope="row">{hrefMissionLink(mission, mission.title)}</th>
@@ -74,14 +81,14 @@ function Results({ answer, hrefMissionLink, hrefStudentLink }: Links & { answer:
                   <MissionYear {...mission} />
                 </td>
                 <td>{strandName(mission.strand)}</td>
-                <td className={figures}>{mission.students.size}</td>
+                <td className={figures}>{mission.numStudents}</td>
               </tr>
             ))}
           </FramedTable>
         </section>
         <section>
           <h3>Students Who Improved</h3>
-          <FramedTable heads={['Student', year, '# of Missions Improved']}>
+          <FramedTable heads={['Student', year, '# of Missions Improved']} widths={['auto', '25%', '176px']}>
             {students.map((student) => (
               <tr key={student.classicUserId}>
                 <th scope="row">{hrefStudentLink(student, student.name)}</th>
@@ -98,7 +105,6 @@ function Results({ answer, hrefMissionLink, hrefStudentLink }: Links & { answer:
 
 type Props = Links & {
   teacherId: string;
-  students: StudentDetails[];
   groups: GroupOption[];
   selectedGroup?: string;
   onSelectGroup: (groupId: string) => void;
@@ -106,17 +112,20 @@ type Props = Links & {
 
 /** What the students of a class have done better than at first, since the school year began. */
 export function GroupImprovementReport(props: Props) {
-  const { teacherId, students, groups, selectedGroup, onSelectGroup, ...links } = props;
-  const { isLoading } = FilterContext.use();
-  const variables = { userId: teacherId, userIds: students.map(({ userId }) => userId) };
-  const answer = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    improvementSummary,
+  const { teacherId, groups, selectedGroup, onSelectGroup, ...links } = props;
+  const { isLoading, schoolYearCommencesMonth: startMonth } = FilterContext.use();
+  const range = useMemo(() => schoolYearSoFar(DateTime.now(), startMonth), [startMonth]);
+  const variables = useMemo(
+    () => ({
+      userId: teacherId,
+      groupId: groupToAsk(selectedGroup),
+      dateRanges: splitIntoMonths(range).map(toIsoRange),
+    }),
+    [teacherId, selectedGroup, range],
   );
+  const { data: answer } = useAnswer(classImprovements, isLoading ? undefined : variables, {
+    errorKind: ErrorKind.TeacherError,
+  });
   return (
     <>
       <FilterCard>
@@ -127,7 +136,7 @@ export function GroupImprovementReport(props: Props) {
           onSelect={onSelectGroup}
         />
       </FilterCard>
-      {answer && !isLoading ? <Results answer={answer} {...links} /> : <LoadingIndicator height={400} />}
+      {answer ? <Results answer={answer} range={range} {...links} /> : <LoadingIndicator height={400} />}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
-import { ErrorKind } from '../../../app/errors';
-import { ok, QueryHook } from '../../../app/graphql';
+import { ErrorKind, useErrorModal } from '../../../app/errors';
+import { useAnswer } from '../../../app/graphql';
 import type { HrefMissionLink } from '../../app/links';
 import { FilterContext, strandName } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
@@ -10,6 +10,7 @@ import { FilterCard, LoadingIndicator } from '../../widgets';
 import { StrandSelect } from '../StrandSelect';
 import {
   type Answer,
+  countByMonth,
   cumulativeLine,
   improvementSummary,
   improvementsIn,
@@ -17,11 +18,9 @@ import {
   yearColumnTitle,
 } from './improvement';
 import { MissionYear } from './MissionYear';
-import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement } from './parts';
+import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
 const FAILED = 'There was a problem getting Student Summary Data';
-const nothingYet = (): Answer | undefined => undefined;
-const onData = (answer: Answer) => ok<Answer | undefined>(answer);
 
 type ResultsProps = {
   answer: Answer;
@@ -32,22 +31,23 @@ type ResultsProps = {
 
 function Results({ answer, strand, mode, hrefMissionLink }: ResultsProps) {
   const { schoolYearCommencesMonth: startMonth } = FilterContext.use();
-  const { improvements, line } = useMemo(() => {
+  const { range, improvements, line } = useMemo(() => {
     const range = schoolYearSoFar(DateTime.now(), startMonth);
     const improvements = improvementsIn(answer, mode, range).filter(
       (improvement) => strand === 'All' || improvement.strand === strand,
     );
-    return { improvements, line: cumulativeLine(improvements, range) };
+    return { range, improvements, line: cumulativeLine(countByMonth(improvements, range), range) };
   }, [answer, strand, mode, startMonth]);
   return (
     <>
       <h3>Improvements</h3>
+      <SinceStart range={range} />
       {improvements.length === 0 && <NoImprovement whose="Your student does not have" />}
       <div className={chartPanel}>
         <ReportChart label="Improvements so far, by month" height={CHART_HEIGHT} width="94vw" data={line} />
       </div>
       <h3>Missions Improved On</h3>
-      <FramedTable heads={['Mission', yearColumnTitle(answer), 'Strand']}>
+      <FramedTable heads={['Mission', yearColumnTitle(answer), 'Strand']} widths={['auto', '25%', '25%']}>
         {improvements.map((improvement) => (
           <tr key={improvement.id}>
             <th scope="row">{hrefMissionLink(improvement, improvement.title)}</th>
@@ -74,16 +74,12 @@ type Props = {
 export function StudentImprovementReport(props: Props) {
   const { teacherId, studentId, strand, onSelectStrand, hrefMissionLink } = props;
   const [mode, setMode] = useImprovement();
-  const answer = QueryHook.useWithErrorMessage(
-    FAILED,
-    undefined,
-    nothingYet,
-    nothingYet,
-    onData,
-    (error) => error ?? ErrorKind.TeacherError,
-    { userId: teacherId, userIds: [studentId] },
-    improvementSummary,
-  );
+  const { onSetErrorWithMessage } = useErrorModal();
+  const variables = { userId: teacherId, userIds: [studentId] };
+  const { data: answer } = useAnswer(improvementSummary, variables, {
+    errorKind: (error) => error ?? ErrorKind.TeacherError,
+    onFailed: (kind) => onSetErrorWithMessage(FAILED, undefined, kind),
+  });
   return (
     <>
       <FilterCard>

@@ -16,6 +16,50 @@ import {
 } from '../../report_model';
 import type { ImprovementMode } from '../../results';
 
+const staffNames = teacherWith({
+  enrolees: g.list(
+    g.object('Enrolee', {
+      uuid: g.string,
+      nextUserId: g.maybe(g.string),
+      yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string, title: g.string })),
+      profile: g.maybe(
+        g.object('EnroleeProfile', {
+          familyName: g.maybe(g.string),
+          givenName: g.maybe(g.string),
+        }),
+      ),
+    }),
+  ),
+});
+
+/** What a class has done better than at first, counted by month, by mission and by student. */
+export const classImprovements = g.query(
+  'ClassImprovements',
+  { userId: 'String!', groupId: 'String', dateRanges: '[ISODateRangeInput!]!' },
+  {
+    teacherDashboardImprovements: g.field(
+      'groupId: $groupId, dateRanges: $dateRanges',
+      g.object('TeacherDashboardImprovements', {
+        numImproved: g.list(g.int),
+        missions: g.list(
+          g.object('ImprovedMission', {
+            numStudents: g.int,
+            mission: g.object('Mission', {
+              refId: g.string,
+              title: g.maybe(g.string),
+              strand: g.string,
+              customInfo,
+            }),
+          }),
+        ),
+        students: g.list(g.object('ImprovedStudent', { userId: g.string, numMissions: g.int })),
+      }),
+    ),
+    currentTeacher: staffNames,
+  },
+);
+export type ClassAnswer = DataOf<typeof classImprovements>;
+
 const improvedMissions = g.list(
   g.object('StudentMission', {
     id: g.int,
@@ -25,6 +69,7 @@ const improvedMissions = g.list(
   }),
 );
 
+/** Each time that a student has done better than at first. */
 export const improvementSummary = g.query(
   'ImprovementSummary',
   { userId: 'String!', userIds: '[String!]!' },
@@ -41,21 +86,7 @@ export const improvementSummary = g.query(
         ),
       ),
     ),
-    currentTeacher: teacherWith({
-      enrolees: g.list(
-        g.object('Enrolee', {
-          uuid: g.string,
-          nextUserId: g.maybe(g.string),
-          yearLevel: g.maybe(g.object('YearLevel', { schoolYear: g.string, title: g.string })),
-          profile: g.maybe(
-            g.object('EnroleeProfile', {
-              familyName: g.maybe(g.string),
-              givenName: g.maybe(g.string),
-            }),
-          ),
-        }),
-      ),
-    }),
+    currentTeacher: staffNames,
   },
 );
 export type Answer = DataOf<typeof improvementSummary>;
@@ -102,32 +133,39 @@ export const improvementsIn = (
   });
 export type Improvement = ReturnType<typeof improvementsIn>[number];
 
+/** The range in months. The first begins with it, and the last ends with it. */
+export function splitIntoMonths([start, end]: DateRange): DateRange[] {
+  const next = start.startOf('month').plus({ months: 1 });
+  return next < end ? [[start, next], ...splitIntoMonths([next, end])] : [[start, end]];
+}
+
+export const countByMonth = (improvements: readonly Improvement[], range: DateRange) =>
+  monthColumns(range).map(({ key }) => improvements.filter(({ date }) => toYearMonth(date) === key).length);
+
 const LINE = [87, 119, 241, 1] as const;
 
 /** How many there were by the end of each month. */
-export function cumulativeLine(improvements: Improvement[], range: DateRange) {
+export function cumulativeLine(counts: readonly number[], range: DateRange) {
   let total = 0;
-  const points = monthColumns(range).map(({ key, label }): Point => {
-    total += improvements.filter(({ date }) => toYearMonth(date) === key).length;
+  const points = monthColumns(range).map(({ label }, place): Point => {
+    total += counts[place] ?? 0;
     return [label, total, LINE];
   });
   return { kind: 'Line' as const, points };
 }
 
-const mostFirst = <T>(rows: T[], count: (row: T) => number) => rows.toSorted((a, b) => count(b) - count(a));
+const mostFirst = <T>(rows: readonly T[], count: (row: T) => number) =>
+  rows.toSorted((a, b) => count(b) - count(a));
 
-/** Each mission once, with the number of students who improved on it. */
-export function missionsImproved(improvements: Improvement[]) {
-  const rows = new Map<string, Improvement & { students: Set<string> }>();
-  for (const improvement of improvements) {
-    const row = rows.get(improvement.missionRefId) ?? { ...improvement, students: new Set() };
-    rows.set(improvement.missionRefId, row);
-    row.students.add(improvement.userId);
-  }
-  return mostFirst([...rows.values()], ({ students }) => students.size);
-}
+/** Each mission with the number of students who improved on it. */
+export const missionsImproved = ({ teacherDashboardImprovements: { missions } }: ClassAnswer) =>
+  mostFirst(missions, ({ numStudents }) => numStudents).map(({ numStudents, mission }) => {
+    const { refId: missionRefId, title, strand, customInfo } = mission;
+    return { missionRefId, title: title ?? '', strand, customInfo, numStudents };
+  });
 
-const enroleesOf = ({ currentTeacher }: Answer) => currentTeacher?.staff?.enrolees ?? [];
+const enroleesOf = ({ currentTeacher }: Pick<Answer, 'currentTeacher'>) =>
+  currentTeacher?.staff?.enrolees ?? [];
 
 /** "Ann S." */
 function shortLabel({ givenName, familyName }: { givenName: string | null; familyName: string | null }) {
@@ -136,10 +174,12 @@ function shortLabel({ givenName, familyName }: { givenName: string | null; famil
 }
 
 /** Who improved, with the number of times. */
-export function studentsImproved(answer: Answer, improvements: Improvement[]) {
+export function studentsImproved(answer: ClassAnswer) {
+  const { students } = answer.teacherDashboardImprovements;
+  const counts = new Map(students.map(({ userId, numMissions }) => [userId, numMissions]));
   const rows = enroleesOf(answer).flatMap(({ uuid, nextUserId, yearLevel, profile }) => {
-    const numberOfMissions = improvements.filter(({ userId }) => userId === nextUserId).length;
-    if (!profile || numberOfMissions === 0) return [];
+    const numberOfMissions = counts.get(nextUserId ?? '');
+    if (!profile || !numberOfMissions) return [];
     return {
       classicUserId: uuid,
       name: shortLabel(profile),
@@ -151,4 +191,5 @@ export function studentsImproved(answer: Answer, improvements: Improvement[]) {
 }
 
 /** What the school calls a year: "Year" or "Grade". */
-export const yearColumnTitle = (answer: Answer) => enroleesOf(answer)[0]?.yearLevel?.title ?? 'Year';
+export const yearColumnTitle = (answer: Pick<Answer, 'currentTeacher'>) =>
+  enroleesOf(answer)[0]?.yearLevel?.title ?? 'Year';

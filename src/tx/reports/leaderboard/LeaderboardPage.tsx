@@ -1,12 +1,13 @@
 import { DateTime } from 'luxon';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ErrorKind } from '../../../app/errors';
-import { type DataOf, ok, QueryHook } from '../../../app/graphql';
+import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
 import type { ClassChoice } from '../../app/links';
 import {
   ALL_STUDENTS,
+  type ChosenDates,
   type Classes,
   type DateRange,
   type StudentDetails,
@@ -14,7 +15,7 @@ import {
   toIsoRange,
   useClasses,
   useDateRange,
-  wholeDays,
+  useNow,
 } from '../../report_model';
 import { colours, figures, paper, table } from '../../theme';
 import {
@@ -46,11 +47,6 @@ const board = css({
 });
 /** Figures stand in the middle of their column and end under one another. */
 const points = css({ display: 'inline-block', minWidth: '3em', fontWeight: 700, textAlign: 'right' });
-
-type Points = DataOf<typeof leaderboardPoints>;
-const nothingYet = (): Points | undefined => undefined;
-const onData = (data: Points) => ok<Points | undefined>(data);
-const onError = () => ErrorKind.TeacherDashboardError;
 
 type RowProps = { ranked: Ranked; date: string; hrefStudentLink: HrefStudentLink };
 
@@ -89,18 +85,10 @@ type TableProps = {
 };
 
 function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: TableProps) {
-  const variables = useMemo(
-    () => ({ userIds: students.map(({ userId }) => userId), dateRange: toIsoRange(dateRange) }),
-    [students, dateRange],
-  );
-  const answer = QueryHook.useWithError(
-    nothingYet,
-    nothingYet,
-    onData,
-    onError,
-    variables,
-    leaderboardPoints,
-  );
+  const variables = useMemo(() => ({ dateRange: toIsoRange(dateRange) }), [dateRange]);
+  const { data: answer } = useAnswer(leaderboardPoints, variables, {
+    errorKind: ErrorKind.TeacherDashboardError,
+  });
   const ranked = useMemo(() => (answer ? rank(students, answer) : []), [students, answer]);
   const ofGroup = ranked.filter(({ student }) => studentInGroup(student, groupId));
   const { items, ...pages } = usePaginateData(ofGroup, groupId);
@@ -135,8 +123,13 @@ type LayoutProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
 
 function Leaderboard(props: LayoutProps) {
   const { students, groups, schoolYearCommencesMonth, selectedGroup, onSelectGroup, hrefStudentLink } = props;
-  const [now] = useState(() => DateTime.now());
-  const dates = useDateRange(() => lastWeek(now), wholeDays);
+  const now = useNow();
+  const [chosen, setChosen] = useState<ChosenDates>({});
+  const { dates, ...range } = useDateRange(lastWeek(now), chosen, setChosen);
+  const hrefReport = useCallback<HrefStudentLink>(
+    (student, children) => hrefStudentLink(student, children, dates),
+    [hrefStudentLink, dates],
+  );
   return (
     <>
       <FilterCard>
@@ -153,15 +146,15 @@ function Leaderboard(props: LayoutProps) {
         <DateRangeFields
           from="From:"
           to="To:"
-          {...dates}
+          {...range}
           minDate={earliestDay(now, schoolYearCommencesMonth)}
         />
       </div>
       <LeaderboardTable
         students={students}
         groupId={selectedGroup ?? ALL_STUDENTS}
-        dateRange={dates.dateRange}
-        hrefStudentLink={hrefStudentLink}
+        dateRange={range.dateRange}
+        hrefStudentLink={hrefReport}
       />
     </>
   );
@@ -171,7 +164,7 @@ type Props = ClassChoice & { userId: string; hrefStudentLink: HrefStudentLink };
 
 /** Who earned most? With certificates for everybody who took part. */
 export default function LeaderboardPage({ userId, ...props }: Props) {
-  const classes = useClasses(userId, ErrorKind.TeacherDashboardError);
+  const { data: classes } = useClasses(userId, ErrorKind.TeacherDashboardError);
   return (
     <DocumentTitle title="Leaderboard - Quorvel">
       {classes ? <Leaderboard {...classes} {...props} /> : <LoadingIndicator height={600} />}

@@ -10,10 +10,10 @@ declare global {
 
 export const leaderboardPoints = g.query(
   'LeaderboardQuery',
-  { userIds: '[String!]!', dateRange: 'ISODateRangeInput!' },
+  { dateRange: 'ISODateRangeInput!' },
   {
     teacherDashboardMissionsReports: g.field(
-      'userIds: $userIds, dateRange: $dateRange',
+      'dateRange: $dateRange',
       g.list(g.object('TeacherDashboardMissionsReport', { userId: g.string, totalPoints: g.int })),
     ),
   },

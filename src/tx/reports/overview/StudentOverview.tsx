@@ -1,17 +1,17 @@
-import { DateTime } from 'luxon';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import {
-  type DateRange,
+  type ChosenDates,
   getSchoolYearStartDate,
   type ReportData,
   useDateRange,
-  wholeDays,
+  useNewDay,
+  useNow,
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { BandsLegend, type ImprovementMode, ImprovementSelect, useImprovement } from '../../results';
-import { colours, paper } from '../../theme';
+import { colours, paper, smallText, UPRIGHT } from '../../theme';
 import { DateRangeFields, FilterCard, LoadingIndicator } from '../../widgets';
 import { StudentNoOverviewPanel } from '../panels';
 import { dashboardSummary, defaultRange, overviewOf } from './overview';
@@ -36,8 +36,15 @@ const numbers = css({
     minHeight: 142,
     padding: '20px 24px 16px',
   },
+  // the heading has the line to itself
+  [UPRIGHT]: {
+    gap: 20,
+    '& section h2': { gridColumn: '1 / -1' },
+    '& section span': { gridArea: '2 / 2' },
+  },
+  '& p': { gridColumn: '1 / -1', marginTop: 8 },
   '& strong': {
-    gridColumn: '1 / -1',
+    gridColumn: 1,
     color: colours.blackFont,
     fontSize: '4.57rem',
     fontVariantNumeric: 'tabular-nums',
@@ -62,11 +69,13 @@ function BigNumbers({ attempted, improved }: { attempted: number; improved: Impr
       <section className={paper}>
         <h2>Mission Attempts</h2>
         <strong>{attempted}</strong>
+        <p className={smallText}>Missions completed in these dates</p>
       </section>
       <section className={paper}>
         <h2>Missions Improved</h2>
         <ImprovementSelect mode={mode} onChange={setMode} />
         <strong aria-live="polite">{improved[mode]}</strong>
+        <p className={smallText}>Of these, done better than at the first attempt</p>
       </section>
     </div>
   );
@@ -87,13 +96,20 @@ const StrandChart = ({ data }: { data: ReportData }) => (
   </>
 );
 
-type Props = { studentId: string; firstDates?: DateRange; schoolYearCommencesMonth: number };
+type Props = {
+  studentId: string;
+  chosenDates: ChosenDates;
+  onChooseDates: (dates: ChosenDates) => void;
+  schoolYearCommencesMonth: number;
+};
 
 /** What a student did within some dates, at one glance. */
-export function StudentOverview({ studentId, firstDates, schoolYearCommencesMonth: startMonth }: Props) {
-  const [now] = useState(() => DateTime.now());
-  const range = useDateRange(() => firstDates ?? defaultRange(now, startMonth), wholeDays);
-  const { data, error } = useAnswer(dashboardSummary, { userIds: [studentId] });
+export function StudentOverview(props: Props) {
+  const { studentId, chosenDates, onChooseDates, schoolYearCommencesMonth: startMonth } = props;
+  const now = useNow();
+  const range = useDateRange(defaultRange(now, startMonth), chosenDates, onChooseDates);
+  const { data, error, again } = useAnswer(dashboardSummary, { userIds: [studentId] });
+  useNewDay(again);
   const overview = useMemo(
     () => data && overviewOf(data, studentId, range.dateRange),
     [data, studentId, range.dateRange],

@@ -4,8 +4,14 @@ import { type DataOf, useAnswer } from '../../../app/graphql';
 import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
 import { type CurriculumYear, FilterContext, toPercent, yearToEnum } from '../../report_model';
-import { AttemptResultCells, AttemptResultHeader, ImprovementHead, useImprovement } from '../../results';
-import { figures, paper, smallText, table } from '../../theme';
+import {
+  AttemptResultCells,
+  AttemptResultHeader,
+  AttemptsHead,
+  ImprovementHead,
+  useImprovement,
+} from '../../results';
+import { figures, paper, table } from '../../theme';
 import { Columns, FilterCard, LoadingIndicator } from '../../widgets';
 import { NoMissions, SelectStrandPanel } from '../panels';
 import { StrandAndYear } from '../StrandAndYear';
@@ -52,13 +58,11 @@ function ResultsTable({ missions, studentId, hrefMissionLink }: TableProps) {
   return (
     <div className={paper}>
       <table className={cx(table, results)}>
-        <Columns widths={[undefined, 116, '46%', 160]} />
+        <Columns widths={['auto', '116px', '46%', '160px']} upright={['auto', '84px', '40%', '132px']} />
         <thead>
           <tr>
             <th scope="col">Mission</th>
-            <th scope="col" className={smallText}>
-              # of Attempts
-            </th>
+            <AttemptsHead />
             <AttemptResultHeader />
             <ImprovementHead mode={mode} onChange={setMode} />
           </tr>

@@ -1,7 +1,11 @@
 import { Distance, DistanceInput, DistanceOutput, SimplexCache } from 'planck';
 import { expect, test } from 'vitest';
+import { HUD_H } from '../../common/hudHeight';
+import { FIRE_BUTTON, RING, WATER_Y_POS } from '../constants';
+import { boxOf } from '../pobs/boxes';
 import { isDynamic } from '../pobs/pob';
 import { isTurtleType } from '../pobs/pobTypes';
+import { viewOf } from '../scene/view';
 import { levelsByName } from '../solver/judge';
 import { createPlay, type Shot } from '../solver/players';
 import provedPlays from '../solver/provedPlays.json';
@@ -58,6 +62,46 @@ test.each(levels)('$name can be won', ({ level }) => {
   const shots = (provedPlays as unknown as Record<string, Shot[]>)[level.idea];
   expect(createPlay(level, shots).round.outcome()).toBe('complete');
 });
+
+const STAGE_HEIGHT = 768;
+const SMALLEST_TURTLE = 70; // pixels of the wide stage
+const TURTLE_WIDTH = 51; // as it is drawn
+
+/** What lies over the world on a stage of that width; only the narrow one of tablets has a joystick. */
+function findSigns(stageWidth: number) {
+  const strip = { left: 0, right: stageWidth, top: 0, bottom: HUD_H };
+  if (stageWidth > 1024) return [strip];
+  const ringTop = STAGE_HEIGHT - RING.bottom - RING.size;
+  const buttonTop = STAGE_HEIGHT - FIRE_BUTTON.bottom - FIRE_BUTTON.size;
+  const buttonLeft = stageWidth - FIRE_BUTTON.right - FIRE_BUTTON.size;
+  return [
+    strip,
+    { left: RING.x, right: RING.x + RING.size, top: ringTop, bottom: STAGE_HEIGHT },
+    { left: buttonLeft, right: buttonLeft + FIRE_BUTTON.size, top: buttonTop, bottom: STAGE_HEIGHT },
+  ];
+}
+
+test.each([1280, 1024])(
+  'every turtle is seen as a whole on a stage of %i, and no sign lies over it',
+  (width) => {
+    for (const { name, level } of levels) {
+      const { scale, surface } = viewOf(level.pobDefs, width);
+      if (width === 1280) expect(TURTLE_WIDTH * scale, name).toBeGreaterThanOrEqual(SMALLEST_TURTLE);
+      for (const turtle of level.pobDefs.filter(({ pobType }) => isTurtleType(pobType))) {
+        const box = boxOf(turtle);
+        const [top, bottom] = [box.top, box.bottom].map((y) => surface + (y - WATER_Y_POS) * scale);
+        const [left, right] = [box.left * scale, box.right * scale];
+        expect(right, name).toBeLessThanOrEqual(width);
+        const covers = (sign: typeof box) =>
+          left < sign.right &&
+          right > sign.left &&
+          (top as number) < sign.bottom &&
+          (bottom as number) > sign.top;
+        expect(findSigns(width).filter(covers), name).toEqual([]);
+      }
+    }
+  },
+);
 
 test('no level brings more than one new object', () => {
   const known = new Set(['metalLarge']);

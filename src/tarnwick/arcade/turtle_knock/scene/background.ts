@@ -24,10 +24,10 @@ import { getWaterOverlayTint, getWorldBGData, type SceneryEntry, WATER_SURFACE_D
 
 const SEA = { density: 1, linearDrag: 4, angularDrag: 1 };
 const WATER_H = SEAFLOOR_Y - WATER_Y_POS;
-const WATER_W = 3840;
-const WATER_BODY_X_OFFSET = 150; // it reaches beyond the left edge of the world
-const WATER_OVERLAY_W = 1280;
+const WATER_BEYOND_EDGE = 150; // it begins to the left of the world
+const WATER_W = 3990;
 const WATER_OVERLAY_OPACITY = 0.4;
+const SEAFLOOR_W = 3840;
 const SEAFLOOR_H = 5;
 const SEAFLOOR_FRICTION = 100;
 
@@ -56,10 +56,8 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
   }
 
   function addScenery({ ratio, isFlipped, xScale = 1, ...picture }: SceneryEntry) {
-    const id = createSprite({ ...picture, scaleX: isFlipped ? -1 : xScale });
-    addComponent(id, [...own]);
-    if (ratio === 0) return;
-    addComponent(id, [{ type: 'tkParallax', params: { startX: picture.x, ratio } }, createChild(GAME_WORLD)]);
+    const params = { startX: picture.x, startY: picture.y, scaleX: isFlipped ? -1 : xScale, ratio };
+    addComponent(createSprite(picture), [...own, { type: 'tkParallax', params }]);
   }
 
   function addStaticBody(id: string, collideType: 'water' | 'floor', width: number, height: number) {
@@ -71,27 +69,27 @@ export const backgroundCreation = ({ engine }: Pick<Context, 'engine'>) => {
     return physics;
   }
 
-  /** What is under the surface shows through it; it stays on the screen while its body lies in the world. */
+  /** What is under the surface shows through it. */
   function addWater(tint: string) {
     const overlay = createSprite({
       id: 'waterOverlay',
       texture: WHITE_PIXEL,
+      x: -WATER_BEYOND_EDGE,
       y: WATER_Y_POS,
-      scaleX: WATER_OVERLAY_W,
+      scaleX: WATER_W,
       scaleY: WATER_H,
       layer: layers.WATER_OVERLAY,
       alpha: WATER_OVERLAY_OPACITY,
       tint,
     });
-    const water = addStaticBody(overlay, 'water', WATER_W + WATER_BODY_X_OFFSET, WATER_H);
-    water.setBodyOffset({ x: -WATER_BODY_X_OFFSET, y: 0 });
-    water.setIsSensor(true);
+    addComponent(overlay, createChild(GAME_WORLD));
+    addStaticBody(overlay, 'water', WATER_W, WATER_H).setIsSensor(true);
   }
   function addFloor() {
     const floor = addStaticBody(
       createContainer({ id: 'gameFloor', y: SEAFLOOR_Y }),
       'floor',
-      WATER_W,
+      SEAFLOOR_W,
       SEAFLOOR_H,
     );
     floor.setFriction(SEAFLOOR_FRICTION);

@@ -104,10 +104,16 @@ export const WATER_SURFACE_DATA: readonly SceneryEntry[] = [0, 1280].map((x, i) 
   y: WATER_SURFACE_Y_POS,
 }));
 
-type CloudEntry = { texture: Picture; isFlipped?: true; xOffset: number };
+/** A picture that passes by; mirrored, it lies to the left of its place. */
+export type Drifting = { texture: Picture; isFlipped?: true; xOffset: number };
+const drifting = (texture: Picture): Drifting => ({ texture, xOffset: 0 });
+
 /** One of them is picked for each new cloud. */
-export function getWorldCloudData(worldNum: number): readonly CloudEntry[] {
-  const cloud = (kind: 1 | 2 | 3) =>
-    ({ texture: `tk_scenery_world${worldOf(worldNum)}_cloud${kind}.png`, xOffset: 0 }) as const;
+export function getCloudData(worldNum: number): readonly Drifting[] {
+  const cloud = (kind: 1 | 2 | 3) => drifting(`tk_scenery_world${worldOf(worldNum)}_cloud${kind}.png`);
   return [cloud(1), cloud(1), cloud(2), cloud(3), { ...cloud(3), isFlipped: true, xOffset: 162 }];
 }
+/** On the far water. */
+export const getFloaterData = (worldNum: number) => [drifting(`tk_floater_world${worldOf(worldNum)}.png`)];
+export const getSwimmerData = (worldNum: number) =>
+  ([1, 2, 3] as const).map((kind) => drifting(`tk_swimmer_world${worldOf(worldNum)}_${kind}.png`));

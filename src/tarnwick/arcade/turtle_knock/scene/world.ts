@@ -7,7 +7,7 @@ const MANUAL_PAN_SPEED_DECEL = 60;
 
 export type Direction = 'left' | 'right';
 
-/** The scroll of the world; its position is 0 at the boat and negative further right. */
+/** The scroll of the world; its position is 0 at the boat and negative further right, in pixels of the stage. */
 const tkWorld = defineComponent({
   type: 'tkWorld',
   state: {
@@ -39,13 +39,10 @@ const tkWorld = defineComponent({
   },
 });
 
-/** Scenery that goes with the world, but slower or faster. */
+/** Scenery that goes with the world, but slower or faster, and grows less where the camera is close. */
 const tkParallax = defineComponent({
   type: 'tkParallax',
-  state: { startX: 0, ratio: 0 },
-  helpers: {
-    getRatioOffsetXPosition: ({ startX, ratio }, worldX: number) => startX - worldX + worldX * ratio,
-  },
+  state: { startX: 0, startY: 0, scaleX: 1, ratio: 0 },
 });
 
 export const worldParts = [tkWorld, tkParallax];

@@ -4,6 +4,7 @@ import { aimAt, MAX_CANNON_ANGLE, MIN_CANNON_ANGLE } from '../cannon';
 import { CANNON_X_POS, CANNON_Y_POS } from '../constants';
 import { isDynamic, isTurtle } from '../pobs/pob';
 import type { Level, PobType } from '../pobs/pobTypes';
+import { topOf, viewOf } from '../scene/view';
 import { type Round, startRound } from './round';
 
 const QUIET_SPEED = 0.05; // metres a second
@@ -70,7 +71,7 @@ function dropAt(aim: number, distance: number) {
 }
 
 const HAND = 14; // pixels by which a child misses the place it means
-const HIGHEST_POINT = 70; // the strip with the points lies above it, and takes no shots
+const STAGE_WIDTH = 1280;
 const HIT = 25; // pixels within which a ball should have hit
 const MOVED = 6; // pixels: another ball may do it
 const LOB_MISS = 0.05; // radians to either side
@@ -83,10 +84,11 @@ const TOYS: readonly PobType[] = ['wheel', 'bomb', 'oilDrum']; // whoever sees t
 export function playLikeAChild(level: Level, dice: Dice) {
   const spread = (size: number) => (2 * dice() - 1) * size;
   const pick = <T>(list: readonly T[]) => list[Math.floor(dice() * list.length)] as T;
+  const highestPoint = topOf(viewOf(level.pobDefs, STAGE_WIDTH));
   const wayTo = ({ x }: Point) => x - CANNON_X_POS;
   const hidden = new Set<string>();
   let fall = 0; // as it thinks: pixels at a distance of one pixel, squared
-  let last: { id: string; at: Point; aim: number; above: number } | undefined;
+  let last: { id: string; at: Point; aim: number; above: number; score: number } | undefined;
 
   function chooseTarget(round: Round) {
     const dry = round.dryTurtles();
@@ -100,10 +102,13 @@ export function playLikeAChild(level: Level, dice: Dice) {
   return playOut(level, (round) => {
     const known = thingsOf(round).find(({ id }) => id === last?.id);
     const missedBy = last ? CANNON_Y_POS + dropAt(last.aim, wayTo(last.at)) - last.at.y : 0;
+    const score = round.data.state.currentScore;
     const isMissed = known && Math.abs(missedBy) >= HIT;
     const isMoved = known && last && Math.abs(placeOf(known).x - last.at.x) > MOVED;
-    if (known && !isMissed && !isMoved) hidden.add(known.id); // it should have fallen
-    const target = known && (isMissed || isMoved) ? known : chooseTarget(round);
+    const hasWayCleared = known && last && score > last.score; // what stood before it has fallen or broken
+    const isWorthAnother = isMissed || isMoved || hasWayCleared;
+    if (known && !isWorthAnother) hidden.add(known.id); // it should have fallen
+    const target = known && isWorthAnother ? known : chooseTarget(round);
     const at = placeOf(target);
     if (hidden.has(target.id) && isTurtle(target.tkPob.state)) {
       last = undefined;
@@ -111,9 +116,9 @@ export function playLikeAChild(level: Level, dice: Dice) {
     }
     const above = isMissed && last ? last.above + missedBy : fall * wayTo(at) ** 2;
     if (isMissed) fall = above / wayTo(at) ** 2;
-    const y = Math.max(HIGHEST_POINT, at.y - above + spread(HAND));
+    const y = Math.max(highestPoint, at.y - above + spread(HAND));
     const aim = aimAt({ x: at.x + spread(HAND), y });
-    last = { id: target.id, at, aim, above };
+    last = { id: target.id, at, aim, above, score };
     return aim;
   });
 }

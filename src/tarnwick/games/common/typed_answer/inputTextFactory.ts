@@ -2,7 +2,15 @@ import type { ComponentRequest } from '../../../core/declare';
 import { mergeDeep } from '../../../core/helpers/objectUtils';
 import type { Engine } from '../../../core/registry';
 import { createSpeakerBtnComponent } from '../../../hud';
-import { adhocButton, createUIFactory, createUITagLink, input, inputCover, type UserData } from '../../../ui';
+import {
+  adhocButton,
+  createUIEnterPress,
+  createUIFactory,
+  createUITagLink,
+  input,
+  inputCover,
+  type UserData,
+} from '../../../ui';
 import * as styles from './typedAnswerStyles';
 
 type FieldStyle = {
@@ -14,7 +22,7 @@ type FieldStyle = {
   showInputText?: boolean;
   showDynamicText?: boolean;
   invertedColours?: boolean;
-  textStyle?: { placeholder?: string; fontSize?: number; maxChars?: number };
+  textStyle?: { placeholder?: string; placeholderSize?: number; fontSize?: number; maxChars?: number };
 };
 
 /** At the end of the field, for the tick or the cross. */
@@ -102,8 +110,9 @@ export const createInputTextFactory = ({ engine }: { engine: Engine }) => {
       const layout = layOutBundle(style);
       const speaker = [createSpeakerBtnComponent()];
       const link = tags.inputBacking ? [createUITagLink({ tags: [tags.inputBacking] })] : [];
+      const typing = [createUIEnterPress(), ...link];
 
-      if (tags.inputText) ui.createInputText(tags.inputText, { style: layout.inputText, components: link });
+      if (tags.inputText) ui.createInputText(tags.inputText, { style: layout.inputText, components: typing });
       if (tags.feedback) ui.createFeedback(tags.feedback, { style: layout.feedback });
       if (tags.enteredText) ui.createDynamicText(tags.enteredText, { style: layout.enteredText });
       if (tags.inputBacking) ui.createInputBacking(tags.inputBacking, { style: layout.inputBacking });

@@ -71,8 +71,7 @@ test('a silent answer is reported, and nothing tells the child whether it was ri
     play.waitUntil(() => play.game.state.userInputState === 'waitForCheckBtnClick');
     play.run(0.5);
     play.type(text);
-    play.run(0.1);
-    play.key('Enter');
+    play.key('Enter'); // before the next frame shows the button
     play.run(1 / 60);
     expect(play.singleton('soundEffect').state.soundBits).toEqual({});
     play.run(0.1);

@@ -37,7 +37,7 @@ export const createUserInput =
 
         function mark() {
           const answer = questions.getCurrentEnteredAnswer();
-          if (!answer) return;
+          if (!answer || game.state.userInputState === SLEEP) return;
           const isRight = isSpeltRight(answer, questions.getCurrentWordStr());
           showAnswer(uiState, answer);
           if (isRight) questions.state.numCorrect += 1;
@@ -63,7 +63,9 @@ export const createUserInput =
             if (questions.getCurrentEnteredAnswer()) uiState.show(tags.checkBtn);
             else uiState.hide(tags.checkBtn);
           });
-          uiState.onEvent(tags.checkBtn, [CLICK, ENTER_PRESSED], mark);
+          uiState.onEvent(tags.checkBtn, CLICK, mark);
+          // Who types fast or has a slow computer is done before the button shows.
+          uiState.onEvent(tags.inputText, ENTER_PRESSED, mark);
         }
       },
     });

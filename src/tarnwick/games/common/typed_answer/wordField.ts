@@ -50,25 +50,20 @@ export const createWordField =
         y: camera.translateY(showsWord ? Y_BELOW_STEPS : middleOf(tarnwick.meta)),
         layer: LAYER,
         showInputText: false,
-        textStyle: { placeholder },
+        textStyle: { placeholder, placeholderSize: SMALLEST },
       });
     }
 
     return defineSystem({
       id: `${prefix}_ui_layout`,
       entities: [{ name: 'fields', components: ['inputText'] }],
-      state: { letterSize: SMALLEST },
       singleton: [
         { name: 'uiState', component: 'uiState' },
         { name: 'camera', component: 'camera' },
         { name: 'dispatch', component: 'dispatch' },
       ],
-      system({ uiState, camera, dispatch, fields, state: memory }) {
+      system({ uiState, camera, dispatch, fields }) {
         const { state } = gameOf(engine, prefix);
-        for (const { inputText } of fields) {
-          const { value, style } = inputText.state;
-          style.fontSize = value ? memory.letterSize : SMALLEST; // the placeholder has to fit, too
-        }
         const step = state.uiLayoutState;
         state.uiLayoutState = SLEEP;
         if (step === 'init') build(camera, dispatch);
@@ -77,10 +72,11 @@ export const createWordField =
           if (hasProgressBar) showProgress(uiState, questions);
           const word = questions.getCurrentWordStr();
           const words = questions.state.data.map(({ wordObj }) => wordObj.name.trim());
-          memory.letterSize = letterSizeFor(word, words);
+          const fontSize = letterSizeFor(word, words);
           const { maxChars } = BUNDLE_TEXT_STYLE;
           const room = word.length > maxChars ? word.length + SPARE_LETTERS : maxChars;
-          for (const { inputText } of fields) inputText.state.style.maxChars = room;
+          for (const { inputText } of fields)
+            Object.assign(inputText.state.style, { fontSize, maxChars: room });
           resetTypedAnswer(uiState, !showsWord);
           if (!showsWord) return;
           uiState.notify(tags.enteredText, UPDATE_TEXT, word);

@@ -15,26 +15,21 @@ const SHAPES = [
   look.METADATA_CARD_THREE_LINE,
 ] as const;
 const LINE_YS = [15, 35, 55] as const;
-/** Covers the mission's card below. */
-const HOVER_AREA = { type: TYPE_RECT, width: 200, height: 350, offsetX: 50 } as const;
-/** How far above the card it stands: over its float, its ribbon, or just clear of it. */
-const LIFT = { floating: 65, assigned: 35, plain: 10 };
+/** Covers the mission's card above. */
+const HOVER_AREA = { type: TYPE_RECT, width: 200, height: 350, offsetX: 50, offsetY: -210 } as const;
+/** How far below the card it lies, on the road where nobody stands: clear of the card's float, or of its result. */
+const DROP = { open: 15, complete: 40 };
 
 export function createHoverCard({ engine }: Pick<Context, 'engine'>, card: EntityView<'jmsMission'>) {
   const factory = createCoreFactory({ engine });
-  const { missionObj, homeX, homeY } = card.jmsMission.state;
+  const { missionObj, homeX, homeY, isComplete } = card.jmsMission.state;
   const lines = linesOf(missionObj);
   const shape = SHAPES[lines.length - 1] ?? SHAPES[0];
-  const lift = card.jmsMission.isOpen()
-    ? LIFT.floating
-    : missionObj.teacherAssigned
-      ? LIFT.assigned
-      : LIFT.plain;
 
   const id = factory.createContainer({
     id: hoverCardOf(card.id),
     x: homeX - (look.METADATA_CARD_W - look.MISSION.width) / 2,
-    y: homeY - lift - shape.height,
+    y: homeY + look.MISSION.height + (isComplete ? DROP.complete : DROP.open),
     layer: look.METADATA_CARD_LAYER,
     alpha: 0,
   });

@@ -74,7 +74,8 @@ export const missionCreation = ({ engine }: Context) => {
 
       if (data.state.missionsUpdated) {
         data.state.missionsUpdated = false;
-        nav.resetPageIndex();
+        if (data.state.hasOtherMissions) nav.resetPageIndex();
+        data.state.hasOtherMissions = false;
         destroyCards(cards, shadows);
         destroyAllEntitiesInList(notices);
 

@@ -1,0 +1,56 @@
+import { createRoot } from 'react-dom/client';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Saving } from '../common';
+import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
+
+type Props = { attempt: OpenAttempt; askAgain: () => void; tell: (saving: Saving, visit: number) => void };
+function Exercise({ attempt, askAgain, tell }: Props) {
+  const { saving, visit } = useSavedElsewhere(attempt, askAgain);
+  tell(saving, visit);
+  return null;
+}
+
+/** An exercise that was opened with one answer, "A", and has saved two more. */
+async function openExercise() {
+  const askAgain = vi.fn();
+  const tell = vi.fn<Props['tell']>();
+  const root = createRoot(document.createElement('div'));
+  onTestFinished(() => root.unmount());
+  async function answer(attempt: OpenAttempt) {
+    root.render(<Exercise {...{ attempt, askAgain, tell }} />);
+    await new Promise((resolve) => setTimeout(resolve, 20)); // React draws, and once more for another visit
+  }
+  await answer({ id: 1, state: 'A' });
+  const saving = tell.mock.lastCall?.[0] as Saving;
+  for (const state of ['A', 'AB', 'ABC']) saving.onSaved(state);
+  return { answer, askAgain, saving, visits: () => 1 + (tell.mock.lastCall?.[1] ?? 0) };
+}
+const comeBack = () => {
+  document.dispatchEvent(new Event('visibilitychange'));
+  window.dispatchEvent(new Event('focus'));
+};
+
+test.each<{ answer: OpenAttempt; visits: number; why: string }>([
+  { answer: { id: 1, state: 'ABC' }, visits: 1, why: 'nobody has been at it' },
+  { answer: { id: 1, state: 'AB' }, visits: 1, why: 'on a slow line its own answer is still on its way' },
+  { answer: { id: 1, state: 'AD' }, visits: 2, why: 'another tab went on' },
+  { answer: { id: 2, state: null }, visits: 2, why: 'another tab has finished it' },
+  { answer: null, visits: 2, why: 'the mission is over' },
+])('who comes back is in visit $visits: $why', async ({ answer, visits }) => {
+  const exercise = await openExercise();
+  comeBack();
+  await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(1);
+  await exercise.answer(answer);
+  expect(exercise.visits()).toBe(visits);
+});
+
+test('who has finished here keeps the results, whatever begins elsewhere', async () => {
+  const exercise = await openExercise();
+  comeBack();
+  await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(1);
+  exercise.saving.onEnded();
+  await exercise.answer({ id: 2, state: 'C' });
+  exercise.saving.onSaved('ABC'); // a look back at the questions
+  await exercise.answer({ id: 2, state: 'CD' });
+  expect(exercise.visits()).toBe(1);
+});
