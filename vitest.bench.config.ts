@@ -7,11 +7,11 @@ const number = (value: number) => Number(value.toPrecision(3)).toLocaleString('e
 const report = {
   onTestCaseResult(test: TestCase) {
     const { state, errors } = test.result();
-    const { value, budget, unit } = test.meta().measured ?? {};
+    const { value, of, budget, unit } = test.meta().measured ?? {};
     const figures =
       value === undefined || budget === undefined
         ? errors?.[0]?.message
-        : `${number(value)} of at most ${number(budget)} ${unit}`;
+        : `${number(value)} of at most ${number(budget)} ${unit}${of ? ` (${of})` : ''}`;
     console.log(`${state === 'passed' ? 'ok  ' : 'OVER'} ${test.name}: ${figures}`);
   },
 };

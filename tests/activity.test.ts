@@ -108,17 +108,15 @@ test.concurrent('whatever happens to the network and the page, each answer count
   expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
-test.concurrent('results that stumble over a network just back come a moment later', async () => {
+test.concurrent('results come without a network: their code is there before the game ends', async () => {
   const { flashCard } = await lookUp(school.origin, 'journey', 'The grand tour of sh and ch');
   const page = await openPage('journey');
   const { game, finish, percentCorrect } = player(page);
   await page.goto(addressOf(flashCard));
   await game();
+  await page.waitForLoadState('networkidle');
   await page.route('**/*.js', (route) => route.abort());
-  const hasFailed = page.waitForEvent('console', (message) => message.text().includes('imported module'));
   await finish();
-  await hasFailed;
-  await page.unroute('**/*.js');
   expect(await percentCorrect()).toBe(0);
 });
 

@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 
 declare module 'vitest' {
   interface TaskMeta {
-    measured?: { value: number; budget: number; unit: string };
+    measured?: { value: number; of?: string; budget: number; unit: string };
   }
 }
+
+/** Where one of many counts, its name belongs to the figure. */
+type Figure = number | { value: number; of: string };
 
 /**
  * One line of `npm run bench`. To add one, write it in a `*.bench.ts` beside the code that it measures, or in a
@@ -17,10 +20,11 @@ declare module 'vitest' {
 export const benchmark = (
   name: string,
   { budget, unit }: { budget: number; unit: string },
-  measure: () => number | Promise<number>,
+  measure: () => Figure | Promise<Figure>,
 ) =>
   test(name, async ({ task }) => {
-    const value = await measure();
-    task.meta.measured = { value, budget, unit };
+    const figure = await measure();
+    const { value, of } = typeof figure === 'number' ? { value: figure, of: undefined } : figure;
+    task.meta.measured = { value, of, budget, unit };
     expect(value).toBeLessThanOrEqual(budget);
   });

@@ -19,6 +19,7 @@ test('a teacher tries a spelling test out: nobody is told, and the way out leads
   await page.goto(`${school.origin}/#/sx/en_GB/British/${TEST}`);
   await page.getByRole('textbox').first().fill('rain');
   await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'Submit anyway' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   const results = await page.waitForFunction(() => window.views?.results?.props);
   expect((await results.jsonValue()).results.percentCorrect).toBe(9); // one of twelve

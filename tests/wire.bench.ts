@@ -1,54 +1,24 @@
-import type { CDPSession, Page } from 'playwright';
 import { benchmark } from './benchmark';
-import { openSchool, see, signInAddress } from './school';
+import { bytesOf, lineOf } from './line';
+import { openSchool, signInAddress } from './school';
+import { untilPressable } from './waitingPointer';
 
 const FIRST_CARD = { x: 320, y: 440 };
-const LINE = {
-  latency: 50,
-  downloadThroughput: 5_000_000 / 8,
-  uploadThroughput: 1_000_000 / 8,
-  offline: false,
-};
 
-/** What a child waits for: from the choice of an account until the map's first mission can be chosen. */
-async function untilPlayable(page: Page, origin: string) {
-  const moving = setInterval(() => {
-    page.mouse.move(FIRST_CARD.x + Math.random(), FIRST_CARD.y).catch(() => {});
-  }, 50);
-  await page.goto(signInAddress(origin, 'journey'));
-  await see(page.locator('body')).toHaveCSS('cursor', 'pointer');
-  clearInterval(moving);
-}
-
-async function countBytes(network: CDPSession) {
-  const files = new Map<string, { url: string; bytes: number }>();
-  await network.send('Network.enable');
-  network.on('Network.responseReceived', ({ requestId, response }) =>
-    files.set(requestId, { url: response.url, bytes: 0 }),
-  );
-  network.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    const file = files.get(requestId);
-    if (file) file.bytes = encodedDataLength;
-  });
-  return () => [...files.values()];
-}
-
-/** A first visit, with an empty cache, over a school's slow line. */
+/**
+ * What a child waits for on a first visit, with an empty cache, over a school's slow line: from the choice of an account
+ * until the map's first mission can be chosen.
+ */
 async function firstVisit() {
   const school = await openSchool();
   const page = await (await school.openWindow()).newPage();
-  const network = await page.context().newCDPSession(page);
   await page.goto(`${school.origin}/identity/login`);
-  const files = await countBytes(network);
-  await network.send('Network.emulateNetworkConditions', LINE);
+  const line = await lineOf(page);
+  await line.setSpeed({ latency: 50, megabits: 5 });
   const start = performance.now();
-  await untilPlayable(page, school.origin);
+  await untilPressable(page, FIRST_CARD, () => page.goto(signInAddress(school.origin, 'journey')));
   const seconds = (performance.now() - start) / 1000;
-  const loaded = files();
-  const bytes = loaded.reduce((sum, file) => sum + file.bytes, 0);
-  if (process.env.SHOW_FILES)
-    for (const file of loaded.toSorted((a, b) => b.bytes - a.bytes))
-      process.stderr.write(`${file.bytes} ${file.url}\n`);
+  const bytes = bytesOf(line.take());
   // The yardstick: one file of as many bytes.
   const bareSeconds = await page.evaluate(async (last) => {
     const begin = performance.now();

@@ -23,8 +23,8 @@ export const sound = (play: () => Sound) => made(play, (samples) => withSoftEnds
 export const distant = (play: () => Sound) =>
   made(play, (samples) => withSoftEnds(level(samples)), DISTANT_KILOBITS);
 
-/** A sound that goes on for ever, softly: its end runs into its beginning (see `looped`). */
-export const loop = (play: () => Sound) => made(play, level, DISTANT_KILOBITS);
+/** A sound that goes on for ever: its end runs into its beginning (see `looped`). Packed tighter, it would get a gap. */
+export const loop = (play: () => Sound) => made(play, level);
 
 /** A breath of air and the like: so many decibels softer than all others, since its view plays it at full volume. */
 export const faint = (decibels: number, play: () => Sound) =>

@@ -80,6 +80,9 @@ async function assignToAll(head: Teacher, userIds: string[]) {
   }
 }
 
+/** Five children with so short a pause, in milliseconds, answer as often as three hundred who think. */
+const PAUSE = 100;
+
 /** Milliseconds until answers are saved while something else goes on, the slowest 5 % left out. */
 async function answerMeanwhile(origin: string, work: Promise<unknown>) {
   const times: number[] = [];
@@ -90,7 +93,7 @@ async function answerMeanwhile(origin: string, work: Promise<unknown>) {
       const start = performance.now();
       await child.answer(number);
       times.push(performance.now() - start);
-      await setTimeout(20);
+      await setTimeout(PAUSE);
     }
   });
   await work;

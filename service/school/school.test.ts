@@ -1,5 +1,5 @@
 /** What a school remembers, whatever happens to its service. */
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
@@ -155,4 +155,5 @@ test.each<[form: string, write: (folder: string) => void]>([
     );
     await close();
   }
+  rmSync(dataFolder, { recursive: true });
 });

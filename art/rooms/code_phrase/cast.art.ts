@@ -13,7 +13,7 @@ export default {
   adversary: skeleton(GUARD, {
     animations: inOrder(guardMoves),
     scale: 0.76,
-    density: 0.9,
+    density: 0.85,
     pages: { 'adversary.png': ['head', 'snout', 'eyes', 'cover'], 'adversary2.png': [] },
   }),
   van: skeleton(VAN, { animations: VAN_MOVES, scale: 0.57, density: 0.75, pages: { 'van.png': [] } }),

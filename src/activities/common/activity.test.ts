@@ -87,6 +87,15 @@ test.each<[Attempt, ActivityAction[], percent: number, why: string]>([
   expect(tarnwickResultProps?.results).toMatchObject({ percentCorrect, needsToShowMissionComplete: true });
 });
 
+test.each([
+  { id: 10, chest: 'GEM', why: 'with what was left of its mission comes the chest' },
+  { id: 12, chest: 'BLANK', why: 'there is more to do before' },
+])('$why', ({ id, chest }) => {
+  const results = reducer(open(answerWith(), id), { type: 'ActivityReachedEnd' }).tarnwickResultProps
+    ?.results;
+  expect(results?.chest).toBe(chest);
+});
+
 test('memory pairs begin anew, and so do their counts', () => {
   const response = answerWith({ content: { kind: 'mem' }, attempt: { numComplete: 2, numCorrect: 2 } });
   expect(open(response).tarnwickActivityProps).toMatchObject({ questionIndex: 0, numCorrect: 0 });

@@ -17,6 +17,7 @@ import { exerciseToPlay } from './exerciseToPlay';
 import type { GameResponse, ResponseActivity, ResponseMission, ResponseStudent } from './GetGameQuery';
 
 type Chest = ResponseMission['chest'];
+const NO_CHEST: Chest = 'BLANK';
 
 /** What the results view shows. */
 export type ResultProps = {
@@ -54,6 +55,8 @@ export type ActivityState = {
   videoSource?: string;
   currentAttemptId: number;
   assessment: boolean;
+  /** All else of its mission is done. */
+  endsMission: boolean;
   accent?: Accent;
   /** The words of a spelling test. */
   wordList?: ReturnType<typeof makeWordGameContent>;
@@ -72,9 +75,10 @@ export const initialState: ActivityState = {
   numComplete: 0,
   title: '',
   kind: { name: 'NONE' },
-  chest: 'BLANK',
+  chest: NO_CHEST,
   currentAttemptId: 0,
   assessment: false,
+  endsMission: false,
   quenmoorMissionId: '',
   quenmoorActivityId: '',
   studentMissionId: 0,
@@ -110,9 +114,10 @@ export type ActivityDispatch = (action: ActivityAction) => void;
 export function runActivity(
   state: ActivityState,
   student: ResponseStudent,
-  { id, chest, mission }: ResponseMission,
+  studentMission: ResponseMission,
   studentActivity: ResponseActivity,
 ): ActivityState {
+  const { id, chest, mission, complete, activities } = studentMission;
   const content = getActivityContent(student);
   const kind = getActivityKind(content);
   const title = getActivityTitle(studentActivity);
@@ -130,6 +135,7 @@ export function runActivity(
     tarnwickCurrentStudentProps: currentStudent,
     numComplete: currentAttempt.numComplete,
     numCorrect: currentAttempt.numCorrect,
+    endsMission: !complete && activities.every((each) => each === studentActivity || each.complete),
     ...{ assessment, chest, kind, title },
   };
   const resumed: ActivityState = {
@@ -182,9 +188,9 @@ export function calculateResults(state: ActivityState): ActivityState {
   const results = {
     // A question answered twice counts twice, and the results view refuses more than 100.
     percentCorrect: Math.min(100, calcPercent(numCorrect, numComplete)),
-    chest,
+    chest: state.endsMission ? chest : NO_CHEST,
     needsToRefreshDivOffsets: state.showResults,
-    needsToShowMissionComplete: state.assessment,
+    needsToShowMissionComplete: state.assessment || state.endsMission,
   };
   return { ...state, tarnwickResultProps: { currentStudent, results } };
 }

@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Saving } from '../common';
@@ -11,16 +12,19 @@ function Exercise({ attempt, askAgain, tell }: Props) {
 }
 
 /** An exercise that was opened with one answer, "A", and has saved two more. */
-async function openExercise() {
+function openExercise() {
+  Object.defineProperty(document, 'hidden', { configurable: true, value: false }); // whatever lies above this window
+  onTestFinished(() => void Reflect.deleteProperty(document, 'hidden'));
   const askAgain = vi.fn();
   const tell = vi.fn<Props['tell']>();
   const root = createRoot(document.createElement('div'));
   onTestFinished(() => root.unmount());
-  async function answer(attempt: OpenAttempt) {
-    root.render(<Exercise {...{ attempt, askAgain, tell }} />);
-    await new Promise((resolve) => setTimeout(resolve, 20)); // React draws, and once more for another visit
+  function answer(attempt: OpenAttempt) {
+    // Each drawing begins with the effects of the one before.
+    for (let round = 0; round < 4; round += 1)
+      flushSync(() => root.render(<Exercise {...{ attempt, askAgain, tell }} />));
   }
-  await answer({ id: 1, state: 'A' });
+  answer({ id: 1, state: 'A' });
   const saving = tell.mock.lastCall?.[0] as Saving;
   for (const state of ['A', 'AB', 'ABC']) saving.onSaved(state);
   return { answer, askAgain, saving, visits: () => 1 + (tell.mock.lastCall?.[1] ?? 0) };
@@ -37,20 +41,20 @@ test.each<{ answer: OpenAttempt; visits: number; why: string }>([
   { answer: { id: 2, state: null }, visits: 2, why: 'another tab has finished it' },
   { answer: null, visits: 2, why: 'the mission is over' },
 ])('who comes back is in visit $visits: $why', async ({ answer, visits }) => {
-  const exercise = await openExercise();
+  const exercise = openExercise();
   comeBack();
   await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(1);
-  await exercise.answer(answer);
+  exercise.answer(answer);
   expect(exercise.visits()).toBe(visits);
 });
 
 test('who has finished here keeps the results, whatever begins elsewhere', async () => {
-  const exercise = await openExercise();
+  const exercise = openExercise();
   comeBack();
   await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(1);
   exercise.saving.onEnded();
-  await exercise.answer({ id: 2, state: 'C' });
+  exercise.answer({ id: 2, state: 'C' });
   exercise.saving.onSaved('ABC'); // a look back at the questions
-  await exercise.answer({ id: 2, state: 'CD' });
+  exercise.answer({ id: 2, state: 'CD' });
   expect(exercise.visits()).toBe(1);
 });

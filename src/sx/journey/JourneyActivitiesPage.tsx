@@ -44,7 +44,10 @@ function ActivityScene({ redirect, studentMissionId }: Props) {
   if (!props) return <Waiting />;
   const callbacks = {
     onJourneyActivitySelected(studentActivityId: string) {
-      const isAssessment = props.activities.find(({ id }) => id === studentActivityId)?.assessment ?? false;
+      const others = props.activities.filter(({ id }) => id !== studentActivityId);
+      const chosen = props.activities.find(({ id }) => id === studentActivityId);
+      // From the last one that is left, as from the test, the way leads to the next mission.
+      const isAssessment = chosen?.assessment || others.every(({ complete }) => complete);
       redirect({
         name: 'JourneyActivity',
         locale,

@@ -44,8 +44,6 @@ const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
 /** Gold with a dark edge: it shows on every ground. */
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
 const NO_RING = { outline: 'none', boxShadow: 'none' };
-/** The last press was a key; it may have led from another view to this one. */
-let isByKeyboard = false;
 const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
 
 /** Left, top, width and height in the page. */
@@ -110,13 +108,6 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     const field = meta.htmlDiv?.querySelector<HTMLElement>('input, textarea');
     if (field?.offsetParent) field.focus({ preventScroll: true });
   };
-  /** A finger and a mouse see no ring: they are where they point. */
-  const showRing = (button: HTMLElement) => Object.assign(button.style, isByKeyboard ? RING : NO_RING);
-  function noteHow({ type }: Event) {
-    isByKeyboard = type === 'keydown';
-    for (const button of buttons) if (button === document.activeElement) showRing(button);
-  }
-  for (const type of ['keydown', 'pointerdown']) addEventListener(type, noteHow, true);
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
   const places = new WeakMap<HTMLElement, Place>();
@@ -167,7 +158,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
       remember(choice, button);
-      showRing(button);
+      Object.assign(button.style, RING);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
     Object.assign(button.style, LOOK, NO_RING, { borderRadius: isRound(choice) ? '50%' : '20px' });
@@ -242,9 +233,6 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         if (hasFocus) remember(choice, button); // it may drift
         if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
       }
-      // Nothing else can be meant: the loading screen's Play, a popup's Skip.
-      const only = buttons.length === 1 && !isKnown ? buttons[0] : undefined;
-      if (document.activeElement === document.body) only?.focus({ preventScroll: true });
       if (!isFocusAway || isCovered) return;
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
       // Better none than a button of the frame, while the next things to choose from are on their way.
@@ -257,9 +245,6 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       isFocusAway = false;
       if (document.activeElement === document.body) heir.focus({ preventScroll: true });
     },
-    destroy() {
-      group.remove();
-      for (const type of ['keydown', 'pointerdown']) removeEventListener(type, noteHow, true);
-    },
+    destroy: () => group.remove(),
   });
 };

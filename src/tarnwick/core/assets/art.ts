@@ -15,6 +15,8 @@ import { type AssetDescriptor, bitmapFont, image, sfx, spine, spriteSheet } from
  *         "sourceSize": { "w": 80, "h": 50 } } },
  *       "meta": { "scale": "2" } }                                   // "2": drawn at double size, shown at half
  *
+ * Some also say how to put the picture together from its parts: see `sheetOfParts.ts`.
+ *
  * A frame's name is its texture key in the view. Frames may share a rectangle. A single image at double size says
  * so in its address: "cloud@2x.webp".
  */

@@ -87,7 +87,11 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       change: (at: MouseEvent) => object,
     ) => canvas.addEventListener(type, (event) => Object.assign(hover, change(event)), { signal });
     on('mousemove', (at) => ({ ...stagePoint(at), down: hover.down && at.buttons > 0 }));
-    on('mousedown', () => ({ down: true }));
+    on('mousedown', (event) => {
+      // Whoever writes keeps on writing: letters would be lost, and a tablet's keyboard would close for good.
+      event.preventDefault();
+      return { down: true };
+    });
     on('mouseup', () => ({ down: false }));
     on('mouseleave', () => ({ down: false }));
   }

@@ -115,8 +115,7 @@ test('a pause under the opening picture, while the guest is introduced and durin
   expect(play.engine.hasEntity('openingPicture')).toBe(true);
   play.waitUntil(() => play.engine.hasEntity('introPopup'));
   expect(play.engine.hasEntity('openingPicture')).toBe(false);
-  play.run(0.2);
-  play.skipIntro();
+  play.waitUntil(() => !play.engine.hasEntity('introPopup'));
   play.run(0.5);
   pause();
   expect(told()).toEqual([]);

@@ -42,6 +42,8 @@ test.each([{ isPausedAlways: false }, { isPausedAlways: true }])(
       play.run(0.3);
       expected.push([isRight ? 'onQuestionPassed' : 'onQuestionFailed', answer]);
       expect(play.engine.getIDsOfFilteredEntities('rightWordLetter')).toHaveLength(isRight ? 0 : 5);
+      play.waitUntil(() => play.game.state.userInputState === 'waitForContinueBtnClick');
+      play.run(0.3); // the button has grown
       play.tap('continueBtn');
     }
     play.waitUntil(() => play.host.names().includes('onActivityReachedEnd'));
