@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ARRIVE_FROM_COMPLETED_ACTIVITY as praise } from '../src/tarnwick/journey/activity_select/texts';
 import { playQuickly, smallWindow } from './quickStage';
 import { openSchool, see, signInAddress } from './school';
 import { lookUp } from './studentWork';
@@ -7,7 +6,7 @@ import { lookUp } from './studentWork';
 const ACCOUNT = 'hugo'; // has one mission left, of two activities
 const WORDS = ['hippopotamus', 'thermometer', 'constellation', 'extraordinary'];
 
-test('a child walks the whole road: map, mission, game, results, praise, and at its end a chest', async () => {
+test('a child walks the whole road: map, mission, game, results, and at its end a chest', async () => {
   const school = await openSchool();
   const { mission, finishTheRest, now } = await lookUp(school.origin, ACCOUNT, 'Four big words');
   await finishTheRest(); // on another day
@@ -38,9 +37,7 @@ test('a child walks the whole road: map, mission, game, results, praise, and at 
   }).toPass({ timeout: 60_000, intervals: [50] });
 
   await read(['100%']);
-  await press([752, 643], inMission); // continue
-  await read(praise);
+  await press([752, 643], at('missions')); // continue: nothing is left of the mission
   expect(await now()).toEqual({ isMissionComplete: true, chests: 1, attempts: 1, bestScore: 100 });
-  await press([60, 25], at('missions')); // back
   await school.close();
 });
