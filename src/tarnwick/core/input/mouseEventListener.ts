@@ -89,7 +89,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     on('mousemove', (at) => ({ ...stagePoint(at), down: hover.down && at.buttons > 0 }));
     on('mousedown', (event) => {
       // Whoever writes keeps on writing: letters would be lost, and a tablet's keyboard would close for good.
-      event.preventDefault();
+      if (document.activeElement?.matches('input, textarea')) event.preventDefault();
       return { down: true };
     });
     on('mouseup', () => ({ down: false }));
