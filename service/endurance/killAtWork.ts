@@ -66,7 +66,8 @@ export async function killAtWork(kills: number) {
   let wrong = 0;
   for (const account of answered.keys()) {
     const child = await sitDown(origin, account);
-    for (const _ of ['unheard', 'on its way']) await answerNext(account, child);
+    // Each kill may have set the child back by one; what has arrived before counts no second time.
+    for (let again = 0; again < kills + 2; again += 1) await answerNext(account, child);
     const { gems, numCorrect } = await sitDown(origin, account);
     const answers = answered.get(account) ?? 0;
     wrong += Math.abs(RICH - gems - answers) + Math.abs(numCorrect - answers);
