@@ -11,6 +11,9 @@ export function openDatabase(folder: string, isFresh: boolean) {
   return database;
 }
 
+/** A change is under way. (Asked of a closed database, the library ends the whole process.) */
+export const isChanging = (database: Sqlite.Database) => database.open && database.inTransaction;
+
 /** What takes part in a change: it writes its share, and then hears whether all of it is on the disk. */
 export type Part = { save?: () => void; endChange: (isSaved: boolean) => void };
 
@@ -26,7 +29,7 @@ export function change<Result>(database: Sqlite.Database, parts: readonly Part[]
     isSaved = true;
     return result;
   } finally {
-    if (database.inTransaction) database.exec('ROLLBACK');
+    if (isChanging(database)) database.exec('ROLLBACK');
     for (const part of parts) part.endChange(isSaved);
   }
 }

@@ -30,3 +30,12 @@ test('a change keeps whatever it alters, finds it again, and takes all of it bac
   for (const pet of pets.of('Ann')) pet.name = 'nobody sees this';
   expect([namesOf('Ann'), namesOf('Ben')]).toEqual([['Tom!', 'Rex'], ['Pip']]);
 });
+
+test('a change that comes when the school has closed is refused, and the service ends in peace', () => {
+  const database = new Sqlite(':memory:');
+  const pets = records<Pet>(database, 'pets');
+  change(database, [pets], () => pets.set('1', { owner: 'Ann', name: 'Tom' }));
+  database.close();
+  expect(() => change(database, [pets], () => pets.delete('1'))).toThrow('not open');
+  expect(pets.get('1')?.name).toBe('Tom');
+});

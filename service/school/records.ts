@@ -1,4 +1,5 @@
 import type Sqlite from 'libsql';
+import { isChanging } from './database';
 
 type Row = { id: string; record: string };
 
@@ -30,7 +31,7 @@ export function records<Value extends object>(
     const known = touched.get(id);
     if (known) return known.value;
     const value = JSON.parse(record);
-    if (database.inTransaction) touched.set(id, { value, text: record });
+    if (isChanging(database)) touched.set(id, { value, text: record });
     return value;
   }
   const openAll = (rows: unknown[]) =>
@@ -48,7 +49,7 @@ export function records<Value extends object>(
     of: (value: string) => openAll(readOf.all(value)).map(([, each]) => each),
     entries: (of?: string) => openAll(of === undefined ? readAll.all() : readOf.all(of)),
     set(id: string, value: Value) {
-      if (!database.inTransaction) throw new Error(`Only a change alters ${kind}.`);
+      if (!isChanging(database)) throw new Error(`Only a change alters ${kind}.`);
       const text = JSON.stringify(value);
       write.run(id, text);
       touched.set(id, { value, text });

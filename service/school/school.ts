@@ -5,7 +5,7 @@ import { makeSigningKey } from '../identity/keys';
 import { ownLists } from '../seeds/ownLists';
 import { people } from '../seeds/people';
 import { beginStudent } from './begin';
-import { change, openDatabase } from './database';
+import { change, isChanging, openDatabase } from './database';
 import { eventLog } from './eventLog';
 import { pushes } from './pushes';
 import { records } from './records';
@@ -44,7 +44,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     pushes: told,
     newId() {
       const counter = state.counters.get('ids');
-      if (!counter || !database.inTransaction) throw new Error('Only a change needs new ids.');
+      if (!counter || !isChanging(database)) throw new Error('Only a change needs new ids.');
       counter.next += 1;
       return counter.next - 1;
     },
