@@ -298,14 +298,3 @@ export function bridge() {
     fill(oval(1206, 726, 36, 7), C.dusk, 0.6) + extinguisher(1196, 724),
   ].join('');
 }
-
-/** All that lies behind whoever stands on the ruler. */
-export const lake = () =>
-  [
-    mountains(),
-    lava(),
-    [0, 500, 1000].map((x) => at(x, 320, bubblesBack())).join(''),
-    at(0, 450, bubblesFront(0)) + at(500, 450, bubblesFront(1)) + at(1000, 450, bubblesFront(2)),
-    statue(),
-    temple(),
-  ].join('');

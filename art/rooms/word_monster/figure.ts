@@ -5,7 +5,7 @@ import { box, limb, oval } from '../../drawing/shapes';
 import { type Rig, slot } from '../../rigging/rig';
 
 /** A round table under a page of an exercise book; (0, 0) is the middle of its top. */
-export function table() {
+function table() {
   const hem =
     'C392 60 388 150 398 196Q330 232 262 208Q196 240 130 214Q66 246 0 218Q-66 246 -130 214Q-196 240 -262 208Q-330 232 -398 196C-388 150 -392 60 -392 0Z';
   return (
@@ -21,14 +21,14 @@ export function table() {
   );
 }
 
-export const plate = () =>
+const plate = () =>
   fill(oval(10, 12, 226, 24), C.dusk, 0.14) +
   shape(oval(0, 0, 220, 27), '#F4F8FC', 6, { line: 8, lit: 0, shade: 0.12 }) +
   stroke(oval(0, -2, 198, 20), C.blue, 5, 0.7) +
   stroke(oval(0, -1, 150, 12), mix(C.white, C.dusk, 0.12), 4);
 
 /** Full stops, to season a long sentence. */
-export const shaker = () =>
+const shaker = () =>
   fill(oval(8, 2, 34, 7), C.dusk, 0.16) +
   shape(`${box(-24, -62, 48, 64, 12)}`, C.sky, 6, {
     line: 8,
