@@ -4,10 +4,13 @@ import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord, type Swatch } f
 /** The least height at which a finger finds a button, in pixels of the page. */
 const FINGER = 44;
 
-/** How much larger than elsewhere buttons are on this screen. */
-export function buttonScale({ tarnwick }: Pick<Context, 'tarnwick'>) {
+/** How much larger than elsewhere buttons of some height are on this screen. */
+export function buttonScale(
+  { tarnwick }: Pick<Context, 'tarnwick'>,
+  height: number = ICON_AND_TEXT_BUTTON.height,
+) {
   const { isTablet, actualHeight, virtualHeight } = tarnwick.meta;
-  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (ICON_AND_TEXT_BUTTON.height * actualHeight)) : 1;
+  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (height * actualHeight)) : 1;
 }
 
 type Button = {
