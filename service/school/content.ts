@@ -51,7 +51,6 @@ const contentWord = (word: Word, addresses: Addresses, isSentenceWhole: boolean)
     words: isSentenceWhole
       ? [spokenWord(word.sentence, addresses)]
       : sentenceWords(word).map(({ name, said }) => spokenWord(name, addresses, said)),
-    fullTextAudio: { source: addresses.spoken(word.sentence) },
   },
 });
 

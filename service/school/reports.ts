@@ -7,8 +7,8 @@ import type { Attendance, Result, StudentMission } from './state';
 export type Range = { start: number; end: number };
 const holds = ({ start, end }: Range, { completedAt }: Result) => start <= completedAt && completedAt < end;
 
-export const PROFICIENT = 85;
-export const PASSED = 65;
+const PROFICIENT = 85;
+const PASSED = 65;
 export function statusOf(score: number) {
   if (score >= PROFICIENT) return 'PROFICIENT';
   return score >= PASSED ? 'NEAR_PROFICIENT' : 'WORKING_TOWARDS';

@@ -18,13 +18,15 @@ export const myWordsIndexQuery = g.query(
   },
 );
 
-const audio = g.object('GameAudio', { source: g.string });
-const spokenWord = { id: g.string, name: g.string, audio };
+const spokenWord = {
+  id: g.string,
+  name: g.string,
+  audio: g.object('GameAudio', { source: g.string }),
+};
 const exampleSentence = g.object('GameExampleSentence', {
   id: g.string,
   text: g.string,
   words: g.list(g.object('GameExampleSentenceWord', spokenWord)),
-  fullTextAudio: g.maybe(audio),
 });
 
 /** A list with all that games need of its words, and the student's avatar. */

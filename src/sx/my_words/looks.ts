@@ -96,8 +96,8 @@ const fields = `
   & .TextInput { flex: 1; width: 0; height: 100%; outline: 0; }
   &:focus-within { outline: 3px solid ${newListColor}; }
 }
-.InstructionText { color: #595959; font-size: 14u; font-style: italic; }
-.ErrorText { color: #c40000; font-weight: 700; font-size: 14u; font-style: italic; text-align: center; }`;
+.InstructionText { color: #595959; font-size: 16u; font-style: italic; }
+.ErrorText { color: #c40000; font-weight: 700; font-size: 16u; font-style: italic; text-align: center; }`;
 
 /** All lists, under the student's bar. */
 const index = `
@@ -111,7 +111,7 @@ const index = `
 .ListHeader {
   display: grid; grid-template-columns: 1fr 1fr 1fr; align-items: center; justify-items: center; padding: 0 30u;
 }
-.ListsCount { font-size: 14u; font-style: italic; }
+.ListsCount { font-size: 16u; font-style: italic; }
 .ListsCount .Spinner { min-height: 0; height: 40u; }
 .Lists {
   display: grid; grid-template: repeat(3, minmax(96u, 1fr)) / 1fr 1fr; gap: 20u 30u; padding: 0 33u 4u;
@@ -153,7 +153,7 @@ const list = `
 .RightNavButtons { grid-area: 1 / 3 / 3; display: flex; align-self: center; justify-self: end; gap: 20u; }
 .ActivityHeaderTabs { grid-area: 2 / 2; display: flex; justify-content: center; gap: 52u; }
 .ActivityHeaderTab {
-  position: relative; padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 14u;
+  position: relative; padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 16u;
   text-transform: uppercase;
   &[aria-selected='true'] { border-color: #0c9ce5; }
   &::after { content: ''; position: absolute; inset: -14px -14px -5px; }

@@ -102,8 +102,7 @@ export function buildPopup(
   addText('bodyText', state.bodyStr, {
     x: layout.POPUP_BODY_X,
     y: layout.POPUP_BODY_Y,
-    style:
-      state.buttons.length > 0 ? layout.POPUP_BODY_STYLE_WITH_BTNS : layout.POPUP_BODY_STYLE_WITHOUT_BTNS,
+    style: layout.bodyStyleOf(state.bodyStr ?? '', state.buttons.length > 0),
   });
 
   const ui = createUIFactory({ engine });
