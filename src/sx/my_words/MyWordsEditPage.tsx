@@ -25,8 +25,12 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
   const editor = useWordListEditor(customWordListId, userId, onSave);
   const guard = useLeaveGuard(hasUnsavedEdits(editor.page));
   const list = useRef<HTMLDivElement>(null);
+  const name = useRef<HTMLInputElement>(null);
   const field = useRef<HTMLInputElement>(null);
   const isBlocked = isBlocking(editor);
+  useEffect(() => {
+    if (!isBlocked && !name.current?.value) name.current?.focus(); // a new list begins with its name
+  }, [isBlocked]);
 
   function add(words: ListWord[]) {
     editor.addWords(words);
@@ -61,6 +65,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
               <Sign name="left" />
             </button>
             <input
+              ref={name}
               className="TextInput"
               aria-label="Write your list name here"
               placeholder="Write your list name here"
