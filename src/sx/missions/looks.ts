@@ -53,7 +53,7 @@ const head = `
   display: grid; grid-template-columns: 100u 1fr 142u; align-items: center; width: 100%;
   padding-left: 57u; text-align: left;
   @media (hover: hover) { &:hover { background: rgba(59, 157, 226, 0.1); } }
-  &:focus-visible { outline: 4u solid rgb(12, 156, 229); outline-offset: -4u; border-radius: 8u; }
+  &:focus-visible { outline: 6u solid ${DARK}; outline-offset: -6u; border-radius: 8u; }
 }
 .ChestPanel {
   display: grid; place-items: center; width: 93u; height: 89u; margin: auto;
