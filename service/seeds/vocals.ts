@@ -75,12 +75,8 @@ const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
   },
   wam: {
     ...numbered('instruct', ['Find the letters that say', 'Look for the sound', 'Which cards say']),
-    ...numbered('wrong', [
-      'Not that one. Look for',
-      'Try again. Find',
-      'Listen once more:',
-      'Nearly! We need',
-    ]),
+    // Heard after a wrong card, and after a right one that got away.
+    ...numbered('wrong', ['Look out for', 'Try again. Find', 'Listen once more:', 'We need']),
     ...numbered('missed', ['Oh, one got away.', 'That was a right one.', 'Be quick!']),
     ...numbered('streak_', [
       'Great!',

@@ -11,6 +11,7 @@ const surroundings = css({
   inset: '-6%', // the blur has no edge on show
   width: '112%',
   height: '112%',
+  pointerEvents: 'none',
   filter: 'blur(16px)',
   opacity: 0,
   transition: 'opacity 0.4s',

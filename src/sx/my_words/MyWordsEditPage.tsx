@@ -1,10 +1,12 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { DocumentTitle } from '../../app/page_frame';
 import {
+  FEWEST_WORDS,
   hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   type ListWord,
+  MOST_WORDS,
   messagesOf,
   useLeaveGuard,
   useWordListEditor,
@@ -94,7 +96,9 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
                   Add Word
                 </button>
               </form>
-              <p className="InstructionText">Make sure your list is minimum 4 words and maximum 30.</p>
+              <p className="InstructionText">
+                {`Make sure your list is minimum ${FEWEST_WORDS} words and maximum ${MOST_WORDS}.`}
+              </p>
             </div>
             <div className="Scrolling" ref={list}>
               <Words words={editor.list.words} onDelete={editor.deleteWord} />

@@ -11,6 +11,8 @@ const edgeColor = '#e9d5a6';
 const listTitleColor = '#3b4c90';
 const newListColor = '#089de5';
 const primaryHoverColor = '#3375b0';
+const pillColor = '#0077b3'; // white words can be read on it
+const pillHoverColor = '#005f91';
 const disabledColor = '#adadad';
 const inputTextLightColor = '#666666';
 
@@ -70,9 +72,9 @@ const buttons = `
 }
 .PageNavButton { width: 50u; height: 50u; font-size: 30u; }
 .PillButton {
-  width: 132u; height: 45u; border: 4u solid white; border-radius: 22u; background: ${newListColor}; color: white;
+  width: 132u; height: 45u; border: 4u solid white; border-radius: 22u; background: ${pillColor}; color: white;
   font: 700 18u ${defaultFonts};
-  &:hover { background: ${primaryHoverColor}; }
+  &:hover { background: ${pillHoverColor}; }
   &:disabled { border-color: ${disabledColor}; background: ${disabledColor}; }
 }
 .WordButton {

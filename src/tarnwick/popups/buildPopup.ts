@@ -1,4 +1,4 @@
-import { buttonScale } from '../common/buttonRow';
+import { buttonScale, growButton } from '../common/buttonRow';
 import { DEFAULT_HEIGHT } from '../core/camera/cameraDefaults';
 import {
   createChild,
@@ -118,12 +118,6 @@ export function buildPopup(
     const own = { id: `${id}_${tag}`, components }; // the popup before it may have had the same button
     if (icon) ui.createFixedIconAndTextButton(tag, { ...own, style: { ...style, icon } });
     else ui.createFixedTextButton(tag, { ...own, style });
-
-    entityApi.getComponent(own.id, 'scale').setScale(growth);
-    const { state: area } = entityApi.getComponent(own.id, 'hitTest');
-    area.rectWidth *= growth * place.scale;
-    area.rectHeight *= growth * place.scale;
-    entityApi.getComponent(`${own.id}_text`, 'htmlText').state.needsToInheritAncestorScaleForTextAlignment =
-      true;
+    growButton(context, own.id, growth, place.scale);
   }
 }
