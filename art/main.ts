@@ -63,6 +63,8 @@ function byRoom(memory: Memory) {
 /** The big ones first, so that no core ends with a long job alone. */
 const ORDER: readonly Group[] = ['skeletons', 'sheets', 'bitmapFonts', 'sounds', 'images', 'files'];
 
+const MANY = 1000; // as at the first start
+
 async function remake(changed: readonly string[], now: Memory) {
   const jobs: Job[] = [];
   const makers = makersHash();
@@ -72,6 +74,7 @@ async function remake(changed: readonly string[], now: Memory) {
     for (const [key, { group }] of Object.entries(art))
       jobs.push({ artFile, key, group, makers, old: old.find((each) => each.key === key && isWhole(each)) });
   }
+  if (jobs.length > MANY) console.log('Drawing all pictures and sounds, which takes a minute or two ...');
   jobs.sort((a, b) => ORDER.indexOf(a.group) - ORDER.indexOf(b.group));
   const answers = await inWorkers<Job, Answer>(fileURLToPath(import.meta.url), jobs);
   for (const artFile of changed) {

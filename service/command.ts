@@ -16,7 +16,6 @@ export async function runService(more: ServiceOptions = {}) {
     eventDays: process.env.EVENT_DAYS ? Number(process.env.EVENT_DAYS) : undefined,
     tokenLife: Number(values['token-life'] ?? process.env.TOKEN_LIFE ?? 3600),
     dataFolder,
-    hosts: process.env.HOSTS?.split(','),
     speaksAhead: true,
     ...more,
   }).catch((error) => {

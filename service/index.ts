@@ -38,15 +38,16 @@ export type ServiceOptions = {
   speaksAhead?: boolean;
   /** Answers everything that is not the service's own, in place of the built client. */
   pages?: (server: Server) => Promise<Answer>;
-  /** Names besides localhost under which pages may ask: any other name is a trick of a foreign page. */
-  hosts?: readonly string[];
 };
 
 const DAY = 24 * 60 * 60 * 1000;
 const TWO_YEARS = 730;
 const CERTIFICATES = '/certificates/';
-const OWN_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
+const HOME = 'localhost';
+/** Under any other name a foreign page plays a trick. */
+const OWN_HOSTS = [HOME, '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
+const isOpeningPage = ({ headers }: IncomingMessage) => (headers.accept ?? '').includes('text/html');
 
 async function respond(answer: Answer, request: IncomingMessage, response: ServerResponse) {
   try {
@@ -139,7 +140,7 @@ async function furnish(
 
 /** The whole back end on one port of this machine: page, sign-in, GraphQL, pushes, pictures and speech. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 4000, dataFolder = '.data', fresh = false, hosts = [], eventDays = TWO_YEARS } = options;
+  const { port = 4000, dataFolder = '.data', fresh = false, eventDays = TWO_YEARS } = options;
   const server = createServer();
   const connections = new Set<Socket>();
   server.on('connection', (socket) => {
@@ -151,7 +152,7 @@ export async function startService(options: ServiceOptions = {}) {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
-  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const origin = `http://${HOME}:${(server.address() as AddressInfo).port}`;
 
   async function open() {
     const unlock = lockFolder(dataFolder);
@@ -164,12 +165,15 @@ export async function startService(options: ServiceOptions = {}) {
     }
   }
   const opened = open();
-  const known = new Set([...OWN_HOSTS, ...hosts]);
   // Pages that were left open ask at once, before the rest is there: they wait for it.
   server.on('request', (request, response) =>
     respond(
       async () => {
-        if (!known.has(hostOf(request))) throw new BadRequest(421, 'This service has another name.');
+        const host = hostOf(request);
+        if (!OWN_HOSTS.includes(host)) throw new BadRequest(421, 'This service has another name.');
+        // People sign in under one name: who has typed another is led there.
+        if (host !== HOME && isOpeningPage(request))
+          return response.writeHead(302, { location: `${origin}${request.url}` }).end();
         return (await opened).answer(request, response);
       },
       request,

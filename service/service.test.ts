@@ -183,18 +183,21 @@ test('long answers of the service are sent packed, short ones as they are', asyn
   ]);
 });
 
-test('pages of another name get nothing, not even through this machine', async () => {
+test('pages of another name get nothing; who opens one by number is led to the name for signing in', async () => {
   const { port } = new URL(school.origin);
+  const path = '/identity/login?return_to=%2F';
   const ask = (host: string) =>
     new Promise((resolve, reject) => {
-      request({ host: '127.0.0.1', port, path: '/identity/login', headers: { host } }, (response) => {
+      const headers = { host, accept: 'text/html,*/*' };
+      request({ host: '127.0.0.1', port, path, headers }, (response) => {
         response.resume();
-        resolve(response.statusCode);
+        resolve(response.headers.location ?? response.statusCode);
       })
         .on('error', reject)
         .end();
     });
-  expect(await Promise.all(['evil.example', `localhost:${port}`].map(ask))).toEqual([421, 200]);
+  const hosts = ['evil.example', `localhost:${port}`, `127.0.0.1:${port}`];
+  expect(await Promise.all(hosts.map(ask))).toEqual([421, 200, school.origin + path]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { KEPT_ASSETS } from '#art/address';
+import { version } from '../package.json';
 
 /** Every setting of the product. Each can be given at build time as VITE_<NAME>; the defaults fit the local service. */
 const env = (import.meta.env ?? {}) as Record<string, string | undefined>;
@@ -8,7 +9,7 @@ const ownOrigin = globalThis.location?.origin ?? 'http://localhost:4000';
 
 /** "production" and "staging" report errors; any other name keeps them to the console. */
 export const ENVIRONMENT = setting('ENVIRONMENT', 'development');
-export const RELEASE = '1.9.7';
+export const RELEASE = version;
 /** Without a key, error reporting and chat stay silent. */
 export const SENTRY_KEY = setting('SENTRY_KEY', '');
 export const INTERCOM_APP_ID = setting('INTERCOM_APP_ID', '');

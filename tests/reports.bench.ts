@@ -1,3 +1,4 @@
+import { people } from '../service/seeds/people';
 import { benchmark } from './benchmark';
 import { openSchool, see } from './school';
 
@@ -9,10 +10,8 @@ const missions = Array.from({ length: 60 }, (_, place) => ({
   categories: ['Spelling', `Topic ${Math.floor(place / 6)}`],
 }));
 
-type Question = {
-  operationName?: string;
-  variables: { missionIds: string[]; studentNextIds: string[] };
-};
+type Question = { operationName?: string; variables: { missionIds: string[] } };
+const students = people.filter(({ kind }) => kind === 'student');
 
 /** More missions than the sample school has, each with a result for every student. */
 function answerTo({ operationName, variables }: Question) {
@@ -24,7 +23,7 @@ function answerTo({ operationName, variables }: Question) {
   });
   return {
     studentMissionsReports: variables.missionIds.flatMap((missionRefId, row) =>
-      variables.studentNextIds.map((userId, column) => ({
+      students.map(({ userId }, column) => ({
         __typename: 'StudentMissionReport',
         userId,
         missionRefId,

@@ -101,7 +101,7 @@ test.concurrent('whoever has done nothing yet finds kind words in every report',
 const DAY = 24 * 60 * 60 * 1000;
 const daysAgo = (count: number) => new Date(Date.now() - count * DAY);
 
-test.concurrent('a week is picked backwards, and the best of it get a certificate', async () => {
+test.concurrent('a week is picked backwards and outlasts a look elsewhere, and the best of it get a certificate', async () => {
   const page = await open('teacher', 'leaderboard');
   const [end, start] = [daysAgo(10), daysAgo(7)];
   const dates = page.getByRole('button', { name: /^Choose date/ });
@@ -112,8 +112,15 @@ test.concurrent('a week is picked backwards, and the best of it get a certificat
   await see(day).toHaveCount(1); // the month before has left
   await day.click();
   const shown = (date: Date) => date.toLocaleDateString('en-GB', { month: 'short', day: 'numeric' });
-  await see(dates.nth(0)).toHaveAccessibleName(new RegExp(shown(end)));
-  await see(dates.nth(1)).toHaveAccessibleName(new RegExp(shown(start)));
+  const seePicked = async () => {
+    await see(dates.nth(0)).toHaveAccessibleName(new RegExp(shown(end)));
+    await see(dates.nth(1)).toHaveAccessibleName(new RegExp(shown(start)));
+  };
+  await seePicked();
+  await page.getByRole('link', { name: 'Kit Ferris' }).click();
+  await see(figureUnder(page, 'Mission Attempts')).toBeVisible();
+  await page.goBack();
+  await seePicked();
 
   const first = page.getByRole('button', { name: /^Leaderboard certificate for / }).first();
   const name = (await first.getAttribute('aria-label'))?.replace('Leaderboard certificate for ', '') ?? '';

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 
 /** Family names for the `text` tool, with the files behind them. */
-export const FONTS = {
+const FONTS = {
   'Quicksand Bold': 'quicksand/files/quicksand-latin-700',
   ABeeZee: 'abeezee/files/abeezee-latin-400',
   'Fredoka SemiBold': 'fredoka/files/fredoka-latin-600',

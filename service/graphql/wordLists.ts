@@ -15,7 +15,7 @@ import {
 import { findPerson, fullName } from '../seeds/people';
 import { type Context, mustBeAdult, mustBeStudent } from './context';
 
-export function wordListView(list: OwnWordList, { addresses, school }: Context) {
+function wordListView(list: OwnWordList, { addresses, school }: Context) {
   const owner = findPerson(list.ownerId);
   return {
     id: list.id,

@@ -1,5 +1,6 @@
+import { PASSED } from '../../src/scores';
 import { currencyOf } from '../seeds/people';
-import { ENOUGH_FOR_REWARD, missionAccuracy } from './marks';
+import { missionAccuracy } from './marks';
 import { findMission } from './missions';
 import type { Chest, Rarity, StudentMission } from './state';
 
@@ -31,7 +32,7 @@ function fill(kind: Chest['kind'], userId: string, newId: () => number): Pick<Ch
 export function chestOf(mission: StudentMission, userId: string, newId: () => number): Chest | undefined {
   const kind = findMission(mission.ref)?.chest;
   if (!kind || kind === 'BLANK') return undefined;
-  const isEarned = (missionAccuracy(mission) ?? 0) >= ENOUGH_FOR_REWARD;
+  const isEarned = (missionAccuracy(mission) ?? 0) >= PASSED;
   const content = isEarned ? fill(kind, userId, newId) : { gems: 0, tiles: [] };
   return { id: String(newId()), kind, ...content, missionId: mission.id };
 }

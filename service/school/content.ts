@@ -11,7 +11,7 @@ import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf, piecesToSay } from '../speech/phonemes';
 import { exerciseAudioIds, exerciseContent, exerciseWords } from './exercises';
-import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
+import { linesOf, type Word, withoutSigns, wordStore, wordsOfList, wordsToPress } from './words';
 
 export type Addresses = {
   spoken: (text: string) => string;
@@ -176,7 +176,7 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap((page) => page.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []));
+const bookWords = new Set(bookTexts.flatMap(wordsToPress));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {

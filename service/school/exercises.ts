@@ -12,6 +12,7 @@ import {
   skilfulKinds,
   vanillaKinds,
 } from './exerciseText';
+import { wordsToPress } from './words';
 
 function answerList(lines: string[], { questionIndex, options, correctAnswer, kinds }: Question) {
   const isRight = (line: string) => line.startsWith('[x]');
@@ -165,9 +166,7 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 }
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */
-export const exerciseWords = new Set(
-  [...exerciseTexts.values()].flatMap((written) => written.toLowerCase().match(/[^\W_]+/g) ?? []),
-);
+export const exerciseWords = new Set([...exerciseTexts.values()].flatMap(wordsToPress));
 
 const audioIds = (content: string) =>
   Array.from(content.matchAll(/"audioId":("(?:[^"\\]|\\.)*")/g), ([, id = '']) => JSON.parse(id) as string);

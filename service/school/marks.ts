@@ -2,9 +2,6 @@ import { activityKinds } from '../../src/activityKinds';
 import { findActivity } from './missions';
 import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from './state';
 
-/** Missions below this accuracy earn an empty chest. */
-export const ENOUGH_FOR_REWARD = 65;
-
 const numbers = (from: number, to: number) =>
   Array.from({ length: Math.max(0, to - from) }, (_, place) => from + place);
 

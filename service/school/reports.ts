@@ -1,4 +1,5 @@
 /** The one place where reports are reckoned: every figure that a teacher reads comes from here. */
+import { PASSED, PROFICIENT } from '../../src/scores';
 import { hasBegun, isActivityDone } from './marks';
 import { wasThere } from './results';
 import type { Attendance, Result, StudentMission } from './state';
@@ -7,8 +8,6 @@ import type { Attendance, Result, StudentMission } from './state';
 export type Range = { start: number; end: number };
 const holds = ({ start, end }: Range, { completedAt }: Result) => start <= completedAt && completedAt < end;
 
-export const PROFICIENT = 85;
-export const PASSED = 65;
 export function statusOf(score: number) {
   if (score >= PROFICIENT) return 'PROFICIENT';
   return score >= PASSED ? 'NEAR_PROFICIENT' : 'WORKING_TOWARDS';

@@ -138,7 +138,7 @@ export type Certificate = {
 export type WordRequest = { userId: string; name: string; sentence: string; at: number };
 
 /** What holds for the whole school. */
-export type Settings = { schoolYearCommencesMonth: number };
+type Settings = { schoolYearCommencesMonth: number };
 
 /** All that changes while the service runs; everything else stands in the seeds. */
 export type SchoolState = {

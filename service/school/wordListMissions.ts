@@ -1,10 +1,11 @@
 /** Missions that teachers make of a word list and a template. They go by the reference of their assignment. */
+import { FEWEST_WORDS } from '../../src/my_words/wordList';
 import { isUuid } from '../ids';
 import { missionTemplates } from '../seeds/missionTemplates';
 import { addMission, findMission } from './missions';
 import { notAllowed, Refusal } from './refusal';
 import type { SchoolState, WordListMission } from './state';
-import { FEWEST_WORDS, readList } from './wordLists';
+import { readList } from './wordLists';
 
 export function findTemplate(id: string) {
   const found = missionTemplates.find((template) => template.id === id);

@@ -1,13 +1,12 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
 import { visibleText } from '../../src/my_words/visibleText';
+import { FEWEST_WORDS, MOST_WORDS } from '../../src/my_words/wordList';
 import { isUuid } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
 import type { OwnWordList, SchoolState, WordRequest } from './state';
 import { wordStore } from './words';
 
-export const FEWEST_WORDS = 4;
-const MOST_WORDS = 30;
 const LONGEST_NAME = 200;
 
 /** Its owner may read a list, and everybody at school those that are shared. */

@@ -29,3 +29,10 @@ export const wordsOfList = (list: WordList | readonly string[]) =>
 
 /** A word without the signs around it: `"Good` gives `Good`, `baker.` gives `baker`. */
 export const withoutSigns = (piece: string) => piece.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
+
+/** What a child hears at a press on a text, as the page asks for it: "We’ll go." gives "we'll" and "go". */
+export const wordsToPress = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu) ?? [];

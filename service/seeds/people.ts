@@ -38,7 +38,7 @@ export type Adult = Person & {
 };
 
 export const SCHOOL = { id: uuidOf('school inkwell'), name: 'Inkwell Hill School' };
-export const GROUPS = ['Kingfishers', 'Otters'];
+const GROUPS = ['Kingfishers', 'Otters'];
 
 const student = (
   account: string,

@@ -3,7 +3,7 @@
  * torso pieces bring the shirt and its sleeves, feet the left and the right shoe.
  */
 export const SLOTS = ['face', 'head', 'torso', 'legs', 'feet', 'back'] as const;
-export type Slot = (typeof SLOTS)[number];
+type Slot = (typeof SLOTS)[number];
 
 export type Garment = {
   id: string;

@@ -24,4 +24,11 @@ export { useLeaveGuard } from './useLeaveGuard';
 export { useSlowText } from './useSlowText';
 export { useSound } from './useSound';
 export { useWordListEditor, type WordListEditor } from './useWordListEditor';
-export { type ListWord, shownWords, type WordList, type WordListStatus } from './wordList';
+export {
+  FEWEST_WORDS,
+  type ListWord,
+  MOST_WORDS,
+  shownWords,
+  type WordList,
+  type WordListStatus,
+} from './wordList';

@@ -1,5 +1,5 @@
 /** Each page between the address and its component: what the address says, and where its wishes lead. */
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { lazyComponent } from '../app/lazyComponent';
 import { dictToQueryString, useLocation, useRouter } from '../app/router';
 import { UserContext } from '../app/session';
@@ -15,13 +15,14 @@ import {
   type QueryState,
   type TeacherPage,
 } from './app/teacherPage';
-import { datesToQuery, FilterContext, queryToDates } from './report_model';
+import { type DatesChoice, datesToQuery, FilterContext, queryToDates } from './report_model';
 import { type HrefStudentLink, LoadingIndicator } from './widgets';
 
 type Navigation = {
   userId: string;
   state: QueryState;
   classChoice: ClassChoice;
+  datesChoice: DatesChoice;
   /** Goes to a page. What is named changes in the address's query, everything else in it stays. */
   goTo: (page: TeacherPage, changed?: QueryState, how?: 'push' | 'replace') => void;
 };
@@ -40,9 +41,10 @@ const lazyPage = <Props extends object>(load: () => Promise<{ default: Component
   lazyComponent(load, <LoadingIndicator height={400} />);
 
 const HomePage = lazyPage(() => import('./home/HomePage'));
-const Home: Host<'Home'> = ({ userId, classChoice }) => (
+const Home: Host<'Home'> = ({ userId, classChoice, datesChoice }) => (
   <HomePage
     {...classChoice}
+    {...datesChoice}
     userId={userId}
     hrefStudentLink={hrefStudentLink}
     provisionClassLink={classicTool('/app/#!teachers/students/classes/new')}
@@ -51,8 +53,8 @@ const Home: Host<'Home'> = ({ userId, classChoice }) => (
 );
 
 const LeaderboardPage = lazyPage(() => import('./reports/leaderboard/LeaderboardPage'));
-const Leaderboard: Host<'Leaderboard'> = ({ userId, classChoice }) => (
-  <LeaderboardPage {...classChoice} userId={userId} hrefStudentLink={hrefStudentLink} />
+const Leaderboard: Host<'Leaderboard'> = ({ userId, classChoice, datesChoice }) => (
+  <LeaderboardPage {...classChoice} {...datesChoice} userId={userId} hrefStudentLink={hrefStudentLink} />
 );
 
 const BrowseMissionsPage = lazyPage(() => import('./missions/BrowseMissionsPage'));
@@ -69,10 +71,8 @@ const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
           ProductTour.page();
           goTo(own, { year, strand: 'All' });
         }}
-        hrefMission={(missionId) =>
-          `#${pageToUrl(detail(missionId))}${dictToQueryString(chosenClass(state))}`
-        }
-        visitMission={(missionId) => goTo(detail(missionId))}
+        hrefMission={(missionId) => `#${pageToUrl(detail(missionId))}${dictToQueryString(state)}`}
+        visitMission={(missionId) => goTo(detail(missionId), {})}
       />
     </FilterContext.Provider>
   );
@@ -154,25 +154,25 @@ const CustomWordListEdit: Host<'CustomWordListEdit'> = ({ userId, customWordList
 );
 
 const StudentReportPage = lazyPage(() => import('./reports/StudentReportPage'));
-const StudentReport: Host<'StudentReport'> = ({ userId, state, goTo, studentId, reportPage, strand }) => {
+const StudentReport: Host<'StudentReport'> = (props) => {
+  const { userId, state, datesChoice, goTo, studentId, reportPage, strand } = props;
   const show = (changed: Partial<PageOf<'StudentReport'>>, query: QueryState = {}) =>
     goTo({ name: 'StudentReport', studentId, reportPage, strand, ...changed }, query);
   return (
     <FilterContext.Provider userId={userId}>
       <StudentReportPage
+        {...datesChoice}
         userId={userId}
         optionalStudentId={studentId}
         selectedReport={reportPage ?? 'overview'}
         selectedStrand={strand ?? 'All'}
         selectedYear={state.year}
-        chosenDates={queryToDates(state)}
         onSelectStudentId={(id, how) =>
           goTo({ name: 'StudentReport', studentId: id, reportPage, strand }, {}, how)
         }
         onSelectReportPage={(page) => show({ reportPage: page })}
         onSelectStrand={(chosen) => show({ strand: chosen })}
         onSelectYear={(year) => show({}, { year })}
-        onChooseDates={(dates) => show({}, datesToQuery(dates))}
         hrefMissionLink={hrefMissionLink}
       />
     </FilterContext.Provider>
@@ -231,5 +231,9 @@ export function PageRouter({ page }: { page: TeacherPage }) {
     selectedGroup: state.group,
     onSelectGroup: (group) => goTo(page, { group }),
   };
-  return <Page {...page} userId={userId} state={state} classChoice={classChoice} goTo={goTo} />;
+  const datesChoice: DatesChoice = {
+    chosenDates: useMemo(() => queryToDates(state), [state]),
+    onChooseDates: (dates) => goTo(page, datesToQuery(dates)),
+  };
+  return <Page {...page} {...{ userId, state, classChoice, datesChoice, goTo }} />;
 }

@@ -13,7 +13,7 @@ type Look = { skin?: string; line?: number };
 export const jaw = ({ skin = C.leaf, line }: Look = {}) =>
   shape(pebble(0, -60, 222, 100, 0.6), mix(skin, C.dusk, 0.16), 8, { line });
 /** Wide open for joy. */
-export const laugh = ({ skin = C.leaf, line }: Look = {}) =>
+const laugh = ({ skin = C.leaf, line }: Look = {}) =>
   shape(pebble(0, -64, 206, 116, 0.6), mix(skin, C.dusk, 0.16), 8, {
     line,
     inside: fill(oval(0, 0, 74, 40), C.plum) + fill(oval(0, 26, 42, 24), C.coral),

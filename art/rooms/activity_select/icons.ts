@@ -1,10 +1,10 @@
 // Round pictures of the activity kinds: one head or one thing each, on a plain ground of two tones.
 import { crocodile } from '../../drawing/figures/crocodile';
-import { dodo, MOMENTS } from '../../drawing/figures/dodo/dodo';
 import { eyes, mouth } from '../../drawing/figures/face';
 import { penguin } from '../../drawing/figures/penguin';
 import { rocket } from '../../drawing/figures/rocket';
 import { vaveriza } from '../../drawing/figures/vaveriza';
+import { MOMENTS, wordMonster } from '../../drawing/figures/word_monster/wordMonster';
 import { pencil, zozirezi } from '../../drawing/figures/zozirezi';
 import { at, clip, fill, pair, shape, stroke, text } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
@@ -184,7 +184,7 @@ export const icons = {
   STWIcon: () => round(LAVA, head(rocket(), 396, 0.36)),
   VaverizaIcon: () => round(LEAF, head(vaveriza(), VAVERIZA_MIDDLE, 0.36)),
   STIcon: () => round(SKY, at(-70, -44, mannedEngine('driving'), 0.53)),
-  FWMIcon: () => round(LEAF, head(dodo(MOMENTS.opens), 372, 0.36)),
+  FWMIcon: () => round(LEAF, head(wordMonster(MOMENTS.opens), 372, 0.36)),
   SMCIcon: () =>
     round(SUN, withCard(vaveriza({ fur: '#e09439', horn: '#943737' }), 118, letter(0, 0, 'a', 42))),
   SSIcon: () =>

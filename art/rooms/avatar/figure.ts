@@ -4,7 +4,7 @@ import { lineOf } from '../../drawing/palette';
 import { leaf, limb, pebble } from '../../drawing/shapes';
 import { type Bones, type Rig, type Slot, slot } from '../../rigging/rig';
 
-export const SKIN = '#EFEFEF';
+const SKIN = '#EFEFEF';
 
 const sides = { L: -1, R: 1 } as const;
 type Side = keyof typeof sides;
@@ -27,7 +27,7 @@ const leg = (side: Side): Bones => ({
 });
 
 /** Left is the viewer's left. */
-export const BONES: Bones = {
+const BONES: Bones = {
   root: ['', 0, 0],
   hip: ['root', 0, -150],
   ...leg('L'),

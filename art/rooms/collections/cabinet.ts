@@ -26,7 +26,7 @@ export function cabinetWall() {
 }
 
 /** Every chest has a banner in its colours: dark enough for white words. */
-export const BANNERS: Record<Worth, string> = {
+const BANNERS: Record<Worth, string> = {
   common: '#66748b',
   rare: '#a4551c',
   mythic: '#5a35a6',

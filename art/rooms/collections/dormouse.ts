@@ -47,7 +47,7 @@ const arm = (name: 'armL' | 'armR') =>
     name === 'armL' ? ARMS : { folded: () => flip(ARMS.folded), raised: () => flip(ARMS.raised) },
   );
 
-export const DORMOUSE: Rig = {
+const DORMOUSE: Rig = {
   bones: {
     root: ['', 0, 0],
     tail: ['root', 52, -34],

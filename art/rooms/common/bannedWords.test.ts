@@ -3,7 +3,7 @@ import { bannedWords } from './bannedWords';
 
 test('both lists are there with their plurals and what is done, but no word that children learn', () => {
   const banned = new Set(bannedWords(['swallow', 'cockpit', 'titmouse']));
-  const missing = ['poo', 'poos', 'arse', 'boobies', 'farted', 'shagging'].filter(
+  const missing = ['poo', 'poos', 'arse', 'boobies', 'farted', 'shagging', 'cig', 'beers', 'stoned'].filter(
     (word) => !banned.has(word),
   );
   expect(missing).toEqual([]);

@@ -13,6 +13,15 @@ const more = 'bellend bum damned fanny hell knob minge paedo pissy prat sod slag
   ' ',
 );
 
+/** Smoking, drinking, drugs. */
+const vices = [
+  'baccy cig cigar cigarette ciggie ciggy durry hookah nicotine shisha smoke smoker smoking snuff tobacco vape',
+  'vaped vaper vaping ale alcohol alcoholic beer booze boozer boozing boozy brandy champagne cider drunkard gin',
+  'grog hangover hungover lager pub rum sherry tequila tipsy vodka whiskey whisky wine wino cannabis codeine coke',
+  'doped doping drugged druggie ecstasy ganja hash hashish hemp junkie junky ketamine mdma morphine opiate',
+  'opium overdose pothead spliff stoned stoner toke toking weed',
+].flatMap((line) => line.split(' '));
+
 /** These are also done, and to somebody. */
 const deeds = 'bitch bonk bugger crap fart fuck hump molest piss poop screw shag shit spank suck toss wank';
 
@@ -30,7 +39,7 @@ const deedForms = (deed: string) =>
 /** What letters and tiles side by side must never spell to a child. No word that children learn is among them. */
 export function bannedWords(learnt: readonly string[]) {
   const innocent = new Set(learnt);
-  const stems = [...naughtyWords, ...surely, ...more].filter(isSingleWord);
+  const stems = [...naughtyWords, ...surely, ...more, ...vices].filter(isSingleWord);
   const all = new Set([...stems, ...stems.map(plural), ...deeds.split(' ').flatMap(deedForms)]);
   return [...all].filter((word) => !innocent.has(word));
 }

@@ -1,4 +1,4 @@
-import { eyelid, paw, pupil } from '../../drawing/figures/dodo/parts';
+import { eyelid, paw, pupil } from '../../drawing/figures/word_monster/parts';
 import type { Art } from '../../making/asset';
 import { picture, sheet } from '../../making/sheet';
 import { COUNTS, frameOf } from './frames';

@@ -196,7 +196,7 @@ function between(keys: readonly Key[], index: number): Moment {
 const height = ({ stretch, sink, lift }: Moment) => stretch * 330 - sink + lift * 0.2;
 
 /** The crest follows late: it is pressed down by a jump and flies up when the head stops. */
-export function momentAt(name: keyof typeof PLAYS, frame: number): Moment {
+function momentAt(name: keyof typeof PLAYS, frame: number): Moment {
   const { keys, slow, bite = frame }: Play = PLAYS[name];
   const index = slow?.(frame) ? Math.floor(frame / 2) * 2 : frame;
   const moment = between(keys, index);

@@ -1,5 +1,5 @@
 // The guest behind its table at one moment. (0, 0) lies between its eyes, the table's edge 250 below.
-import * as dodo from '../../drawing/figures/dodo/parts';
+import * as monster from '../../drawing/figures/word_monster/parts';
 import { at, flip, shape } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 
@@ -58,30 +58,30 @@ const near = (value: number, step: number) => +(Math.round(value / step) * step)
 
 const eyes = ({ eyes, look: [right, down], pupils, lids, slant }: Moment) =>
   ({
-    empty: dodo.whites,
+    empty: monster.whites,
     open: () =>
-      dodo.looking([near(right, 0.1), near(down, 0.1)], near(pupils, 0.12)) +
-      (lids > 0 ? dodo.lids(near(lids, 0.1), near(slant, 3)) : ''),
-    glad: dodo.glad,
-    shut: dodo.asleep,
-    squeezed: dodo.squeezed,
+      monster.looking([near(right, 0.1), near(down, 0.1)], near(pupils, 0.12)) +
+      (lids > 0 ? monster.lids(near(lids, 0.1), near(slant, 3)) : ''),
+    glad: monster.glad,
+    shut: monster.asleep,
+    squeezed: monster.squeezed,
   })[eyes]();
 
 const mouth = ({ mouth, bend, open }: Moment) =>
   ({
-    lips: () => dodo.lips(near(bend, 0.25)),
+    lips: () => monster.lips(near(bend, 0.25)),
     gape: () => gape(open),
-    yum: () => at(bend * 24, 0, dodo.yum()),
-    munch: () => at(bend * 26, 0, dodo.munch()),
-    yuck: dodo.yuck,
-    oh: () => dodo.oh(near(open, 0.2)),
+    yum: () => at(bend * 24, 0, monster.yum()),
+    munch: () => at(bend * 26, 0, monster.munch()),
+    yuck: monster.yuck,
+    oh: () => monster.oh(near(open, 0.2)),
   })[mouth]();
 
 /** Mouths that are nearly as far open are the same one, stretched. */
 function gape(open: number) {
   const shown = near(open, 0.3);
   const [wide, high] = [(112 + open * 40) / (112 + shown * 40), (50 + open * 112) / (50 + shown * 112)];
-  return `<g transform="scale(${wide.toFixed(3)} ${high.toFixed(3)})">${dodo.gape(shown)}</g>`;
+  return `<g transform="scale(${wide.toFixed(3)} ${high.toFixed(3)})">${monster.gape(shown)}</g>`;
 }
 
 const SCRAPS = [
@@ -111,16 +111,21 @@ export function guest(moment: Moment) {
   const wide = 1 - stretch * 0.6;
   const shoulder = 150 - stretch * 100 - breath * 7;
   const wing = (side: number) =>
-    at(side * (171 + breath * 2), shoulder, side < 0 ? dodo.arm() : flip(dodo.arm));
-  const trunk = scaled(1 + breath * 0.03, 1 + breath * 0.02, 0, at(0, 440, dodo.body()));
+    at(side * (171 + breath * 2), shoulder, side < 0 ? monster.arm() : flip(monster.arm));
+  const trunk = scaled(1 + breath * 0.03, 1 + breath * 0.02, 0, at(0, 440, monster.body()));
   const face = [
-    at(0, 216 - breath * 8, dodo.napkin()),
-    at(0, 84 + breath, full > 0.05 ? dodo.cheeks(1) : dodo.cheeks(), full > 0.05 ? 0.88 + full * 0.12 : 1),
+    at(0, 216 - breath * 8, monster.napkin()),
+    at(
+      0,
+      84 + breath,
+      full > 0.05 ? monster.cheeks(1) : monster.cheeks(),
+      full > 0.05 ? 0.88 + full * 0.12 : 1,
+    ),
     at(0, -lift * 0.6, eyes(moment)),
     at(0, 104 - lift + breath * 2, mouth(moment)),
-    at(0, 67 - lift * 0.7 + breath, dodo.beak()),
-    at(0, -42 - lift * 0.2 - breath * 1.4, dodo.crest(near(limp, 0.12))),
-    bubble > 0.05 ? at(34 + 34 * bubble, 70 + 34 * bubble, dodo.snore(bubble)) : '',
+    at(0, 67 - lift * 0.7 + breath, monster.beak()),
+    at(0, -42 - lift * 0.2 - breath * 1.4, monster.crest(near(limp, 0.12))),
+    bubble > 0.05 ? at(34 + 34 * bubble, 70 + 34 * bubble, monster.snore(bubble)) : '',
     moment.scraps > 0 ? scraps(moment.scraps) : '',
   ].join('');
   const turned = `<g transform="rotate(${lean.toFixed(2)} 0 ${EDGE})">${scaled(wide, 1 + stretch, EDGE, trunk + face)}</g>`;

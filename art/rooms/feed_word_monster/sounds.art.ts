@@ -3,7 +3,7 @@ import { loop, sound } from '../../making/sound';
 import { ocarina, pop } from '../../sounding/instruments';
 import { band, muffle, noise, shaped, swell, together } from '../../sounding/samples';
 import { voice } from '../../sounding/voices';
-import { eating, fluttering, nom } from '../dodo_vidured/voice';
+import { eating, fluttering, nom } from '../word_monster/voice';
 
 /** "Hm?": the taste is not what it had expected. */
 const puzzled = (seed: number) => nom(150, 250, 0.34, seed);

@@ -1,4 +1,4 @@
-// What lies and hangs round the table at which the Dodo Vidured is fed. The game tints all of it: white to light grey.
+// What lies and hangs round the table at which the Word Monster is fed. The game tints all of it: white to light grey.
 import { at, clip, fill, shape, stroke } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { box, limb, oval, pebble } from '../../drawing/shapes';
@@ -23,7 +23,7 @@ const crest = (y: number) =>
   fill([-6, 0, 6].map((x) => box(x - 2, y - 13, 4, 15, 2)).join('') + box(-8, y - 3, 16, 7, 3), C.white);
 const beak = (y: number) => fill(`M-6 ${y}H6L0 ${y + 9}Z`, DETAIL);
 
-/** How a Dodo Vidured begins: an egg, a crack, a look at the world, a napkin. */
+/** How a Word Monster begins: an egg, a crack, a look at the world, a napkin. */
 const HATCHING = [
   () => fill(pebble(0, -34, 52, 70, 0.6), C.white),
   () => fill(pebble(0, -34, 52, 70, 0.6), C.white) + stroke('M-24 4L-15 -7L-5 4L5 -7L15 4L24 -7', DETAIL, 4),

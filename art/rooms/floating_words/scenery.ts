@@ -72,7 +72,7 @@ export function wreck() {
 }
 
 /** An ink bottle, half sunk into the sand; (0, 0) is the middle of its mouth. */
-export function inkBottle(glass: string) {
+function inkBottle(glass: string) {
   const body = 'M-30 34H30Q74 44 74 84V150H-74V84Q-74 44 -30 34Z';
   return [
     soft(body, glass, 9) + clip(body, fill('M-80 96Q-30 84 0 96T80 92V160H-80Z', mix(glass, C.ink, 0.5))),

@@ -1,6 +1,6 @@
 // A lake of lava among giant pencil points. Everything is drawn where it stands on a stage of 1280 by 768.
-import { dodo } from '../../drawing/figures/dodo/dodo';
-import { lips, looking, PLUMAGE } from '../../drawing/figures/dodo/parts';
+import { lips, looking, PLUMAGE } from '../../drawing/figures/word_monster/parts';
+import { wordMonster } from '../../drawing/figures/word_monster/wordMonster';
 import { at, clip, draw, fade, fill, flip, shape, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
 import { lyingBook } from '../../drawing/scenery';
@@ -150,11 +150,11 @@ function stony(colour: string) {
   return mix('#4a2745', '#c99a9c', Math.min(1, light * 1.05));
 }
 
-/** The Dodo Vidured in stone, a wing behind its ear: it hears every word. */
+/** The Word Monster in stone, a wing behind its ear: it hears every word. */
 export function statue() {
   const feathers = [-14, 12, 38].map((angle, i) => leaf(198 + i * 10, -434, 74, 42, angle)).join('');
   const wing = shape(limb('150,-206 262,-306 214,-430', 44, 34) + feathers, PLUMAGE, 9, { line: 8 });
-  const bird = dodo({ eyes: () => looking([0.8, 0]), mouth: () => lips(), isListening: true }) + wing;
+  const bird = wordMonster({ eyes: () => looking([0.8, 0]), mouth: () => lips(), isListening: true }) + wing;
   return [
     soft(box(92, 424, 190, 30, 7), '#8a5768', 5),
     at(181, 428, bird.replace(/#[0-9a-f]{6}/gi, stony), 0.43),
@@ -298,14 +298,3 @@ export function bridge() {
     fill(oval(1206, 726, 36, 7), C.dusk, 0.6) + extinguisher(1196, 724),
   ].join('');
 }
-
-/** All that lies behind whoever stands on the ruler. */
-export const lake = () =>
-  [
-    mountains(),
-    lava(),
-    [0, 500, 1000].map((x) => at(x, 320, bubblesBack())).join(''),
-    at(0, 450, bubblesFront(0)) + at(500, 450, bubblesFront(1)) + at(1000, 450, bubblesFront(2)),
-    statue(),
-    temple(),
-  ].join('');

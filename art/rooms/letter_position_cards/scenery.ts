@@ -21,7 +21,7 @@ const lights = () =>
     .join('');
 
 /** A jellyfish that sleeps and shines; (0, 0) is the top of its bell. */
-export function jellyfish(colour: string) {
+function jellyfish(colour: string) {
   const strand = (x: number, length: number, sway: number) =>
     stroke(
       `M${x} 66Q${x + sway} ${66 + length * 0.5} ${x} ${66 + length}`,

@@ -7,7 +7,7 @@ const shadow = fill(box(6, 9, 184, 131, 17), C.dusk, 0.2);
 const outline = box(5, 5, 183, 130, 15);
 
 /** An anchor whose shank is a pencil, 100 high; (0, 0) is its middle. */
-export function anchor(colour: string, wood: string) {
+function anchor(colour: string, wood: string) {
   return [
     stroke('M-38 8Q-36 40 0 42Q36 40 38 8', colour, 10),
     fill('M-50 16L-39 -6L-26 14ZM50 16L39 -6L26 14Z', colour),

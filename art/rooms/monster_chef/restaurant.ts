@@ -1,13 +1,13 @@
 // The opening picture: where the word kitchen is. The camera starts close to the hungry guest and draws back.
 
-import { crest } from '../../drawing/figures/dodo/parts';
+import { crest } from '../../drawing/figures/word_monster/parts';
 import { at, fill, shape, soft, stroke, text } from '../../drawing/paint';
 import { C } from '../../drawing/palette';
 import { bush, cloud, flower, ground, paving, pencil, tree } from '../../drawing/scenery';
 import { box, oval } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
-import { DODO } from '../dodo_vidured/figure';
-import { pose } from '../dodo_vidured/stance';
+import { WORD_MONSTER } from '../word_monster/figure';
+import { pose } from '../word_monster/stance';
 import { meadow, mountains, parasol, sky } from './dining';
 import { COOKWARE } from './things';
 
@@ -98,7 +98,7 @@ export function restaurant() {
     smoke(1008, 160),
     ground(890, 500, 440) + at(890, 500, inn(), 0.84),
     at(208, 590, parasol(0, 0, C.gold), 1),
-    at(592, 648, drawRig(DODO, pose({ face: [6, 0], look: [0.9, -0.2], lean: 2 })), 0.5),
+    at(592, 648, drawRig(WORD_MONSTER, pose({ face: [6, 0], look: [0.9, -0.2], lean: 2 })), 0.5),
     at(1130, 668, parasol(0, 0, C.sky), 1.25),
     fill('M0 700Q150 690 250 768H0Z', C.deep) + fill('M1280 716Q1150 706 1060 768H1280Z', C.deep),
     [60, 118, 176]

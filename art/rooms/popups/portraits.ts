@@ -1,8 +1,8 @@
-import { dodo } from '../../drawing/figures/dodo/dodo';
-import { lips, looking } from '../../drawing/figures/dodo/parts';
 import { penguin, sleepingPenguin } from '../../drawing/figures/penguin';
 import { rocket } from '../../drawing/figures/rocket';
 import { vaveriza } from '../../drawing/figures/vaveriza';
+import { lips, looking } from '../../drawing/figures/word_monster/parts';
+import { wordMonster as monster } from '../../drawing/figures/word_monster/wordMonster';
 import { zozirezi } from '../../drawing/figures/zozirezi';
 import { captainsHat, driversCap, eyePatch } from '../../drawing/hats';
 import { at, fill, shape, stroke } from '../../drawing/paint';
@@ -28,7 +28,7 @@ export const engineer = () =>
 /** Reride, captain of the penguins. */
 export const reride = () => penguin() + at(0, -252, eyePatch()) + at(0, -300, captainsHat());
 
-export const wordMonster = () => dodo({ eyes: () => looking([0, 0.3]), mouth: lips });
+export const wordMonster = () => monster({ eyes: () => looking([0, 0.3]), mouth: lips });
 
 /** The Word Temple: pencils for columns, an open book for a roof. */
 export function temple() {

@@ -7,7 +7,7 @@ import { pebble } from '../../drawing/shapes';
 import { type Rig, slot } from '../../rigging/rig';
 
 /** The skins: every mole has a fur of its own. */
-export const FURS = { violet: '#6F6A9C', rose: '#A06C84', slate: '#5E7F8C' } as const;
+const FURS = { violet: '#6F6A9C', rose: '#A06C84', slate: '#5E7F8C' } as const;
 
 /** All that shows the fur, and the eyes with their lids. */
 function furry(fur: string) {

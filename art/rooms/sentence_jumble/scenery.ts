@@ -8,7 +8,7 @@ const SAND = '#F3D9A0';
 const CLIFF = '#DE9A6C';
 
 /** A bird far away: an open book on the wing. */
-export const bookBird = (x: number, y: number, size: number, tilt = 0) =>
+const bookBird = (x: number, y: number, size: number, tilt = 0) =>
   at(
     x,
     y,
@@ -20,7 +20,7 @@ export const bookBird = (x: number, y: number, size: number, tilt = 0) =>
   );
 
 /** Stones that balance like the words of a sentence, down to a full stop at the foot. */
-export const balancingRocks = (colours = ['#E8B07A', '#CF8A63', '#EBC38E', '#C97F5E', '#E3A673']) => {
+const balancingRocks = (colours = ['#E8B07A', '#CF8A63', '#EBC38E', '#C97F5E', '#E3A673']) => {
   const stones = [
     [0, -78, 124, 84],
     [-8, -144, 96, 72],
@@ -37,7 +37,7 @@ export const balancingRocks = (colours = ['#E8B07A', '#CF8A63', '#EBC38E', '#C97
 };
 
 /** A tree whose fruits are little pots of fire. */
-export function firepotTree() {
+function firepotTree() {
   const pot = (x: number, y: number, length: number) =>
     stroke(`M${x} ${y}v${length}`, '#6C4A3A', 4) +
     fill(oval(x, y + length + 16, 34), C.gold, 0.2) +

@@ -4,7 +4,6 @@ import { C, lineOf, mix } from '../../drawing/palette';
 import { bookHouse, bush, flower } from '../../drawing/scenery';
 import { box, oval, pebble } from '../../drawing/shapes';
 import { many } from '../../drawing/valley';
-import { drawRig } from '../../rigging/preview';
 import { wheel } from './carts';
 import { jointed } from './jointed';
 
@@ -70,4 +69,3 @@ export const TRUCK = jointed(200, 486, {
   wheelRear: ['root', 84, 426, wheelAt(84)],
   wheelFront: ['root', 402, 426, wheelAt(402)],
 });
-export const truck = () => at(100, 234, drawRig(TRUCK), 0.5);

@@ -29,7 +29,7 @@ export const KNUCKLES = [
   [206, -98, 0],
 ] as const;
 
-export function pose(stance: Stance): Pose {
+function pose(stance: Stance): Pose {
   const { jump = 0, aside = 0, turn = 0, sink = 0, lean = 0, squash = 0 } = stance;
   const {
     head = {},

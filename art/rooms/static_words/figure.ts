@@ -83,7 +83,7 @@ const leg = (shell: string) => () => half(shape(limb('0,0 -38,-8 -56,32', 13, 7)
 const card = () => half(shape(box(-200, -54, 400, 108, 20), C.white, 5, { line: 11, lit: 0, shade: 0.14 }));
 
 /** What plays at the same time moves bones of its own, each inside the one before it. */
-export const LAYERS = ['Walk', 'Rest', 'Fidget', 'Feeling'] as const;
+const LAYERS = ['Walk', 'Rest', 'Fidget', 'Feeling'] as const;
 export type Layer = (typeof LAYERS)[number];
 
 const layered = (part: string, parent: string, x: number, y: number): Bones =>

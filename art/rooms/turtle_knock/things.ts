@@ -1,7 +1,7 @@
 import { penguin } from '../../drawing/figures/penguin';
 import { at, clip, fill, shape, stroke } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
-import { box, oval, pebble, star } from '../../drawing/shapes';
+import { box, oval, star } from '../../drawing/shapes';
 
 // Everything is drawn at the size at which it is played with, from its upper left corner. Planks are rulers.
 
@@ -191,17 +191,6 @@ export const crosshair = () => {
   return stroke(cross, C.white, 5.4) + stroke(cross, C.ink, 2.4) + fill(oval(13, 13, 1.8), C.ink);
 };
 
-/** The cloud of dust when a plank gives way, 128 by 126. */
-export const dust = () =>
-  fill(
-    pebble(40, 22, 54, 54) +
-      pebble(84, 16, 60, 58) +
-      pebble(98, 56, 48, 46) +
-      pebble(30, 62, 46, 44) +
-      pebble(66, 44, 66, 66),
-    '#fff4dc',
-    0.94,
-  ) + fill(pebble(58, 46, 40, 38) + pebble(88, 44, 26, 26), C.white);
 /** A bit of a broken ruler, 24 by 14. */
 export const splinter = () =>
   shape('M3 3H18L22 6L16 8L20 11H5L2 8L6 6Z', RULER, 1.8, {

@@ -58,7 +58,7 @@ const FACES = {
   wet: (skin: string) => eyes(0, 0, 92, skin, { mood: 'glad' }) + mouth(-4, 46, 62, 'glad'),
 };
 
-export function turtle(bather: Bather, weight = 1): Rig {
+function turtle(bather: Bather, weight = 1): Rig {
   const { skin, shell, ring: stripes } = LOOKS[bather];
   const w = weight;
   const pale = mix(shell, C.white, 0.3);

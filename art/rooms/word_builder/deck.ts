@@ -107,9 +107,6 @@ export function wall() {
   );
 }
 
-/** All of the ship that lies behind the balls. */
-export const tub = () => [wall(), mat(), rod(), curtain(), mast(), ruler()].join('');
-
 /** What opens when the ruler slides away: dark, so that light letters read on it. */
 export const hold = () =>
   fill(box(-40, 592, 1360, 104), mix(WOOD, C.dusk, 0.5)) +
@@ -172,9 +169,6 @@ export const foamRight = () =>
   foam(1058, 792, 0.72) +
   soapBubble(1116, 708, 54, 0) +
   soapBubble(1152, 668, 26, 40);
-
-/** What lies in front of the balls: foam in the corners, the middle free for the buttons. */
-export const brim = () => foamLeft() + foamRight();
 
 // ---- the balls
 

@@ -1,7 +1,6 @@
 // An ocean that is somebody's bath: foam for surf, a sponge for an island, a tap for a lighthouse.
 import { at, fade, fill, soft, stroke } from '../../drawing/paint';
 import { C, mix } from '../../drawing/palette';
-import { cloud } from '../../drawing/scenery';
 import { bubble } from '../../drawing/sea';
 import { box, curve, oval, type Point, pebble } from '../../drawing/shapes';
 
@@ -113,14 +112,3 @@ export const CLOUDS = [
 ] as const;
 export const tower = () => tapTower(0, 0, 0.62);
 export const island = () => spongeIsland(0, 0, 0.56);
-
-/** Sea from the horizon down: from 500 on deep and without a crest, since words stand there. */
-export const ocean = () =>
-  [
-    CLOUDS.map(([x, y, size, alpha]) => cloud(x, y, size, alpha)).join(''),
-    at(1068, 300, tower()) + at(412, 302, island()),
-    water(HORIZON, 768),
-    foam(1064, 302, 0.5) + foam(392, 306, 0.32) + foam(250, 302, 0.26) + foam(884, 300, 0.2),
-    ...crests.map((draw) => draw()),
-    RIPPLES.map(([x, y]) => at(x, y, ripple())).join(''),
-  ].join('');

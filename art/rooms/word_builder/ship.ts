@@ -18,7 +18,7 @@ const staged = (draw: () => string) => () => at(-X, -Y, draw());
 
 /** How far the camera goes to the side with the cannons. */
 export const ASIDE = 1640;
-export const GUN_SIZES = [0.3, 0.4, 0.52, 0.68, 0.9] as const;
+const GUN_SIZES = [0.3, 0.4, 0.52, 0.68, 0.9] as const;
 
 export const captain = actor('captain', CAPTAIN, { on: ['deck', 612 - X, 528 - Y], scale: 0.41 });
 export const gunner = actor('gunner', GUNNER, {

@@ -2,7 +2,7 @@ import { Refusal } from '../refusal';
 
 const MAX_EVENT_BYTES = 1_000_000;
 
-/** One learning event. `type` and `verb` are the last pieces of their public addresses, such as "question passed". */
+/** One learning event. Its `kind` is made of the last pieces of its type's and verb's addresses: "question passed". */
 export type LearningEvent = {
   id: string;
   actor: string;

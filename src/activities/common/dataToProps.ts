@@ -111,8 +111,12 @@ export const makeCurrentStudent = ({ userId, name, avatar }: ResponseStudent) =>
 });
 export type CurrentStudentProps = ReturnType<typeof makeCurrentStudent>;
 
-/** Games refuse to start without a title. */
-const UNTITLED = 'Activity';
+/** Games refuse to start without a title. They read nothing else of this. */
+export const makeActivityMetadata = (title: string) => ({
+  splashInstrStr: 'Listen to each word and spell it.',
+  pauseInstrStr: 'Arrange in Alphabetical Order. Greek Number Prefix',
+  title: title || 'Activity',
+});
 
 export function makeTarnwickActivityProps(
   currentStudent: CurrentStudentProps,
@@ -129,11 +133,7 @@ export function makeTarnwickActivityProps(
     currentStudent,
     questionIndex,
     numCorrect,
-    activityMetadata: {
-      splashInstrStr: 'Listen to each word and spell it.',
-      pauseInstrStr: 'Arrange in Alphabetical Order. Greek Number Prefix',
-      title: title || UNTITLED,
-    },
+    activityMetadata: makeActivityMetadata(title),
     extraVocals: makeExtraVocals(content),
     wordGameContent,
   };

@@ -3,7 +3,7 @@
 export { ActivityStateContainer } from './ActivityStateContainer';
 export { isEngineKind } from './activityKind';
 export type { ActivityDispatch, ActivityState } from './activityReducer';
-export { calcPercent, makeVocal, makeWordGameType } from './dataToProps';
+export { calcPercent, makeActivityMetadata, makeVocal, makeWordGameType } from './dataToProps';
 export {
   EngineActivityHost,
   ParentUuidProvider,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Surroundings } from '../../app/engineView';
 import { Spinner } from '../../core_styles/Spinner';
 import { useVideo } from './useVideo';
 import { VideoControls } from './VideoControls';
@@ -32,6 +33,7 @@ export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: the button below is for the keyboard */}
         <div className="VPPlayer-video" onClick={onPlayClick}>
           <div className="VPVideo">
+            <Surroundings stage={element} />
             {/* biome-ignore lint/a11y/useMediaCaption: the content holds none */}
             <video
               ref={element}

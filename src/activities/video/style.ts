@@ -1,4 +1,4 @@
-/** A dark room: the film, and under it what moves it. */
+/** The film in its own light, and under it what moves it. */
 import { block } from '../../core_styles/style';
 import { MISSIONS_COLOUR, SECONDARY_TOOLBAR_HEIGHT } from '../../core_styles/theme';
 
@@ -17,8 +17,8 @@ export const videoStyle = block(
   }
   .VPPlayer { display: flex; flex-direction: column; height: 100%; }
   .VPPlayer-video { position: relative; flex: 1; min-height: 0; cursor: pointer; }
-  .VPVideo, .VPVideo video { width: 100%; height: 100%; }
-  .VPVideo video { display: block; object-fit: contain; }
+  .VPVideo { position: relative; display: grid; place-items: center; width: 100%; height: 100%; overflow: hidden; container-type: size; }
+  .VPVideo video { position: relative; display: block; width: min(100cqw, 100cqh * 16 / 9); aspect-ratio: 16 / 9; }
   .VPPlayer-continue {
     position: absolute; right: 24px; bottom: 160px; min-width: 180px; height: 56px; border: 0; border-radius: 28px;
     color: white; background: ${MISSIONS_COLOUR}; box-shadow: 0 4px 16px #0008; font: 900 22px Lato, sans-serif; cursor: pointer;

@@ -11,15 +11,20 @@ const surroundings = css({
   inset: '-6%', // the blur has no edge on show
   width: '112%',
   height: '112%',
+  pointerEvents: 'none',
   filter: 'blur(16px)',
   opacity: 0,
   transition: 'opacity 0.4s',
 });
 
+type Stage = HTMLCanvasElement | HTMLVideoElement;
+const sizeOf = (stage: Stage) =>
+  stage instanceof HTMLVideoElement ? { width: stage.videoWidth, height: stage.videoHeight } : stage;
+
 /** Stretches each outer edge of the stage over its half, where there is room beyond it; tells whether there is. */
-function drawEdges(context: CanvasRenderingContext2D, stage: HTMLCanvasElement) {
+function drawEdges(context: CanvasRenderingContext2D, stage: Stage) {
   const page = stage.parentElement;
-  const { width, height } = stage;
+  const { width, height } = sizeOf(stage);
   const halfWidth = SIZE.width / 2;
   const halfHeight = SIZE.height / 2;
   if (page && page.clientHeight - stage.clientHeight > 1) {
@@ -37,8 +42,8 @@ function drawEdges(context: CanvasRenderingContext2D, stage: HTMLCanvasElement) 
   return false;
 }
 
-/** In a window of another shape the scene's own colours go on beyond the stage, in place of bare strips. */
-export function Surroundings({ stage }: { stage: RefObject<HTMLCanvasElement | null> }) {
+/** In a window of another shape the own colours of a scene or film go on beyond it, in place of bare strips. */
+export function Surroundings({ stage }: { stage: RefObject<Stage | null> }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;

@@ -1,3 +1,4 @@
 export { EngineScene } from './EngineScene';
+export { Surroundings } from './Surroundings';
 export { TarnwickLauncher } from './TarnwickLauncher';
 export { useEarlyView } from './useEarlyView';

@@ -25,7 +25,7 @@ test('errors reach the reporting service, without tokens, once it is started', a
   const [, , event = ''] = String(request?.body).split('\n');
   expect(event).not.toContain('secret');
   expect(JSON.parse(event)).toMatchObject({
-    release: '1.9.7',
+    release: expect.stringMatching(/^\d+\.\d+\.\d+$/),
     user: { id: 'ari' },
     extra: { componentStack: 'Page' },
     exception: {

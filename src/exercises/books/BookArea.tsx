@@ -1,22 +1,25 @@
-import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
 import { IconButton } from './IconButton';
 import { NarrationButton } from './NarrationButton';
+import type { PdfPagesProps } from './PdfPages';
 import { useWayOn } from './useWayOn';
 
-/** Its place is as high as it is wide. */
-function useWidth() {
+function useSize() {
   const place = useRef<HTMLDivElement>(null);
-  const [width, setWidth] = useState(0);
+  const [size, setSize] = useState({ width: 0, height: 0 });
   useLayoutEffect(() => {
-    const measure = () => setWidth(Math.trunc(place.current?.getBoundingClientRect().width ?? 0));
+    function measure() {
+      const { width = 0, height = 0 } = place.current?.getBoundingClientRect() ?? {};
+      setSize({ width: Math.trunc(width), height: Math.trunc(height) });
+    }
     measure();
     addEventListener('resize', measure);
     return () => removeEventListener('resize', measure);
   }, []);
-  return { place, width };
+  return { place, size };
 }
 
 /** A page that is drawn anew in another size is seen meanwhile as it was. */
@@ -47,10 +50,16 @@ function Loading({ lastSight }: { lastSight?: HTMLElement }) {
   );
 }
 
+type Props = Pick<PdfPagesProps, 'smallestLetters'> & { onFinish(): void };
+
 /** A page of the exercise's book, with the ways to its neighbours. The last page leads to the questions. */
-export function BookArea({ onFinish }: { onFinish(): void }) {
+export function BookArea({ smallestLetters, onFinish }: Props) {
   const { book, hasFailed, onFailed, onTryAgain, page, changePage } = BookContext.use();
-  const { place, width } = useWidth();
+  const { place, size } = useSize();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
+  useEffect(() => {
+    place.current?.scrollTo(0, 0);
+  }, [page]);
   const loading = <Loading lastSight={useLastSight(place)} />;
   const [pageCount, setPageCount] = useState(0);
   const wayOn = useWayOn(page);
@@ -66,12 +75,11 @@ export function BookArea({ onFinish }: { onFinish(): void }) {
               Try again
             </button>
           </div>
-        ) : book && width > 0 ? (
+        ) : book && size.width > 0 ? (
           <BookPdf
             pdf={book.pdf}
-            size={{ width, height: width }}
             onLoad={setPageCount}
-            {...{ page, loading, onFailed }}
+            {...{ page, size, smallestLetters, loading, onFailed }}
           />
         ) : (
           loading

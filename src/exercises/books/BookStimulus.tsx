@@ -10,6 +10,8 @@ import { type Book, findBookQuery } from './bookQueries';
 import { IconButton } from './IconButton';
 import { Leave } from './Leave';
 
+const SMALLEST_LETTERS = 12; // pixels: on a phone, long texts scroll
+
 type Props = Pick<DataOfKind<'PieceOfCakeLayoutContainer'>, 'stimulusId' | 'stimulusType'> & {
   children: ReactNode;
 };
@@ -55,7 +57,7 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
       {isFullscreen ? (
         <main className="FullPageBook">
           <Leave />
-          <BookArea onFinish={finish} />
+          <BookArea smallestLetters={SMALLEST_LETTERS} onFinish={finish} />
           {hasRead && (
             <IconButton
               className="RoundButton FullPageBook-minimize"

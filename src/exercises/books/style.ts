@@ -131,6 +131,18 @@ export const bookStyle = block(
     .QuestionContent.isAboveBook { height: ${u(160)}; }
     .isAboveBook .StemHeading .K2Stem { font-size: ${u(24)}; }
   }
+  /* on a phone held sideways the page takes the whole height, and its buttons stand beside it */
+  @media (max-height: 480px) and (orientation: landscape) {
+    .PieceOfCake .MainNav { width: 68px; height: 46px; font-size: 32px; }
+    .FullPageBook .BookContent { grid-template: 100vh / 76px minmax(0, 1fr) 76px; gap: 12px; width: calc(100% - 24px); }
+    .FullPageBook .BookContent-page { grid-area: 1 / 2; align-items: safe center; aspect-ratio: auto; overflow: hidden auto; }
+    .FullPageBook .BookContent-controls { display: contents; }
+    .FullPageBook .BookContent-controls > * { grid-area: 1 / 3; place-self: center; }
+    .FullPageBook .BookContent-controls > :first-child { grid-column: 1; }
+    .FullPageBook .RoundButton { width: 56px; height: 56px; font-size: 32px; }
+    .FullPageBook .PlayBookAudioButton { align-self: end; width: 76px; height: 48px; margin-bottom: 12px; border-radius: 24px; font-size: 32px; }
+    .PieceOfCake .FullPageBook-minimize { right: 22px; top: 12px; }
+  }
   .BookContent .BookPages { position: static; }
   .BookPages-lastSight canvas {
     position: absolute; inset: 0; width: 100%; height: 100%; object-fit: contain; filter: drop-shadow(0 3px 6px rgb(90 60 0 / 0.35));

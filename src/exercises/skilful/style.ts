@@ -30,7 +30,7 @@ export const skilfulStyle = block(
   }
   .SkilfulLayoutContainer-Header h1 { font-size: ${text(28)}; font-weight: 900; line-height: 1.2; }
   .Exercise .SkilfulLayoutContainer-Exit {
-    justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${target(90)}; padding: 0; border: 0; color: white;
+    justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${target(90)}; margin: 0 calc(-1 * ${u(16)}); padding: 0 ${u(16)}; border: 0; color: white;
     background: none; font-size: ${text(22)}; font-weight: 900; cursor: pointer;
   }
   .SkilfulLayoutContainer-Exit .ExerciseIcon { font-size: ${text(44)}; }

@@ -122,7 +122,9 @@ test('a sound that does not load is tried again after 1, 2 and 3 seconds', () =>
 });
 
 test.each<[text: string, place: number, word: string]>([
-  ["Cat's", 1, 'cat'],
+  ["Cat's", 1, "cat's"],
+  ['Then we’ll see', 10, "we'll"],
+  ["'Go!' he said", 2, 'go'],
   ['The Sea.', 8, ''],
   ['The Sea.', 4, 'sea'],
   ['a  b', 2, ''],

@@ -1,9 +1,12 @@
-const LETTERS_BEFORE = /[\p{L}\p{N}_]*$/u;
-const LETTERS_AFTER = /^[\p{L}\p{N}_]*/u;
+/** An apostrophe within belongs to the word: "ll" alone would be spelled out. */
+const WORDS = /[\p{L}\p{N}_]+(?:['’][\p{L}\p{N}_]+)*/gu;
 
-/** The word of a text around a place in it, in small letters: "Cat's" at 1 is "cat". */
-export const wordAround = (text: string, place: number) =>
-  `${LETTERS_BEFORE.exec(text.slice(0, place))}${LETTERS_AFTER.exec(text.slice(place))}`.toLowerCase();
+/** The word of a text around a place in it, in small letters: "We’ll" at 4 is "we'll". */
+export function wordAround(text: string, place: number) {
+  const words = [...text.matchAll(WORDS)];
+  const word = words.find(({ 0: { length }, index }) => index <= place && place <= index + length)?.[0] ?? '';
+  return word.toLowerCase().replaceAll('’', "'");
+}
 
 /** The word under the pointer, or none beside the words. */
 export function wordAt(x: number, y: number) {

@@ -50,7 +50,7 @@ const board = css({
 });
 const name = css(resizeList({ fontSize: 17 }));
 const openName = css(resizeList({ fontSize: 30 }));
-const note = css(resizeList({ fontSize: 13 }));
+const note = css(resizeList({ fontSize: 16 }));
 const spoken = css({ position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' });
 
 /** A fair on the meadow: a stall for every game, with its shutters down until the game is there. */

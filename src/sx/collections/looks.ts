@@ -20,7 +20,7 @@ export const chestsLook = block(
     margin: 0 16px;
     & button {
       display: flex; flex-direction: column; width: 328px; height: 125px; padding: 52px 14px 0 123px; border: 0;
-      background: none center / 328px 125px no-repeat; color: white; font: bold 14px/18px Lato, Arial; cursor: pointer;
+      background: none center / 328px 125px no-repeat; color: white; font: bold 16px/18px Lato, Arial; cursor: pointer;
       transition: transform 0.15s;
       &:focus-visible { outline: 4px solid white; outline-offset: 2px; border-radius: 12px; }
       @media (hover: hover) { &:hover { transform: translateY(-3px) rotate(-1deg); } }

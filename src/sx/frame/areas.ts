@@ -5,6 +5,14 @@ import type { Page, Redirect } from '../app/page';
 /** Where the student is, and which ways are open. */
 export type Place = { redirect: Redirect; page: Page; isPageBlacklisted: (page: Page) => boolean };
 
+/** A page with another frame draws the bar anew: who has just chosen in it finds the focus where they left it. */
+let hasChosen = false;
+function keepFocus(current: HTMLButtonElement | null) {
+  if (!current || !hasChosen) return;
+  hasChosen = false;
+  if (document.activeElement === document.body) current.focus({ preventScroll: true });
+}
+
 /** The areas by name. Each bar has its own order, words and pictures for them. */
 export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
   const hasFlag = FeatureFlags.use();
@@ -14,7 +22,10 @@ export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
     isLocked: isPageBlacklisted(to),
     /** News that a badge tells. */
     count: 0,
-    onClick: () => redirect(to),
+    onClick() {
+      hasChosen = true;
+      redirect(to);
+    },
   });
   return {
     missions: {
@@ -36,8 +47,9 @@ type Area = Areas[keyof Areas];
 export const toItems = <Look extends { area: keyof Areas; label: string }>(areas: Areas, looks: Look[]) =>
   looks.map((look) => ({ ...look, ...areas[look.area] })).filter(({ isShown }) => isShown);
 
-/** What a reader aloud says of an item. */
+/** What a reader aloud says of an item, and what keeps its focus. */
 export const itemLabels = ({ label, isCurrent, isLocked }: Area & { label: string }) => ({
   'aria-label': isLocked ? `${label}, locked` : label,
   'aria-current': isCurrent ? ('page' as const) : undefined,
+  ref: isCurrent ? keepFocus : undefined,
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Surroundings } from '../../app/engineView';
 import { css } from '../../core_styles/style';
 import { MISSIONS_COLOUR } from '../../core_styles/theme';
 import { VIDEO_FOLDER } from '../../settings';
@@ -16,9 +17,13 @@ const cover = css({
   justifyContent: 'center',
   width: '100%',
   height: '100%',
-  background: 'black',
+  overflow: 'hidden',
+  background: '#12365c',
   color: 'white',
 });
+
+/** As large as the window lets it be: all films have this shape. */
+const film = css({ position: 'relative', width: 'min(100%, 100vh * 16 / 9)', aspectRatio: '16 / 9' });
 
 const invitation = css({
   position: 'absolute',
@@ -76,12 +81,13 @@ export function Video({ source, onEnded, onFailed = onEnded }: Props) {
   }, [source]);
   return (
     <div className={cover}>
+      <Surroundings stage={video} />
       {/* biome-ignore lint/a11y/useMediaCaption: the films come without captions */}
       <video
         ref={video}
         controls
         playsInline
-        style={{ width: '100vw', height: '100%' }}
+        className={film}
         onPlay={() => setIsWaiting(false)}
         onEnded={onEnded}
         onError={onFailed}

@@ -33,6 +33,7 @@ export const libraryStyle = block(
   .LevelButton svg { width: 0.7em; fill: none; stroke: currentColor; stroke-width: 18; stroke-linecap: round; stroke-linejoin: round; }
   .LevelButton[aria-expanded='true'] svg { rotate: 180deg; }
   .HeaderDropdown .LevelButton:hover { background: #00669a; }
+  .LevelButton, .BookThumb button { scroll-margin: calc(130 * var(--u)) 0 ${h(3)}; } /* clear of the bar that lies over the page */
   .LevelButton:focus-visible { outline: 4px solid var(--ink); outline-offset: 2px; }
   .Levels {
     min-width: 7.4em; max-height: 60vh; margin-top: 0.3em; overflow: auto; border-radius: 0.7em; background: white;

@@ -10,7 +10,7 @@ import chestGround from './pictures/chestGround.svg';
 const PALE = '#cdebfb';
 const DONE = '#5bff40';
 const DARK = 'rgb(6, 44, 69)';
-const SIGN = 'rgb(59, 157, 226)';
+const SIGN = '#0077b3';
 
 const page = `
 /* cards do not move aside when the list outgrows the window, and none hides under the bar while it has the focus */
@@ -53,7 +53,7 @@ const head = `
   display: grid; grid-template-columns: 100u 1fr 142u; align-items: center; width: 100%;
   padding-left: 57u; text-align: left;
   @media (hover: hover) { &:hover { background: rgba(59, 157, 226, 0.1); } }
-  &:focus-visible { outline: 4u solid rgb(12, 156, 229); outline-offset: -4u; border-radius: 8u; }
+  &:focus-visible { outline: 6u solid ${DARK}; outline-offset: -6u; border-radius: 8u; }
 }
 .ChestPanel {
   display: grid; place-items: center; width: 93u; height: 89u; margin: auto;
@@ -64,7 +64,7 @@ const head = `
 .MissionTitle { color: ${DARK}; font-weight: bold; font-size: 28u; line-height: 34u; overflow-wrap: anywhere; }
 .MissionStrand { display: flex; flex-wrap: wrap; align-items: center; min-height: 38u; color: ${SIGN}; }
 .subtitleSvgIcon { flex: none; width: 40u; height: 40u; padding: 4u 8u 4u 0; fill: ${SIGN}; }
-.MissionStrandText { margin-right: 16u; font-weight: bold; font-size: 14u; letter-spacing: 1u; text-transform: uppercase; }
+.MissionStrandText { margin-right: 16u; font-weight: bold; font-size: 16u; letter-spacing: 1u; text-transform: uppercase; }
 .MissionTeacher {
   display: flex; align-items: center; gap: 5u; height: 30u; margin-right: 16u; padding: 0 16u; border-radius: 15u;
   background: ${SIGN}; color: white; font-weight: 500; font-size: 16u;
@@ -74,7 +74,7 @@ const head = `
 .ProgressIcon {
   position: relative; display: grid; place-items: center; align-self: start; width: 90u; height: 90u;
   margin: 26u 0 0 15u; border-radius: 50%; background: ${PALE};
-  color: rgb(12, 156, 229); font: italic bold 16u/1.1 Lato, Arial; text-align: center;
+  color: #7fcfe9; font: italic bold 17u/1.1 Lato, Arial; text-align: center;
   &::before { content: ""; position: absolute; inset: 7u; border-radius: 50%; background: ${DARK}; }
   & > :not(.SpokenText) { position: relative; }
   & img { width: 41u; }

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { EngineActivityView } from '../../activities/common';
+import { EngineActivityView, makeActivityMetadata } from '../../activities/common';
 import { makeOptionalAvatar } from '../../app/avatar';
 import { EngineFailure, ErrorKind, useErrorModal } from '../../app/errors';
 import { type DataOf, useAnswer } from '../../app/graphql';
@@ -23,11 +23,7 @@ const toGameProps = (
   currentStudent: { id: userId, name, avatar: makeOptionalAvatar(student?.avatar ?? null) },
   questionIndex: 0,
   numCorrect: 0,
-  activityMetadata: {
-    splashInstrStr: 'Listen to each word and spell it.',
-    pauseInstrStr: 'Arrange in Alphabetical Order. Greek Number Prefix',
-    title: list.name,
-  },
+  activityMetadata: makeActivityMetadata(list.name),
   extraVocals,
   wordGameContent: {
     words: list.words.map(({ gameWord }) => ({ ...gameWord, phonemes: [], distractorPhonemes: [] })),

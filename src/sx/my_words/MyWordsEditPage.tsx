@@ -1,10 +1,12 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { DocumentTitle } from '../../app/page_frame';
 import {
+  FEWEST_WORDS,
   hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   type ListWord,
+  MOST_WORDS,
   messagesOf,
   useLeaveGuard,
   useWordListEditor,
@@ -23,8 +25,12 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
   const editor = useWordListEditor(customWordListId, userId, onSave);
   const guard = useLeaveGuard(hasUnsavedEdits(editor.page));
   const list = useRef<HTMLDivElement>(null);
+  const name = useRef<HTMLInputElement>(null);
   const field = useRef<HTMLInputElement>(null);
   const isBlocked = isBlocking(editor);
+  useEffect(() => {
+    if (!isBlocked && !name.current?.value) name.current?.focus(); // a new list begins with its name
+  }, [isBlocked]);
 
   function add(words: ListWord[]) {
     editor.addWords(words);
@@ -59,6 +65,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
               <Sign name="left" />
             </button>
             <input
+              ref={name}
               className="TextInput"
               aria-label="Write your list name here"
               placeholder="Write your list name here"
@@ -89,7 +96,9 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
                   Add Word
                 </button>
               </form>
-              <p className="InstructionText">Make sure your list is minimum 4 words and maximum 30.</p>
+              <p className="InstructionText">
+                {`Make sure your list is minimum ${FEWEST_WORDS} words and maximum ${MOST_WORDS}.`}
+              </p>
             </div>
             <div className="Scrolling" ref={list}>
               <Words words={editor.list.words} onDelete={editor.deleteWord} />

@@ -11,6 +11,8 @@ const edgeColor = '#e9d5a6';
 const listTitleColor = '#3b4c90';
 const newListColor = '#089de5';
 const primaryHoverColor = '#3375b0';
+const pillColor = '#0077b3'; // white words can be read on it
+const pillHoverColor = '#005f91';
 const disabledColor = '#adadad';
 const inputTextLightColor = '#666666';
 
@@ -70,9 +72,9 @@ const buttons = `
 }
 .PageNavButton { width: 50u; height: 50u; font-size: 30u; }
 .PillButton {
-  width: 132u; height: 45u; border: 4u solid white; border-radius: 22u; background: ${newListColor}; color: white;
+  width: 132u; height: 45u; border: 4u solid white; border-radius: 22u; background: ${pillColor}; color: white;
   font: 700 18u ${defaultFonts};
-  &:hover { background: ${primaryHoverColor}; }
+  &:hover { background: ${pillHoverColor}; }
   &:disabled { border-color: ${disabledColor}; background: ${disabledColor}; }
 }
 .WordButton {
@@ -96,8 +98,8 @@ const fields = `
   & .TextInput { flex: 1; width: 0; height: 100%; outline: 0; }
   &:focus-within { outline: 3px solid ${newListColor}; }
 }
-.InstructionText { color: #595959; font-size: 14u; font-style: italic; }
-.ErrorText { color: #c40000; font-weight: 700; font-size: 14u; font-style: italic; text-align: center; }`;
+.InstructionText { color: #595959; font-size: 16u; font-style: italic; }
+.ErrorText { color: #c40000; font-weight: 700; font-size: 16u; font-style: italic; text-align: center; }`;
 
 /** All lists, under the student's bar. */
 const index = `
@@ -111,7 +113,7 @@ const index = `
 .ListHeader {
   display: grid; grid-template-columns: 1fr 1fr 1fr; align-items: center; justify-items: center; padding: 0 30u;
 }
-.ListsCount { font-size: 14u; font-style: italic; }
+.ListsCount { font-size: 16u; font-style: italic; }
 .ListsCount .Spinner { min-height: 0; height: 40u; }
 .Lists {
   display: grid; grid-template: repeat(3, minmax(96u, 1fr)) / 1fr 1fr; gap: 20u 30u; padding: 0 33u 4u;
@@ -153,7 +155,7 @@ const list = `
 .RightNavButtons { grid-area: 1 / 3 / 3; display: flex; align-self: center; justify-self: end; gap: 20u; }
 .ActivityHeaderTabs { grid-area: 2 / 2; display: flex; justify-content: center; gap: 52u; }
 .ActivityHeaderTab {
-  position: relative; padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 14u;
+  position: relative; padding: 0 4u; border-bottom: 5px solid transparent; color: #00649b; font-weight: 700; font-size: 16u;
   text-transform: uppercase;
   &[aria-selected='true'] { border-color: #0c9ce5; }
   &::after { content: ''; position: absolute; inset: -14px -14px -5px; }

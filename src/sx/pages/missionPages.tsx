@@ -3,8 +3,7 @@ import { lazyComponent } from '../../app/lazyComponent';
 import { LocaleContext } from '../../app/locale';
 import { StudentCallbacks } from '../../app/session';
 import { SecondaryMissionsPage } from './firstPages';
-import type { Host } from './host';
-import { toWhole } from './host';
+import { type Host, toWhole } from './host';
 
 const SecondaryMissionsOldPage = lazyComponent(() => import('../missions/SecondaryMissionsOldPage'));
 const LibraryPage = lazyComponent(() => import('../library/LibraryPage'));

@@ -4,10 +4,26 @@ import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord, type Swatch } f
 /** The least height at which a finger finds a button, in pixels of the page. */
 const FINGER = 44;
 
-/** How much larger than elsewhere buttons are on this screen. */
-export function buttonScale({ tarnwick }: Pick<Context, 'tarnwick'>) {
+/** How much larger than elsewhere buttons of some height are on this screen. */
+export function buttonScale(
+  { tarnwick }: Pick<Context, 'tarnwick'>,
+  height: number = ICON_AND_TEXT_BUTTON.height,
+) {
   const { isTablet, actualHeight, virtualHeight } = tarnwick.meta;
-  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (ICON_AND_TEXT_BUTTON.height * actualHeight)) : 1;
+  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (height * actualHeight)) : 1;
+}
+
+/** A button of the widget kit, larger, with all that a finger finds of it; `byParent` is what makes it larger already. */
+export function growButton({ engine }: Pick<Context, 'engine'>, id: string, scale: number, byParent = 1) {
+  const { getComponent, hasComponent, hasEntity } = engine.entityApi;
+  getComponent(id, 'scale').setScale(scale);
+  const { state: area } = getComponent(id, 'hitTest');
+  area.rectWidth *= scale * byParent;
+  area.rectHeight *= scale * byParent;
+  const label = `${id}_text`;
+  if (!hasEntity(label)) return;
+  const type = hasComponent(label, 'text') ? 'text' : 'htmlText';
+  getComponent(label, type).state.needsToInheritAncestorScaleForTextAlignment = true;
 }
 
 type Button = {
@@ -27,14 +43,9 @@ export function createButtonInRow(
   { index, of: count, gap, y, layer }: Place,
 ) {
   const { engine, tarnwick } = context;
-  const { width, height } = ICON_AND_TEXT_BUTTON;
   const scale = buttonScale(context);
-  const step = width * scale + gap;
+  const step = ICON_AND_TEXT_BUTTON.width * scale + gap;
   const x = (tarnwick.meta.virtualWidth + gap) / 2 + step * (index - count / 2);
   createUIFactory({ engine }).createFixedIconAndTextButton(tag, { style: { ...look, x, y, layer } });
-
-  const { getComponent } = engine.entityApi;
-  getComponent(tag, 'scale').setScale(scale);
-  Object.assign(getComponent(tag, 'hitTest').state, { rectWidth: width * scale, rectHeight: height * scale });
-  getComponent(`${tag}_text`, 'text').state.needsToInheritAncestorScaleForTextAlignment = true;
+  growButton(context, tag, scale);
 }

@@ -1,28 +1,39 @@
+import { buttonScale } from '../common/buttonRow';
 import { PLANET } from '../common/commonGameAssets';
 import { PAUSE_MENU_HEADER_STR } from '../common/commonGameTexts';
 import { createTextEstimator } from '../common/textEstimator';
 import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import { createChild, createClick, createCoreFactory, createHitTest } from '../core/componentFactories';
-import type { Engine } from '../core/registry';
+import type { Context } from '../core/context';
 import { createUIFactory } from '../ui';
 import * as menu from './pauseMenuStyles';
 
 const COVER_ALPHA = 0.4;
 const PLANET_SCALE = 0.5;
+const LEAST_MARGIN = 10; // about the menu
 
-/** Builds the menu from the top down: each part stands below the measured height of the texts above it. */
+/**
+ * Builds the menu from the top down: each part stands below the measured height of the texts above it. On a phone, where
+ * the stage is small, all of it is larger.
+ */
 export function createPauseMenu(
-  engine: Engine,
+  context: Context,
   camera: Components['camera'],
   { title, pauseInstrStr }: Components['pauseMenuData']['state'],
   exitStr: string,
 ) {
+  const { engine } = context;
+  const { getComponent } = engine.entityApi;
   const factory = createCoreFactory({ engine });
   const ui = createUIFactory({ engine });
   const estimator = createTextEstimator({ engine });
   const { virtualWidth, virtualHeight } = camera.state;
   const parts = [createChild(menu.CONTAINER), 'pauseMenuDestroyOnExit'] as const;
 
+  const buttons: string[] = [];
+  const growWithMenu = (textId: string) => {
+    getComponent(textId, 'htmlText').state.needsToInheritAncestorScaleForTextAlignment = true;
+  };
   const keep = (id: string) => engine.entityApi.setIsPauseable(id, false);
   const heightOf = (words: string, { style }: typeof menu.TITLE_STYLE) =>
     words ? estimator.estimateInitialDimensions(words, style, 1, camera).height : 0;
@@ -31,12 +42,15 @@ export function createPauseMenu(
     const text = words ?? '';
     factory.createHTMLText({ id, text, ...style, y, isAllowedToBeHiddenByPopups: false });
     engine.entityApi.addComponent(id, [...parts]);
+    growWithMenu(id);
     keep(id);
     return y + heightOf(text, style);
   }
   function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE & { text: string }, y: number) {
     const withPlace = { ...style, y, isAllowedToBeHiddenByPopups: false };
     keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }).container);
+    growWithMenu(`${tag}_text`);
+    buttons.push(tag);
   }
 
   factory.createSprite({
@@ -90,8 +104,19 @@ export function createPauseMenu(
   addBacking(menu.HEADER_BACKING, menu.HEADER_BACKING_STYLE, 0, blueHeight);
   addBacking(menu.FOOTER_BACKING, menu.FOOTER_BACKING_STYLE, blueHeight, height - blueHeight);
 
-  engine.entityApi.getComponent(menu.CONTAINER, 'position').move({
-    x: (virtualWidth - menu.BACKING_TOTAL_WIDTH) / 2,
-    y: (virtualHeight - height) / 2,
+  const scale = Math.min(
+    buttonScale(context),
+    (virtualHeight - 2 * LEAST_MARGIN) / height,
+    (virtualWidth - 2 * LEAST_MARGIN) / menu.BACKING_TOTAL_WIDTH,
+  );
+  getComponent(menu.CONTAINER, 'scale').setScale(scale);
+  getComponent(menu.CONTAINER, 'position').move({
+    x: (virtualWidth - menu.BACKING_TOTAL_WIDTH * scale) / 2,
+    y: (virtualHeight - height * scale) / 2,
   });
+  for (const tag of buttons) {
+    const { state: area } = getComponent(tag, 'hitTest');
+    area.rectWidth *= scale;
+    area.rectHeight *= scale;
+  }
 }

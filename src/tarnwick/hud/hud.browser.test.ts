@@ -88,6 +88,18 @@ test('the pause menu stops the engine, goes on where it stopped, or leaves', asy
   expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed', 'onActivityPaused', 'onExit']);
 });
 
+test('on a phone the menu grows over the whole stage, and its buttons answer at their far ends', async () => {
+  await showToolbar();
+  Object.assign(view.tarnwick.meta, { isTablet: true, actualHeight: 390 });
+  view.tap(PAUSE_BTN);
+  view.run(0.1);
+  const { x, y, scaleX } = view.component(RESUME_BTN, 'display').state;
+  expect(scaleX).toBeGreaterThan(1.5);
+  view.tap({ x: x + 170 * scaleX, y: y + 35 * scaleX });
+  view.run(0.1);
+  expect(view.engine.getIsEnginePaused()).toBe(false);
+});
+
 test('a popup that comes while the pause menu opens waits until it has closed', async () => {
   await showToolbar();
   view.singleton('pauseMenuData').state.needsToPauseActivity = true;

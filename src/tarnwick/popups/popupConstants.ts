@@ -6,6 +6,8 @@ export const POPUP_LAYER = 2001;
 export const POPUP_BACKING_X = 241;
 export const POPUP_BACKING_Y = 312;
 export const POPUP_BACKING_W = 543;
+export const POPUP_H = 203; // with the buttons that hang over its edge
+export const MOST_POPUP_H = 740;
 export const POPUP_HEADER_W = 543;
 export const POPUP_HEADER_H = 54;
 export const POPUP_HEADER_X_MARGIN = 30;
@@ -42,5 +44,12 @@ export const POPUP_BODY_STYLE = {
   maxWidth: POPUP_BODY_MAX_W,
   textColour: '#062c45',
 };
-export const POPUP_BODY_STYLE_WITH_BTNS = { ...POPUP_BODY_STYLE, maxHeight: POPUP_BODY_WITH_BTNS_H };
-export const POPUP_BODY_STYLE_WITHOUT_BTNS = { ...POPUP_BODY_STYLE, maxHeight: POPUP_BODY_WITHOUT_BTNS_H };
+const MOST_ON_TWO_LINES = 80; // characters
+const THREE_LINES_FONT_SIZE = 25;
+
+/** What takes three lines is a little smaller: it would touch the title bar and the buttons. */
+export const bodyStyleOf = (text: string, hasButtons: boolean) => ({
+  ...POPUP_BODY_STYLE,
+  ...(hasButtons && text.length > MOST_ON_TWO_LINES && { fontSize: THREE_LINES_FONT_SIZE }),
+  maxHeight: hasButtons ? POPUP_BODY_WITH_BTNS_H : POPUP_BODY_WITHOUT_BTNS_H,
+});

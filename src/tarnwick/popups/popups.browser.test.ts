@@ -53,6 +53,17 @@ test('a click beside the popup means Skip where nothing else can be chosen, and 
   expect(view.component('sure', 'position').state.x).toBe(x);
 });
 
+test('on a phone a thumb finds Skip, and the character above is seen whole', async () => {
+  await show();
+  const phone = { isTablet: true, actualHeight: 390 };
+  Object.assign(view.tarnwick.meta, phone);
+  createPopupFactory(view).createPopup({ id: 'intro', character: TWITCH, buttons: [POPUP_SKIP_BTN] });
+  view.run(0.5);
+  const { hitTestHeight } = view.component(`intro_${POPUP_SKIP_BTN.tag}`, 'hitTest').state;
+  expect(Math.round((hitTestHeight * phone.actualHeight) / view.tarnwick.meta.virtualHeight)).toBe(44);
+  expect(view.component('intro_character', 'display').state.y).toBeGreaterThan(0);
+});
+
 test.each([
   { press: () => view.tap(BESIDE), why: 'a double click' },
   { press: () => view.key('Enter'), why: 'Enter pressed twice' },

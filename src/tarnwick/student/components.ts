@@ -1,12 +1,13 @@
+import { PASSED, PROFICIENT } from '../../scores';
 import { defineComponent, type Instance } from '../core/declare';
 import type { CurrentStudent } from './activityProps';
 
 /** Percentages of right answers: a result of at least this much counts. */
-export const DEFAULT_PERCENT_TO_MASTER = 85;
-export const DEFAULT_PERCENT_TO_PASS = 65;
-export const DEFAULT_PERCENT_FOR_GOLD = 85;
+export const DEFAULT_PERCENT_TO_MASTER = PROFICIENT;
+export const DEFAULT_PERCENT_TO_PASS = PASSED;
+export const DEFAULT_PERCENT_FOR_GOLD = PROFICIENT;
 export const DEFAULT_PERCENT_FOR_SILVER = 75;
-export const DEFAULT_PERCENT_FOR_BRONZE = 65;
+export const DEFAULT_PERCENT_FOR_BRONZE = PASSED;
 export const DEFAULT_SCHOOL_FONT = 'aus_default';
 
 /** Singleton: what the host sends of the student stands over the defaults. */

@@ -72,3 +72,19 @@ test('the focus stays on what drifts past something else', async () => {
   expect(buttons()[0]).toBe(first);
   expect(document.activeElement).toBe(first);
 });
+
+test('what stands alone has the focus at once, and hands it on only to who looked for it', async () => {
+  const view = await show((context) => addThing(context, 'play', { x: 500, y: 500 }));
+  const names = () => [document.activeElement?.ariaLabel, buttons().map(({ ariaLabel }) => ariaLabel)];
+  expect(names()).toEqual(['play', ['play']]);
+  const change = (gone: string, ...next: string[]) => {
+    view.engine.entityApi.destroy(gone);
+    for (const [index, id] of next.entries()) addThing(view, id, { x: 100 + 200 * index, y: 100 });
+    view.run(0.2);
+  };
+  change('play', 'left', 'right');
+  expect(names()).toEqual([null, ['left', 'right']]);
+  buttons()[0]?.focus();
+  change('left');
+  expect(names()).toEqual(['right', ['right']]);
+});

@@ -44,6 +44,8 @@ const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
 /** Gold with a dark edge: it shows on every ground. */
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
 const NO_RING = { outline: 'none', boxShadow: 'none' };
+/** The last press was a key; it may have led from another view to this one. */
+let isByKeyboard = false;
 const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
 
 /** Left, top, width and height in the page. */
@@ -108,6 +110,13 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     const field = meta.htmlDiv?.querySelector<HTMLElement>('input, textarea');
     if (field?.offsetParent) field.focus({ preventScroll: true });
   };
+  /** A finger and a mouse see no ring: they are where they point. */
+  const showRing = (button: HTMLElement) => Object.assign(button.style, isByKeyboard ? RING : NO_RING);
+  function noteHow({ type }: Event) {
+    isByKeyboard = type === 'keydown';
+    for (const button of buttons) if (button === document.activeElement) showRing(button);
+  }
+  for (const type of ['keydown', 'pointerdown']) addEventListener(type, noteHow, true);
   const pressed = new Set<string>();
   let buttons: HTMLButtonElement[] = [];
   const places = new WeakMap<HTMLElement, Place>();
@@ -120,6 +129,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let focused = { id: '', place: NOWHERE, isThing: false };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
+  /** It has the focus without having been looked for. When it goes, Enter means what it meant before. */
+  let given: HTMLElement | undefined;
 
   function labelOf({ id }: KitButton) {
     const label = `${id}_text`;
@@ -158,7 +169,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     button.onclick = () => pressed.add(choice.id);
     button.onfocus = () => {
       remember(choice, button);
-      Object.assign(button.style, RING);
+      showRing(button);
     };
     button.onblur = () => Object.assign(button.style, NO_RING);
     Object.assign(button.style, LOOK, NO_RING, { borderRadius: isRound(choice) ? '50%' : '20px' });
@@ -222,7 +233,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       else {
         shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);
-        isFocusAway ||= group.contains(document.activeElement);
+        isFocusAway ||= group.contains(document.activeElement) && document.activeElement !== given;
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
       }
@@ -232,6 +243,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         const hasFocus = button === document.activeElement;
         if (hasFocus) remember(choice, button); // it may drift
         if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
+      }
+      // Nothing else can be meant: the loading screen's Play, a popup's Skip.
+      if (!isKnown && buttons.length === 1 && document.activeElement === document.body) {
+        given = buttons[0];
+        given?.focus({ preventScroll: true });
       }
       if (!isFocusAway || isCovered) return;
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
@@ -245,6 +261,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       isFocusAway = false;
       if (document.activeElement === document.body) heir.focus({ preventScroll: true });
     },
-    destroy: () => group.remove(),
+    destroy() {
+      group.remove();
+      for (const type of ['keydown', 'pointerdown']) removeEventListener(type, noteHow, true);
+    },
   });
 };

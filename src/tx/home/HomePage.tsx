@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import type { ClassChoice } from '../app/links';
 import {
   ALL_STUDENTS,
-  type ChosenDates,
   type Classes,
+  type DatesChoice,
   getSchoolYearStartDate,
   useClasses,
   useDateRange,
@@ -30,14 +29,13 @@ const heading = css({
   '& h1': { marginRight: 16, whiteSpace: 'nowrap', [UPRIGHT]: { marginRight: 0 } },
 });
 
-type DashboardProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
+type DashboardProps = Classes & ClassChoice & DatesChoice & { hrefStudentLink: HrefStudentLink };
 
 function Dashboard(props: DashboardProps) {
   const { students, groups, schoolYearCommencesMonth, hrefStudentLink } = props;
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = props;
   const now = useNow();
-  const [chosen, setChosen] = useState<ChosenDates>({});
-  const { dates, ...range } = useDateRange(lastWeeks(now), chosen, setChosen);
+  const { dates, ...range } = useDateRange(lastWeeks(now), props.chosenDates, props.onChooseDates);
   return (
     <>
       <FilterCard>
@@ -67,13 +65,14 @@ function Dashboard(props: DashboardProps) {
   );
 }
 
-type Props = ClassChoice & {
-  userId: string;
-  hrefStudentLink: HrefStudentLink;
-  /** Where classes and students are added; undefined where teachers ask somebody else to. */
-  provisionClassLink?: string;
-  provisionStudentLink?: string;
-};
+type Props = ClassChoice &
+  DatesChoice & {
+    userId: string;
+    hrefStudentLink: HrefStudentLink;
+    /** Where classes and students are added; undefined where teachers ask somebody else to. */
+    provisionClassLink?: string;
+    provisionStudentLink?: string;
+  };
 
 /** Who needs me? The last weeks of all classes, and every student's progress. */
 export default function HomePage({
@@ -81,7 +80,7 @@ export default function HomePage({
   hrefStudentLink,
   provisionClassLink,
   provisionStudentLink,
-  ...classChoice
+  ...choices
 }: Props) {
   const { data: classes, again } = useClasses(userId, ErrorKind.TeacherDashboardError);
   useNewDay(again); // who has come since?
@@ -89,7 +88,7 @@ export default function HomePage({
     if (!classes) return <LoadingIndicator height={600} />;
     if (classes.groups.length === 0) return <WelcomePanel missing="class" href={provisionClassLink} />;
     if (classes.students.length === 0) return <WelcomePanel missing="students" href={provisionStudentLink} />;
-    return <Dashboard {...classes} {...classChoice} hrefStudentLink={hrefStudentLink} />;
+    return <Dashboard {...classes} {...choices} hrefStudentLink={hrefStudentLink} />;
   };
   return <DocumentTitle title="Home - Quorvel">{page()}</DocumentTitle>;
 }

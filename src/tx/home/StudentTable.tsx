@@ -27,7 +27,7 @@ import { type Concern, concernOf, noMissions, type Summary } from './concern';
 import { missionsReports } from './queries';
 
 const WIDTHS = ['18%', '12.2%', '13%', '16.8%', '6.3%', '7%', '15%', '11.7%'];
-const UPRIGHT_WIDTHS = ['20.5%', '13.5%', '10.7%', '11.3%', '6.4%', '8.1%', '18.5%', '11%'];
+const UPRIGHT_WIDTHS = ['20.5%', '15.5%', '10.2%', '10.8%', '6%', '8%', '18.5%', '10.5%'];
 const students = css({
   '& thead th': { verticalAlign: 'bottom' },
   '& thead .over': { paddingBottom: 0, borderBottom: 0 },

@@ -12,6 +12,7 @@ import {
   Tooltip,
 } from 'chart.js';
 import { useEffect, useRef } from 'react';
+import { css } from '../../core_styles/style';
 import { hidden } from '../theme';
 import { fontFamily } from '../theme/theme';
 import { constructChartData, type ReportData } from './chartData';
@@ -43,6 +44,15 @@ const defaults: ChartOptions<'bar' | 'line'> = {
   },
 };
 
+/** In pixels: a sheet of A4 between its margins and those of a panel. */
+const PAPER_WIDTH = 660;
+const frame = css({
+  position: 'relative',
+  maxWidth: '100%',
+  margin: '0 auto',
+  '@media print': { height: 'auto !important', '& canvas': { maxWidth: '100%', height: 'auto !important' } },
+});
+
 type Props = {
   /** What the chart tells, for those who cannot see it: its figures follow as a table. */
   label: string;
@@ -67,13 +77,20 @@ export function ReportChart({ label, height, width, data, options }: Props) {
     let isShown = true;
     // a canvas keeps the letters with which it was drawn
     document.fonts.ready.then(() => isShown && chart.update());
+    // and the width that it had on the screen: on paper its last months would be cut off
+    const fitPaper = () => chart.resize(Math.min(chart.width, PAPER_WIDTH), chart.height);
+    const fitScreen = () => chart.resize();
+    window.addEventListener('beforeprint', fitPaper);
+    window.addEventListener('afterprint', fitScreen);
     return () => {
       isShown = false;
+      window.removeEventListener('beforeprint', fitPaper);
+      window.removeEventListener('afterprint', fitScreen);
       chart.destroy();
     };
   }, [data]);
   return (
-    <div style={{ position: 'relative', height, width, maxWidth: '100%', margin: '0 auto' }}>
+    <div className={frame} style={{ height, width }}>
       <canvas ref={canvas} />
       <table className={hidden}>
         <caption>{label}</caption>

@@ -19,6 +19,8 @@ export const wholeDays = ([start, end]: DateRange): DateRange => [start.startOf(
 
 /** The days that somebody has chosen. Without an end, the range goes on with each new day. */
 export type ChosenDates = { start?: DateTime; end?: DateTime };
+/** They stand in the address: reload and Back keep them. */
+export type DatesChoice = { chosenDates: ChosenDates; onChooseDates: (dates: ChosenDates) => void };
 
 /** The same in an address. */
 export const datesToQuery = ({ start, end }: ChosenDates): Record<string, string> => ({

@@ -4,6 +4,7 @@ export type { Bar, Point, ReportData } from './chartData';
 export {
   type ChosenDates,
   type DateRange,
+  type DatesChoice,
   datesToQuery,
   fromUtcIso,
   getSchoolYearStartDate,

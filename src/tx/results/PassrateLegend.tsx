@@ -1,4 +1,5 @@
 import { css } from '../../core_styles/style';
+import { PASSED, PROFICIENT } from '../../scores';
 import { BandSign } from './BandSign';
 import { bands, scoreToPassrate } from './passrate';
 
@@ -20,4 +21,4 @@ export function PassrateLegend({ score, withLabel, label }: Props) {
 
 /** All three bands, the best first. */
 export const BandsLegend = () =>
-  [85, 65, 50].map((score) => <PassrateLegend key={score} score={score} withLabel />);
+  [PROFICIENT, PASSED, 0].map((score) => <PassrateLegend key={score} score={score} withLabel />);

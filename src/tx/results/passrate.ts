@@ -1,7 +1,9 @@
+import { PASSED, PROFICIENT } from '../../scores';
+
 /** Scores fall into three bands. */
 export const bands = [
-  { from: 85, name: 'Proficient', colour: '#a4d9a4', status: 'PROFICIENT' },
-  { from: 65, name: 'Near Proficient', colour: '#efc051', status: 'NEAR_PROFICIENT' },
+  { from: PROFICIENT, name: 'Proficient', colour: '#a4d9a4', status: 'PROFICIENT' },
+  { from: PASSED, name: 'Near Proficient', colour: '#efc051', status: 'NEAR_PROFICIENT' },
   { from: Number.NEGATIVE_INFINITY, name: 'Working Towards', colour: '#ff6666', status: 'WORKING_TOWARDS' },
 ] as const;
 export type Band = 0 | 1 | 2;

@@ -31,7 +31,7 @@ export const areaStyle = block(
   @media print {
     .TeacherArea { print-color-adjust: exact; }
     .TeacherArea > header { display: none; }
-    .TeacherArea > main { padding: 0; }
+    .TeacherArea > main { padding: 0 1px; }
     .TeacherArea thead { position: static !important; }
   }`,
 );

@@ -71,7 +71,7 @@ export const figures = css({ fontVariantNumeric: 'tabular-nums', textAlign: 'cen
 
 /** Under a head or beside a value. */
 export const smallText = css({
-  '&&': { color: colours.greyFont, fontSize: '0.86rem', fontWeight: 400, lineHeight: 1.3 },
+  '&&': { color: colours.greyFont, fontSize: '0.88rem', fontWeight: 400, lineHeight: 1.3 },
 });
 
 /** Looks like a link, does something here. */

@@ -11,7 +11,7 @@ export const colours = {
   lightBlueBg: '#ebf7fb',
   /** Links and chosen values. */
   blueFont: '#04759f',
-  greyFont: '#747474',
+  greyFont: '#6b6b6b',
   blackFont: '#2a2a2a',
   navyFont: '#1e4e83',
 } as const;

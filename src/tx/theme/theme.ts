@@ -4,6 +4,8 @@ import { colours, deep, halo } from './colours';
 
 export const fontFamily = 'Roboto, Helvetica, Arial, sans-serif';
 const { blue, blueFont, borderBlue, blackFont, greyFont, lightBlueBg, navyFont } = colours;
+/** Tablets: a finger needs more room than a mouse. */
+const FINGER = '@media (pointer: coarse)';
 const field = { border: `1px solid ${borderBlue}`, borderRadius: '0.21rem', background: 'white' };
 
 /** The component kit in the area's clothes. Sizes count on a root font of 14 px. */
@@ -33,7 +35,7 @@ export const theme = createTheme({
     MuiButton: {
       defaultProps: { disableElevation: true },
       styleOverrides: {
-        root: { minWidth: 96, padding: '7px 16px', borderRadius: '0.43rem' },
+        root: { minWidth: 96, padding: '7px 16px', borderRadius: '0.43rem', [FINGER]: { minHeight: 44 } },
         text: { color: blueFont, '&:hover': { background: lightBlueBg } },
         contained: {
           fontWeight: 700,
@@ -56,8 +58,9 @@ export const theme = createTheme({
           fontSize: '1rem',
           '&:hover': { borderColor: blue },
           '&.Mui-disabled': { background: '#f6f6f6' },
+          [FINGER]: { height: 44 },
         },
-        input: { boxSizing: 'border-box', height: 34, padding: '6px 6px 7px 10px' },
+        input: { boxSizing: 'border-box', height: 34, padding: '6px 6px 7px 10px', [FINGER]: { height: 42 } },
       },
     },
     MuiNativeSelect: { styleOverrides: { icon: { right: 4, color: blueFont } } },
@@ -70,6 +73,7 @@ export const theme = createTheme({
           fontSize: '1rem',
           '&:hover': { borderColor: blue },
           '&.Mui-error': { borderColor: colours.red },
+          [FINGER]: { height: 44 },
           // the field has the focus mark, not the day or month in it: that would cover its neighbour
           '&:has([role="spinbutton"]:focus-visible)': {
             outline: `3px solid ${navyFont}`,

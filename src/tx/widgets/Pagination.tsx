@@ -20,16 +20,19 @@ type Props = {
   page: number;
   onPaginateSelect: (page: number) => void;
   label?: string;
+  /** In a narrow place: only the first page, the last and the current one are always there. */
+  isNarrow?: boolean;
 };
 
 /** Links to the pages of a list, the current one underlined. */
-export const PageLinks = ({ pageCount, page, onPaginateSelect, label }: Props) => (
+export const PageLinks = ({ pageCount, page, onPaginateSelect, label, isNarrow }: Props) => (
   <div className={bar}>
     {label}
     <MuiPagination
       count={pageCount}
       page={page + 1}
-      boundaryCount={3}
+      boundaryCount={isNarrow ? 1 : 3}
+      siblingCount={isNarrow ? 0 : 1}
       onChange={(_, chosen) => onPaginateSelect(chosen - 1)}
     />
   </div>

@@ -15,11 +15,13 @@ export const countLook = css({
   borderRadius: '50%',
   background: colours.blue,
   color: 'white',
-  fontSize: '0.86rem',
+  fontSize: '0.88rem',
   fontWeight: 700,
   lineHeight: 1,
   textShadow: halo(deep.blue),
-  'button&': { cursor: 'pointer' },
+  'button&': { position: 'relative', cursor: 'pointer' },
+  // a finger needs more room than the circle has
+  'button&::after': { position: 'absolute', inset: -8, content: '""' },
 });
 export const manyLook = css({ background: colours.red, textShadow: halo(deep.red) });
 /** A number in a circle. */
@@ -32,9 +34,9 @@ const yearLook = css({
   padding: '0 13px',
   background: '#dbf6ff',
   color: colours.blueFont,
-  fontSize: '0.79rem',
+  fontSize: '0.88rem',
   fontWeight: 700,
-  letterSpacing: '0.084rem',
+  letterSpacing: '0.07rem',
   lineHeight: '24px',
   textTransform: 'uppercase',
 });

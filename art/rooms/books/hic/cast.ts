@@ -87,7 +87,7 @@ export const cook = (bones: Bones = {}, pictures: Pictures = {}) =>
 export const flipper = () => shape(leaf(0, 0, 124, 74, 196, 0.1), '#8E7FB4', 8, { open: [10, 2, 30] });
 
 const NO_STAFF = { staff: null, ringBack: null, planet: null, ringFront: null };
-export const elder = (bones: Bones = {}, pictures: Pictures = {}) =>
+const elder = (bones: Bones = {}, pictures: Pictures = {}) =>
   drawRig(ELDER, bones, { ...NO_STAFF, ...pictures });
 /** Seen from behind: only his beard looks out on both sides. */
 export const elderFromBehind = (bones: Bones = {}) =>

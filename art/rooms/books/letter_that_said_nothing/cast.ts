@@ -3,7 +3,7 @@ import { eyes, type Face, mouth } from '../../../drawing/figures/face';
 import { beak, crest, foot, trunk, wing } from '../../../drawing/figures/penguin';
 import { at, fill, flip, pair, shape, stroke } from '../../../drawing/paint';
 import { C, mix } from '../../../drawing/palette';
-import { box, leaf, limb, oval, pebble } from '../../../drawing/shapes';
+import { box, oval, pebble } from '../../../drawing/shapes';
 
 export type Penguin = Face & {
   lid?: number;
@@ -63,14 +63,6 @@ export const scholar = ({ hasGlasses = true, bonnet: colour = '#3B3356', gown, .
   at(0, -176, ruff()) +
   (hasGlasses ? at(0, -252, glasses()) : '');
 
-export const feather = (length = 150, colour = '#FFFDF2') =>
-  shape(leaf(0, 0, length, length * 0.26, 0, 0.1), colour, 6, { line: 8, shade: 0.12 }) +
-  stroke(
-    `M0 ${length * 0.16}Q${length * 0.02} ${-length * 0.4} ${length * 0.08} ${-length * 0.84}`,
-    '#AFA5BF',
-    4,
-  );
-
 /** Wooden beams, joined at their ends. */
 export const beams = (d: string, width = 22, colour = '#9A6B48') =>
   stroke(d, mix(colour, C.dusk, 0.66), width + 8) +
@@ -80,6 +72,5 @@ export const beams = (d: string, width = 22, colour = '#9A6B48') =>
 export const rope = (d: string, width = 7) =>
   `${stroke(d, '#6E4A3C', width + 4)}<g stroke-dasharray="9 5">${stroke(d, '#DDB98A', width)}</g>`;
 
-export const arm = (through: string, colour: string) => shape(limb(through, 20, 17), colour, 6);
 export const shadow = (x: number, y: number, width: number, alpha = 0.24) =>
   fill(oval(x + width * 0.06, y, width / 2, width * 0.07), C.dusk, alpha);

@@ -55,10 +55,10 @@ const LANDS = [
 ];
 const LAKES = ['47,45 51,47 53,45 50.5,44.5 53,41.5 54,37 50,37.3 49.5,40.5'];
 
-export const world = LANDS.map(coast).join('');
+const world = LANDS.map(coast).join('');
 
 /** An old sheet, folded often. */
-export function sheet() {
+function sheet() {
   const ripples = [46, 30, 16].map((width, i) =>
     stroke(world, mix('#8DBBC6', C.white, 0.12 + i * 0.1), width),
   );

@@ -22,7 +22,7 @@ const rock = (letter: string, x: number, { rock: colour, moss }: Light) =>
   at(x, SEA + 26, glyph(letter, colour, { size: SIZE, moss, deep: 0.05, line: 10 }));
 
 /** The word as it lies in the sea. The dot of its i is a lighthouse. */
-export function archipelago(light: Light, s = '') {
+function archipelago(light: Light, s = '') {
   const letters = PLACES.map(([letter, x]) => rock(letter, x, light)).join('') + s;
   const turned = `<g transform="translate(0 ${2 * SEA + 8}) scale(1 -1)" opacity=".2">${letters}</g>`;
   const mirrored = clip(`M-20 ${SEA + 4}H1220V820H-20Z`, turned);

@@ -4,7 +4,7 @@ import { at, fill, shape, stroke, text } from '../../../drawing/paint';
 import { C, lineOf, mix } from '../../../drawing/palette';
 import { box, limb, oval, pebble } from '../../../drawing/shapes';
 
-export const LETTER_FONT = 'Baloo 2 ExtraBold';
+const LETTER_FONT = 'Baloo 2 ExtraBold';
 const SIZE = 300;
 
 /** A letter of solid stuff, lit like every other thing; moss may lie on top of it. Its foot is (0, 0). */

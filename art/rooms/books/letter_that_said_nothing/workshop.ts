@@ -11,7 +11,7 @@ const WOOD = '#A8714E';
 const INK = '#2E2547';
 
 /** A press as high as a room: a screw turns the plate down onto the paper. It stands on (0, 0). */
-export const press = () =>
+const press = () =>
   [
     // feet and uprights
     shape(box(-214, -40, 428, 40, 6), mix(WOOD, C.dusk, 0.2), 8),

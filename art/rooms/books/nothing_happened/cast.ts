@@ -246,7 +246,7 @@ export const walrus = (pose: Pose = {}, pictures: Record<string, string | null> 
 const COAT = '#EFE3D2';
 
 /** The mouthpiece is at (0, 0); it points to the right. */
-export const trumpet = () =>
+const trumpet = () =>
   stroke('M4 0H150M40 0V26Q40 40 54 40H104Q118 40 118 26V0', lineOf(C.gold), 22) +
   stroke('M4 0H150M40 0V26Q40 40 54 40H104Q118 40 118 26V0', C.gold, 11) +
   shape('M140 -9C176 -10 196 -22 214 -50Q222 -54 222 -44V44Q222 54 214 50C196 22 176 10 140 9Z', C.gold, 6, {

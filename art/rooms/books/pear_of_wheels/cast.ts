@@ -90,7 +90,7 @@ const earAlong = (way: string) =>
   shape(limb(way, 25, 21), RED, 7, { inside: fill(limb(way, 10, 9), C.coral, 0.75) });
 
 /** The head alone; its chin is at (0, 0). */
-export function hareHead({
+function hareHead({
   ears = ['0,0 -14,-90 -8,-186', '0,0 -14,-90 -30,-184'],
   ...face
 }: Face & { ears?: readonly [string, string] } = {}) {
@@ -148,7 +148,7 @@ export function hare({
 }
 
 /** He lies on somebody's head and is its hair; (0, 0) is the middle of the crown. */
-export function hareAsHair(face: Face = {}) {
+function hareAsHair(face: Face = {}) {
   const bow = () =>
     shape(leaf(0, 0, 46, 36, -70) + leaf(0, 0, 46, 36, 70), C.blue, 4, { line: 9 }) +
     shape(oval(0, 0, 11), C.blue, 2, { line: 7 });
@@ -179,7 +179,7 @@ export const sole = () =>
 // the guests
 
 /** (0, 0) is the middle of its brim. */
-export const partyHat = (colour: string, stripes: string = C.white) =>
+const partyHat = (colour: string, stripes: string = C.white) =>
   shape('M-62 6L-5 -124Q0 -132 5 -124L62 6Q0 28 -62 6Z', colour, 8, {
     inside: stroke('M-80 -22Q0 6 80 -22M-60 -62Q0 -40 60 -62M-40 -98Q0 -84 40 -98', stripes, 12),
   }) + shape(oval(0, -132, 19), C.gold, 4, { line: 9 });

@@ -29,8 +29,7 @@ export const WALL = late(CARDBOARD, 0.24);
 const SEAM = mix(WALL, C.dusk, 0.24);
 const [TOP, FOOT, TOOTH] = [212, 652, 78];
 
-export const doorway = (x: number) =>
-  `M${x - 170} ${FOOT}V420Q${x - 170} 296 ${x} 296T${x + 170} 420V${FOOT}Z`;
+const doorway = (x: number) => `M${x - 170} ${FOOT}V420Q${x - 170} 296 ${x} 296T${x + 170} 420V${FOOT}Z`;
 
 /** The door as it stands, with its foot in the middle at (0, 0). */
 export const door = () =>

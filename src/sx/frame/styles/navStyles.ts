@@ -93,6 +93,7 @@ export const menuIcon = cx(
     fill: primaryBlue,
     fontWeight: 'bold',
     letterSpacing: '-0.08em', // wide initials stay inside the disc
+    boxShadow: '0 1px 6px rgba(6, 44, 69, 0.35)', // white clouds pass behind it
     '&:hover': { background: close[1] },
     ...onPhone('top left'),
   }),

@@ -1,9 +1,10 @@
+import { buttonScale, growButton } from '../../common/buttonRow';
 import { clamp } from '../../common/mathHelpers';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { CLICK, createUIFactory, LARGE_TOOLBAR_BUTTON } from '../../ui';
+import { CLICK, createUIFactory, type IconRecord, LARGE_TOOLBAR_BUTTON } from '../../ui';
 import { NEXT_ICON, PREVIOUS_ICON } from './icons';
 import { CONTENT_LAYER, type createMenuScreens } from './menuScreens';
 
@@ -24,7 +25,7 @@ const COUNT = 'arcadeSlideCount';
 const SLIDE = { width: 560, height: 300, y: 46 };
 const WORDS_Y = 372;
 const COUNT_Y = 478;
-const ARROW = { y: SLIDE.y + (SLIDE.height - LARGE_TOOLBAR_BUTTON.height) / 2, inset: 40 };
+const ARROW = { middle: SLIDE.y + SLIDE.height / 2, inset: 66 };
 const WORDS_STYLE = { fontSize: 30, fontFamily: MIKADO_AR, alignH: 'center', wordWrap: true } as const;
 const COUNT_STYLE = { fontSize: 20, fontFamily: MIKADO_AR, alignH: 'center' } as const;
 const INK = '#062c45';
@@ -56,13 +57,15 @@ export const createInstructions = (slides: readonly Slide[]) => {
       add(factory.createText({ id: WORDS, ...line, ...words, y: y + WORDS_Y }));
       const count = { text: countOf(0), style: { ...COUNT_STYLE, maxWidth } };
       add(factory.createText({ id: COUNT, ...line, ...count, y: y + COUNT_Y }));
-      const arrow = { y: y + ARROW.y, layer: CONTENT_LAYER };
-      const right = x + width - ARROW.inset - LARGE_TOOLBAR_BUTTON.width;
-      ui.createLargeToolbarButton(PREVIOUS, {
-        style: { ...arrow, icon: PREVIOUS_ICON, x: x + ARROW.inset, visible: false },
-        components,
-      });
-      ui.createLargeToolbarButton(NEXT, { style: { ...arrow, icon: NEXT_ICON, x: right }, components });
+      const scale = buttonScale(context, LARGE_TOOLBAR_BUTTON.height);
+      const half = (LARGE_TOOLBAR_BUTTON.height * scale) / 2;
+      const addArrow = (tag: string, icon: IconRecord, middle: number, visible: boolean) => {
+        const place = { x: middle - half, y: y + ARROW.middle - half, layer: CONTENT_LAYER };
+        ui.createLargeToolbarButton(tag, { style: { ...place, icon, visible }, components });
+        growButton(context, tag, scale);
+      };
+      addArrow(PREVIOUS, PREVIOUS_ICON, x + ARROW.inset, false);
+      addArrow(NEXT, NEXT_ICON, x + width - ARROW.inset, true);
     },
 
     system: (context: Context) =>

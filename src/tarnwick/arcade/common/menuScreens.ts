@@ -1,3 +1,4 @@
+import { buttonScale, growButton } from '../../common/buttonRow';
 import { sineEasing } from '../../common/easing';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
@@ -37,6 +38,8 @@ const FURTHEST_SHIFT = 48;
 const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
 const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
 const BUTTON = { x: 40, y: 82, distance: 160, width: 322, height: 76, rim: 4 };
+const BACK_HEIGHT = 54;
+const MOST_BACK_SCALE = 1.3; // a larger one would cover the title: only what a finger finds of it grows on
 const GEMS = { right: 182, y: 24 };
 
 const BREATH = { share: 0.025, seconds: 1.6 }; // so much smaller, then larger again
@@ -50,10 +53,8 @@ const COUNT_TEXT = {
 } as const;
 
 /** Draws the menus of an arcade game: what they share stays, each screen takes the place of the one before. */
-export function createMenuScreens(
-  { engine }: Pick<Context, 'engine'>,
-  { background, character }: MenuPictures,
-) {
+export function createMenuScreens(context: Context, { background, character }: MenuPictures) {
+  const { engine } = context;
   const factory = createCoreFactory({ engine });
   const ui = createUIFactory({ engine });
   const { entityApi } = engine;
@@ -75,6 +76,9 @@ export function createMenuScreens(
       layer: layers.content,
       components: [...menu, createKeyChoice('Back')],
     });
+    const scale = buttonScale(context, BACK_HEIGHT);
+    const drawn = Math.min(scale, MOST_BACK_SCALE);
+    growButton(context, BACK, drawn, scale / drawn);
     const x = virtualWidth - GEMS.right;
     const { svgKey } = GEM_PILL;
     entityApi.addComponent(factory.createSvg({ svgKey, x, y: GEMS.y, layer: layers.box }), menu);

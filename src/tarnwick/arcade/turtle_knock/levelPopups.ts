@@ -52,7 +52,7 @@ type Line = { id: string; y: number; fontSize: number; tint: string };
 const HEADING: Line = { id: 'tkHeadingID', y: -5, fontSize: 50, tint: '#ffffff' };
 const LABEL: Line = { id: 'popupLabelID', y: 220, fontSize: 42.27, tint: '#062c45' };
 const VALUE: Line = { id: 'popupValueID', y: 300, fontSize: 96.61, tint: '#1f9de2' };
-const BODY: Line = { id: 'popupValueID', y: 315, fontSize: 24, tint: '#062c45' };
+const BODY: Line = { id: 'popupValueID', y: 308, fontSize: 36, tint: '#062c45' };
 
 type Picture = TextureOf<typeof turtle_knock>;
 const TURTLE = { id: 'levelFailedTurtleID', start: { x: 350.5, y: 232 }, end: { x: 245.5, y: 139 } };

@@ -25,7 +25,7 @@ const fwmGameState = defineGameState('fwmGameState', {
     'showWrongAnswerFeedback',
   ),
   vocalState: orders('hearWord'),
-  /** The card that the Dodo Vidured follows with its eyes; without one it looks at the student. */
+  /** The card that the Word Monster follows with its eyes; without one it looks at the student. */
   watchedCard: '',
 });
 

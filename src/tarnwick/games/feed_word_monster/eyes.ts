@@ -55,7 +55,7 @@ function lookAt(target: Point, middle: Point): Point {
 const towards = (value: number, goal: number, step: number) =>
   Math.abs(goal - value) <= step ? goal : value + Math.sign(goal - value) * step;
 
-/** While the Dodo Vidured waits, its eyes follow the card in the student's hand, look at the student, and blink. */
+/** While the Word Monster waits, its eyes follow the card in the student's hand, look at the student, and blink. */
 export const eyes = () =>
   defineSystem({
     id: 'fwm_eye',

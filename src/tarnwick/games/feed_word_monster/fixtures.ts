@@ -25,7 +25,7 @@ export async function playFeeding(props: ActivityProps, options: { isPausedAlway
     cards,
     cardWith,
     waitForCards,
-    /** What the Dodo Vidured does. */
+    /** What the Word Monster does. */
     move: () =>
       play.component(play.engine.getIDsOfFilteredEntities('fwmWordMonster')[0] ?? '', 'fwmWordMonster').state
         .move,

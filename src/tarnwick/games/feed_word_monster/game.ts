@@ -9,7 +9,7 @@ import {
 
 type Meal = Play<'fwm'>;
 
-/** Nobody is prompted and nobody asks for the word while the Dodo Vidured eats. */
+/** Nobody is prompted and nobody asks for the word while the Word Monster eats. */
 function hush({ state }: Meal) {
   state.promptState = 'stopPromptTimer';
   state.speakerState = 'disableSpeakerBtn';

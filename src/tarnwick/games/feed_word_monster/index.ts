@@ -14,7 +14,7 @@ import { table } from './table';
 import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 import { thought } from './thought';
 
-/** The Dodo Vidured thinks of a word: which of the cards on its table would it like to eat? */
+/** The Word Monster thinks of a word: which of the cards on its table would it like to eat? */
 export default frame.defineActivity({
   prefix: 'fwm',
   packages: [charactersPackage, piecesPackage],

@@ -72,7 +72,7 @@ function nextMove(order: Components['fwmGameState']['state']['characterState'], 
   }
 }
 
-/** Builds the Dodo Vidured behind its table: it breathes, opens its mouth for a card, eats, burps and falls asleep. */
+/** Builds the Word Monster behind its table: it breathes, opens its mouth for a card, eats, burps and falls asleep. */
 export const monster = (context: Context) => {
   const { createSprite, createSpriteAnim } = createCoreFactory(context);
 

@@ -18,7 +18,7 @@ const BUBBLE_WIDTH = 189;
 /** Seconds. */
 type Time = { duration: number; delay: number };
 type Bubble = readonly [x: number, y: number, size: number, time?: Time];
-/** The cloud, each part at its own pace, and what rises from it to the Dodo Vidured's head. */
+/** The cloud, each part at its own pace, and what rises from it to the Word Monster's head. */
 const BUBBLES: readonly Bubble[] = [
   [0, 65, 145],
   [82, 30, 25],
@@ -58,7 +58,7 @@ const WORD_GOES = 0.2;
 const SWELL = { scale: 1.25, duration: 0.5 };
 const SHORTEST_LOOK = 70 / 60;
 
-/** The Dodo Vidured thinks of what it would like to eat: the word is seen and heard before the cards come. */
+/** The Word Monster thinks of what it would like to eat: the word is seen and heard before the cards come. */
 export const thought = (context: Context) => {
   const { entityApi } = context.engine;
 

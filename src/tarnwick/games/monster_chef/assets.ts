@@ -1,4 +1,4 @@
-import { dodo_vidured, monster_chef } from '#art';
+import { monster_chef, word_monster } from '#art';
 import { artOf, type TextureOf } from '../../core/assets/art';
 import { WORD_MONSTER_ASSETS } from '../../popups';
 import { INTRO_VOCAL } from '../common/activity';
@@ -41,4 +41,4 @@ export const REQUIRED_EXTRAS = [
   { name: 'expectedEndOf', key: COMES.last },
 ];
 
-export const ASSETS = [...artOf(monster_chef, dodo_vidured), ...WORD_MONSTER_ASSETS];
+export const ASSETS = [...artOf(monster_chef, word_monster), ...WORD_MONSTER_ASSETS];

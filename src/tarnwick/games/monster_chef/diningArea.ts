@@ -22,7 +22,7 @@ const CLOUDS: CloudSettings = {
   width: WIDTH,
 };
 
-/** The terrace beside the kitchen, where the Dodo Vidured waits for its words. */
+/** The terrace beside the kitchen, where the Word Monster waits for its words. */
 export function buildDiningArea(context: Context, x: number) {
   const { entityApi } = context.engine;
   createCoreFactory(context).createContainer({ id: DINING_AREA, x });

@@ -26,7 +26,7 @@ import { INSTRUCTION, PRELOADER_MSGS } from './texts';
 import { wordMonsterIntro, wordMonsterPackage } from './wordMonster';
 import { clipsOf, deal } from './words';
 
-/** A word is cooked sound by sound: which can comes next? Then the Dodo Vidured eats it. */
+/** A word is cooked sound by sound: which can comes next? Then the Word Monster eats it. */
 export default frame.defineActivity(
   withAvatar({
     prefix: 'mc',

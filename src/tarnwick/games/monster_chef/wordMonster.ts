@@ -1,4 +1,4 @@
-import type { dodo_vidured, monster_chef } from '#art';
+import type { monster_chef, word_monster } from '#art';
 import { createPoseActor, characterPoses as poses } from '../../characters/common';
 import { defineSystem } from '../../core/declare';
 import { WORD_MONSTER } from '../../popups';
@@ -13,7 +13,7 @@ export const EAT_BAD_WORD = 'eatBadWord';
 /** A delivery that is skipped silences them, also those to come. */
 export const WORD_MONSTER_SFX = 'wordMonsterSFX';
 
-type Art = typeof monster_chef & { sounds: typeof dodo_vidured.sounds };
+type Art = typeof monster_chef & { sounds: typeof word_monster.sounds };
 type Sounds = NonNullable<Parameters<typeof createPoseActor<Art, 'wordMonster'>>[1]['sounds']>;
 
 /** It gasps, beats on the table and eats. */
@@ -28,7 +28,7 @@ const eating = (more: Sounds[string]): Sounds[string] =>
 const FADE = 0.2; // seconds from one move into the next
 const MOVES = ['idle2', 'idle3', 'eatWord1', 'eatWord2', 'eatWord3'] as const;
 
-/** The Dodo Vidured at its table. */
+/** The Word Monster at its table. */
 export const wordMonsterPackage = createPoseActor<Art, 'wordMonster'>('mcWordMonster', {
   skeleton: 'wordMonster',
   portrait: WORD_MONSTER,

@@ -7,9 +7,9 @@ import { SLEEP } from '../common/activity';
 import { outcomeOf } from './rules';
 
 const LAYER = 20;
-/** In the 1024 by 768 layout. */
-const AVATAR = { id: 'avatar', x: 250, y: 325, scale: 0.25 };
-const ROCKET = { id: 'enemy', x: 800, y: 370, scale: 0.4 };
+/** In the 1024 by 768 layout. On a tablet they step aside: there the answer is written between them, not below. */
+const AVATAR = { id: 'avatar', x: 250, xOnTablet: 140, y: 325, scale: 0.25 };
+const ROCKET = { id: 'enemy', x: 800, xOnTablet: 900, y: 370, scale: 0.4 };
 
 /** Seconds until the other side feels it. */
 const VICTIM_REACTION_DELAY = 1;
@@ -27,11 +27,15 @@ function defeat(winner: Character, loser: Character) {
 }
 
 /** The student on the left, Rocket on the right: each answer is a point for one of them, and the score ends it. */
-export const duel = ({ engine }: Context) => {
-  function enter(camera: Components['camera'], who: typeof AVATAR, components: ComponentRequest[]) {
-    const place = { x: camera.translateX(who.x), y: camera.translateY(who.y) };
-    createCharacterFactory({ engine }).createCharacter({ ...who, ...place, layer: LAYER });
-    engine.entityApi.addComponent(who.id, [...components, createCameraShake()]);
+export const duel = ({ engine, tarnwick }: Context) => {
+  function enter(
+    camera: Components['camera'],
+    { id, scale, x, xOnTablet, y }: typeof AVATAR,
+    components: ComponentRequest[],
+  ) {
+    const place = { x: camera.translateX(tarnwick.meta.isTablet ? xOnTablet : x), y: camera.translateY(y) };
+    createCharacterFactory({ engine }).createCharacter({ id, scale, ...place, layer: LAYER });
+    engine.entityApi.addComponent(id, [...components, createCameraShake()]);
   }
 
   return defineSystem({

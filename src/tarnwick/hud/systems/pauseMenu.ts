@@ -36,7 +36,7 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
       if (parts.length > 0) requests.needsToPauseActivity = false;
       else requests.needsToResumeActivity = false;
       if (requests.needsToPauseActivity) {
-        createPauseMenu(engine, camera, requests, manners.exitStr);
+        createPauseMenu(context, camera, requests, manners.exitStr);
         Object.assign(popupManager.state, { popupIsShowing: true, pauseMenuIsOpen: true });
         Object.assign(state, { needsToPauseEngine: true, enginePauseDelay: 0, hasLeft: false });
         manners.tellPaused?.(dispatch);

@@ -206,7 +206,7 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
   }
   expect(map.has('lockedMissionPopup')).toBe(true);
   expect(map.choices()).toEqual(['OK']);
-  map.key('Enter');
+  map.enter(map.focused() ?? '');
   map.run(1);
   expect(map.focused()).toMatch('Mission a4');
   map.enter('Mission a5');

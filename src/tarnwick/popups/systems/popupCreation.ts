@@ -3,15 +3,16 @@ import { defineSystem } from '../../core/declare';
 import { buildPopup } from '../buildPopup';
 import { removeDialog } from '../darkCover';
 
-export const create = ({ engine }: Context) =>
-  defineSystem({
+export function create(context: Context) {
+  const { engine } = context;
+  return defineSystem({
     id: 'popup_creation',
     singleton: [
       { name: 'camera', component: 'camera' },
       { name: 'popupManager', component: 'popupManager' },
     ],
     entities: [
-      { name: 'popups', components: ['popup', 'position', 'layer', 'tween'] },
+      { name: 'popups', components: ['popup', 'position', 'scale', 'layer', 'tween'] },
       { name: 'parts', components: ['child'] },
     ],
     system({ popups, parts, camera, popupManager, isPaused }, dt) {
@@ -25,10 +26,11 @@ export const create = ({ engine }: Context) =>
       for (const entity of popups) {
         const { state } = entity.popup;
         if (state.initialised || state.needsToBeDeleted) continue;
-        buildPopup(engine, camera, entity);
+        buildPopup(context, camera, entity);
         state.elapsedDuration = dt;
         state.initialised = true;
         popupManager.state.popupIsShowing = true;
       }
     },
   });
+}

@@ -39,7 +39,7 @@ export const StudentHeads = ({ students, pages, hrefStudentLink }: StudentsProps
     <tr>
       <td className="StrandGrid-total">
         <b>Students ({pages.totalCount})</b>
-        <Pagination {...pages} />
+        <Pagination {...pages} isNarrow />
       </td>
       {students.map((student) => (
         <th key={student.userId} scope="col">

@@ -28,7 +28,7 @@ export const gridStyle = block(
     width: var(--mission); color: ${colours.blackFont}; }
   .StrandGrid-total > div { margin-top: 4px; }
   .StrandGrid-total li > .MuiPaginationItem-root { min-width: 28px; margin: 0; padding: 0; }
-  ${UPRIGHT} { .StrandGrid-total li > .MuiPaginationItem-root { min-width: 24px; } }
+  ${UPRIGHT} { .StrandGrid-total li > .MuiPaginationItem-root { min-width: 22px; } }
 
   .MissionCategory { margin-bottom: 16px; content-visibility: auto; contain-intrinsic-height: auto var(--height); }
   .MissionCategory tr:hover { background: #f5fbfd; }

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { ErrorKind } from '../../../app/errors';
 import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
@@ -7,9 +7,9 @@ import { css, cx } from '../../../core_styles/style';
 import type { ClassChoice } from '../../app/links';
 import {
   ALL_STUDENTS,
-  type ChosenDates,
   type Classes,
   type DateRange,
+  type DatesChoice,
   type StudentDetails,
   studentInGroup,
   toIsoRange,
@@ -119,13 +119,12 @@ function LeaderboardTable({ students, groupId, dateRange, hrefStudentLink }: Tab
   );
 }
 
-type LayoutProps = Classes & ClassChoice & { hrefStudentLink: HrefStudentLink };
+type LayoutProps = Classes & ClassChoice & DatesChoice & { hrefStudentLink: HrefStudentLink };
 
 function Leaderboard(props: LayoutProps) {
   const { students, groups, schoolYearCommencesMonth, selectedGroup, onSelectGroup, hrefStudentLink } = props;
   const now = useNow();
-  const [chosen, setChosen] = useState<ChosenDates>({});
-  const { dates, ...range } = useDateRange(lastWeek(now), chosen, setChosen);
+  const { dates, ...range } = useDateRange(lastWeek(now), props.chosenDates, props.onChooseDates);
   const hrefReport = useCallback<HrefStudentLink>(
     (student, children) => hrefStudentLink(student, children, dates),
     [hrefStudentLink, dates],
@@ -160,7 +159,7 @@ function Leaderboard(props: LayoutProps) {
   );
 }
 
-type Props = ClassChoice & { userId: string; hrefStudentLink: HrefStudentLink };
+type Props = ClassChoice & DatesChoice & { userId: string; hrefStudentLink: HrefStudentLink };
 
 /** Who earned most? With certificates for everybody who took part. */
 export default function LeaderboardPage({ userId, ...props }: Props) {

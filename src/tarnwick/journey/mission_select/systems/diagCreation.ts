@@ -21,6 +21,7 @@ import { HAS_DIAG_STR, PLACEMENT_TEST } from '../texts';
 /** The page's menu covers the upper 108 units of the stage. */
 const ELDER = { id: 'jmsElder', x: 850, y: 560, scale: 1, layer: ELDER_LAYER };
 const SPEECH_BUBBLE = { id: 'jmsSpeechBubble', x: 260, y: 114, layer: SPEECH_BUBBLE_LAYER };
+const LOWER_ON_PHONES = 34; // there the menu is larger
 const DIAG = { id: 'jmsDiag', texture: art.DIAG, x: 450, y: 350, layer: DIAG_LAYER };
 const DIAG_SIZE = { width: 207, height: 220 };
 const DIAG_ROTATIONAL_SPEED = 0.005; // radians for a sixtieth of a second
@@ -31,7 +32,7 @@ const LEVITATE = { delay: 0.9, duration: 1.2 };
 const SHADOW_PLACE = { x: -20, y: 200 };
 
 /** For a student whose placement test comes first: the elder says so, beside the object that opens it. */
-export const diagCreation = ({ engine }: Context) => {
+export const diagCreation = ({ engine, tarnwick }: Context) => {
   const factory = createCoreFactory({ engine });
   const { addComponent } = engine.entityApi;
   const moves = createMoves({ engine });
@@ -82,8 +83,9 @@ export const diagCreation = ({ engine }: Context) => {
       });
       createCharacterFactory({ engine }).createCharacter(placed(ELDER));
       addComponent(ELDER.id, [createElder(), createLoiter(), createBlink()]);
-      const bubble = { ...placed(SPEECH_BUBBLE), text: HAS_DIAG_STR, speaker: 'right' } as const;
-      createSpeechBubble({ engine }, 'jms', bubble);
+      const speech = placed(SPEECH_BUBBLE);
+      if (tarnwick.meta.isLowResolutionPhone) speech.y += LOWER_ON_PHONES;
+      createSpeechBubble({ engine }, 'jms', { ...speech, text: HAS_DIAG_STR, speaker: 'right' });
       const { x, y } = placed(DIAG);
       createTestObject(x, y);
     },

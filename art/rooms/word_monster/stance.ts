@@ -1,7 +1,7 @@
 import type { Animation, Ease, Key } from '../../rigging/animation';
 import { apply } from '../../rigging/place';
 import { type Pose, placeBones } from '../../rigging/rig';
-import { ARM, DODO, HANDS, SHOULDERS } from './figure';
+import { ARM, HANDS, SHOULDERS, WORD_MONSTER } from './figure';
 
 type Spot = readonly [right: number, down: number, degrees?: number];
 
@@ -33,7 +33,7 @@ export function pose(stance: Stance): Pose {
   const { move = [0, 0], lean = 0, squash = 0, face = [0, 0], look = [0, 0], lift = 0 } = stance;
   const { mouth = [1, 1], chew = 0, cheeks = 0, clatter = 0 } = stance;
   const body = { x: move[0], y: move[1], rot: lean, sx: 1 + squash * 0.6, sy: 1 - squash };
-  const onBody = placeBones(DODO.bones, { body }).body ?? [1, 0, 0, 1, 0, 0];
+  const onBody = placeBones(WORD_MONSTER.bones, { body }).body ?? [1, 0, 0, 1, 0, 0];
   const arm = (side: 'L' | 'R', [right, down, degrees = 0]: Spot): Pose => {
     const rest = SHOULDERS[side];
     const shoulder = apply(onBody, rest);

@@ -1,11 +1,11 @@
-import * as dodo from '../../drawing/figures/dodo/parts';
+import * as monster from '../../drawing/figures/word_monster/parts';
 import { at, fill, flip, shape, stroke } from '../../drawing/paint';
 import { C, lineOf, mix } from '../../drawing/palette';
 import { box, limb, oval } from '../../drawing/shapes';
 import { type Rig, slot } from '../../rigging/rig';
 
 /** A round table under a page of an exercise book; (0, 0) is the middle of its top. */
-export function table() {
+function table() {
   const hem =
     'C392 60 388 150 398 196Q330 232 262 208Q196 240 130 214Q66 246 0 218Q-66 246 -130 214Q-196 240 -262 208Q-330 232 -398 196C-388 150 -392 60 -392 0Z';
   return (
@@ -21,14 +21,14 @@ export function table() {
   );
 }
 
-export const plate = () =>
+const plate = () =>
   fill(oval(10, 12, 226, 24), C.dusk, 0.14) +
   shape(oval(0, 0, 220, 27), '#F4F8FC', 6, { line: 8, lit: 0, shade: 0.12 }) +
   stroke(oval(0, -2, 198, 20), C.blue, 5, 0.7) +
   stroke(oval(0, -1, 150, 12), mix(C.white, C.dusk, 0.12), 4);
 
 /** Full stops, to season a long sentence. */
-export const shaker = () =>
+const shaker = () =>
   fill(oval(8, 2, 34, 7), C.dusk, 0.16) +
   shape(`${box(-24, -62, 48, 64, 12)}`, C.sky, 6, {
     line: 8,
@@ -37,14 +37,14 @@ export const shaker = () =>
   shape('M-26 -58Q-24 -88 0 -88Q24 -88 26 -58Z', '#C9D3E0', 5, { line: 8 }) +
   fill([-9, 0, 9].map((x) => oval(x, -72, 2.6)).join(''), lineOf('#C9D3E0'));
 
-const pupils = (size: number) => () => at(-66, 0, dodo.pupil(), size) + at(66, 0, dodo.pupil(), size);
-const blink = () => at(-72.5, 0, dodo.eyelid()) + at(72.5, 0, dodo.eyelid());
-const paw = () => at(-64, -50, dodo.paw());
+const pupils = (size: number) => () => at(-66, 0, monster.pupil(), size) + at(66, 0, monster.pupil(), size);
+const blink = () => at(-72.5, 0, monster.eyelid()) + at(72.5, 0, monster.eyelid());
+const paw = () => at(-64, -50, monster.paw());
 
 /** An arm from its shoulder down to the hand; `stance.ts` turns and stretches it. */
 export const ARM = 150;
 const arm = () =>
-  shape(limb(`0,0 -9,${ARM / 2} 0,${ARM}`, 41, 36), dodo.PLUMAGE, 8, { line: 8, open: [0, 0, 54] });
+  shape(limb(`0,0 -9,${ARM / 2} 0,${ARM}`, 41, 36), monster.PLUMAGE, 8, { line: 8, open: [0, 0, 54] });
 
 const scrap = (size: number) => () =>
   shape(
@@ -60,7 +60,7 @@ export const SHOULDERS = { L: [-152, -276], R: [152, -276] } as const;
 export const HANDS = { L: [-62, -148], R: [208, -160] } as const;
 
 /** At its own table; (0, 0) is the ground under it. */
-export const DODO: Rig = {
+export const WORD_MONSTER: Rig = {
   bones: {
     root: ['', 0, 0],
     body: ['root', 0, 0],
@@ -86,43 +86,43 @@ export const DODO: Rig = {
   },
   slots: [
     slot('shadow', 'root', () => fill(oval(-38, 54, 446, 32), C.dusk, 0.18)),
-    slot('tail', 'tail', dodo.tail),
-    slot('body', 'body', dodo.body),
-    slot('napkin', 'napkin', dodo.napkin),
+    slot('tail', 'tail', monster.tail),
+    slot('body', 'body', monster.body),
+    slot('napkin', 'napkin', monster.napkin),
     slot('table', 'table', table),
     slot('shaker', 'shaker', shaker),
     slot('plate', 'plate', plate),
     // the face comes over the table when it eats
-    slot('cheeks', 'cheeks', { rosy: () => dodo.cheeks(), full: () => dodo.cheeks(1) }),
+    slot('cheeks', 'cheeks', { rosy: () => monster.cheeks(), full: () => monster.cheeks(1) }),
     slot('eyes', 'eyes', {
-      open: dodo.whites,
-      glad: dodo.glad,
-      shut: dodo.asleep,
-      squeezed: dodo.squeezed,
+      open: monster.whites,
+      glad: monster.glad,
+      shut: monster.asleep,
+      squeezed: monster.squeezed,
     }),
     slot('pupils', 'gaze', { calm: pupils(1), greedy: pupils(1.32), small: pupils(0.74) }),
     slot(
       'lids',
       'eyes',
-      { blink, sorry: () => dodo.lids(0.4, 12), sleepy: () => dodo.lids(0.45, 4) },
+      { blink, sorry: () => monster.lids(0.4, 12), sleepy: () => monster.lids(0.45, 4) },
       { shown: null },
     ),
     slot('mouth', 'mouth', {
-      smile: () => dodo.lips(),
-      sorry: () => dodo.lips(-1),
-      flat: () => dodo.lips(0.15),
-      gape: () => dodo.gape(),
-      laugh: () => dodo.gape(0.36),
-      yum: () => dodo.yum(),
-      munch: () => dodo.munch(),
-      yuck: dodo.yuck,
-      oh: () => dodo.oh(),
+      smile: () => monster.lips(),
+      sorry: () => monster.lips(-1),
+      flat: () => monster.lips(0.15),
+      gape: () => monster.gape(),
+      laugh: () => monster.gape(0.36),
+      yum: () => monster.yum(),
+      munch: () => monster.munch(),
+      yuck: monster.yuck,
+      oh: () => monster.oh(),
     }),
-    slot('beak', 'beak', dodo.beak),
+    slot('beak', 'beak', monster.beak),
     slot('crest', 'crest', {
-      up: () => dodo.crest(),
-      half: () => dodo.crest(0.45),
-      limp: () => dodo.crest(1),
+      up: () => monster.crest(),
+      half: () => monster.crest(0.45),
+      limp: () => monster.crest(1),
     }),
     ...SCRAPS.map((name, i) =>
       slot(name, name, { [`scrap${i % 3}`]: scrap(12 + (i % 3) * 3) }, { shown: null }),

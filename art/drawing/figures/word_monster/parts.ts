@@ -1,4 +1,4 @@
-// The Dodo Vidured, who lives on words. Each part lies round its own pivot, at the size it has at its feeding table.
+// The Word Monster, who lives on words. Each part lies round its own pivot, at the size it has at its feeding table.
 import { at, clip, fill, type Part, shape, stroke } from '../../paint';
 import { C, lineOf, mix } from '../../palette';
 import { box, leaf, limb, oval, pebble } from '../../shapes';

@@ -1,4 +1,4 @@
-// The Dodo Vidured as a frame animation shows it behind its table, and whole. Its rig is in rooms/dodo_vidured.
+// The Word Monster as a frame animation shows it behind its table, and whole. Its rig is in rooms/word_monster.
 import { at, flip, pair, shape } from '../../paint';
 import { C } from '../../palette';
 import { pebble } from '../../shapes';
@@ -68,5 +68,5 @@ export const MOMENTS = {
 const foot = () => shape(pebble(0, -34, 132, 50, 0.6), C.gold, 6, { line: 8 });
 
 /** The whole bird; (0, 0) is the ground under it. */
-export const dodo = (moment: Moment = MOMENTS.waits) =>
+export const wordMonster = (moment: Moment = MOMENTS.waits) =>
   at(140, -80, parts.tail()) + pair(foot, 84, 6) + at(0, -440, bust(moment));

@@ -4,7 +4,7 @@ import { together } from '../../sounding/samples';
 import { voice } from '../../sounding/voices';
 import { eating, nom } from './voice';
 
-/** Heard wherever the Dodo Vidured is fed. */
+/** Heard wherever the Word Monster is fed. */
 export default {
   eat01: sound(() => eating({ bites: 7, gap: 0.2, seed: 3, comment: [1.36, nom(180, 235, 0.3, 4), 0.3] })),
   eat02Long: sound(() => eating({ bites: 8, gap: 0.19, seed: 8 })),

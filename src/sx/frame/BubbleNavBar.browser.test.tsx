@@ -1,0 +1,28 @@
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import type { Page } from '../app/page';
+import { useAreas } from './areas';
+import { BubbleNavBar } from './BubbleNavBar';
+
+function Bar({ shown, redirect }: { shown: Page; redirect: (to: Page) => void }) {
+  const areas = useAreas({ page: shown, redirect, isPageBlacklisted: () => false });
+  return <BubbleNavBar areas={areas} menu={null} />;
+}
+
+test('who chooses by keyboard stays in the bar, also when the next page draws one of its own', async () => {
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const show = (shown: Page) =>
+    flushSync(() => root.render(<Bar key={shown.name} shown={shown} redirect={show} />));
+  show({ name: 'StudentCollections' });
+  expect(document.activeElement).toBe(document.body); // nobody has chosen yet
+
+  await userEvent.tab();
+  while (document.activeElement?.ariaLabel !== 'Shop') await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  const shop = page.getByRole('button', { name: 'Shop' });
+  await expect.element(shop).toHaveAttribute('aria-current', 'page');
+  expect(document.activeElement).toBe(shop.element());
+  root.unmount();
+});

@@ -1,0 +1,28 @@
+import { createRoot } from 'react-dom/client';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { gridStyle } from './gridStyle';
+import { StudentHeads } from './StrandGrid';
+
+function Heads({ place }: { place: number }) {
+  gridStyle.useGlobal();
+  const pages = { page: place, perPage: 22, pageCount: 91, totalCount: 2000, onPaginateSelect: () => {} };
+  return (
+    <table className="StrandGrid">
+      <StudentHeads students={[]} pages={pages} hrefStudentLink={() => null} />
+    </table>
+  );
+}
+
+test.each([1280, 1024, 768])('the pages of a big school stand in one line, %i wide', async (width) => {
+  await page.viewport(width, 768);
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  for (const place of [0, 45, 90]) {
+    root.render(<Heads place={place} />);
+    await expect.poll(() => document.querySelector('.Mui-selected')?.textContent).toBe(String(place + 1));
+    const { height = 0 } = document.querySelector('ul')?.getBoundingClientRect() ?? {};
+    expect(height).toBeGreaterThan(20);
+    expect(height).toBeLessThan(40);
+  }
+  root.unmount();
+});
