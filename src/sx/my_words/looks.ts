@@ -139,6 +139,11 @@ const index = `
   & img { justify-self: end; height: 360u; max-height: 100%; margin-right: 20u; }
   & h2 { max-width: 340u; color: ${listTitleColor}; font-weight: 700; font-size: 40u; line-height: 1.2; }
   & p { max-width: 300u; margin-top: 20u; color: #333; font-size: 24u; line-height: 1.35; }
+}
+/* a phone held sideways: all lists of a page are seen, for nothing there shows that more could be scrolled to */
+@media (max-height: 480px) {
+  .FolderContent { grid-template-rows: 70u minmax(0, 1fr) 60u; }
+  .Lists { grid-template-rows: repeat(3, minmax(60u, 1fr)); row-gap: 10u; }
 }`;
 
 /** One list: its games and words, or its editor. */
