@@ -200,6 +200,7 @@ const list = `
 .WordListAddWordPanel { display: grid; grid-template-columns: 252u 132u; gap: 9u; }
 /* a phone held sideways: the words have what room there is */
 @media (max-height: 480px) {
+  .Activities { grid-auto-rows: 116u; gap: 14u 30u; padding-block: 16u; } /* the third row, cut off, says that there is more */
   .WordListContent { grid-template-rows: auto minmax(0, 1fr) auto; }
   .WordListTopPanel { grid-template-rows: minmax(6u, auto) 45u 30u; row-gap: 4px; }
   .WordListBottomPanel { grid-template-rows: auto 45u; padding: 8u 0; }
