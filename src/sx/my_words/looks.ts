@@ -86,12 +86,12 @@ const buttons = `
 const fields = `
 .TextInput {
   width: 341u; height: 55u; padding: 0 22u; border-radius: 10u; background: white; color: black;
-  font: 500 20u ${layoutFonts};
+  font: 500 max(16px, 20u) ${layoutFonts}; /* for a field with smaller letters phones enlarge the whole page */
   &::placeholder { color: ${inputTextLightColor}; font-style: italic; opacity: 1; }
   &:focus-visible { outline: 3px solid ${newListColor}; outline-offset: 0; }
   &:disabled { background: #f2ead9; }
 }
-.SmallTextInput { width: 252u; height: 45u; font-size: 16u; }
+.SmallTextInput { width: 252u; height: 45u; padding: 0 16u; font-size: max(16px, 16u); }
 .SearchInput {
   display: flex; align-items: center; width: 100%; height: 55u; padding-right: 12u; border-radius: 10u;
   background: white; color: #0c9ce5; font-size: 30u;
