@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import * as zlib from 'node:zlib';
@@ -9,13 +9,38 @@ const packers = { '.br': promisify(zlib.brotliCompress), '.gz': promisify(zlib.g
 
 const timeOf = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
+const filesIn = (folder) =>
+  existsSync(folder)
+    ? readdirSync(folder, { recursive: true })
+        .map((name) => join(folder, name))
+        .filter((file) => statSync(file).isFile())
+    : [];
+
+/** All or nothing: the service would send half a packed file as it is. */
+function writeWhole(file, bytes) {
+  const part = `${file}.${process.pid}`; // tests may be packing the same folder
+  writeFileSync(part, bytes);
+  renameSync(part, file);
+}
+
+/**
+ * Packing takes longer than building. This remembers a folder that is about to be built anew, and returns what to
+ * call afterwards: it lays the old packed copies beside the files that came out the same.
+ */
+export function keepPacked(folder) {
+  const before = new Map(filesIn(folder).map((file) => [file, readFileSync(file)]));
+  return () => {
+    for (const [file, bytes] of before)
+      for (const packed of Object.keys(packers).map((ending) => file + ending))
+        if (before.has(packed) && existsSync(file) && readFileSync(file).equals(bytes))
+          writeWhole(packed, before.get(packed));
+  };
+}
+
 /** Lays a brotli and a gzip copy beside each text file of the folder, where it is missing or older. */
 export async function compressFolder(folder) {
-  if (!existsSync(folder)) return;
-  const files = readdirSync(folder, { recursive: true }).map((name) => join(folder, name));
-  const texts = files.filter(
-    (file) =>
-      COMPRESSIBLE.includes(extname(file)) && statSync(file).isFile() && statSync(file).size >= SMALLEST,
+  const texts = filesIn(folder).filter(
+    (file) => COMPRESSIBLE.includes(extname(file)) && statSync(file).size >= SMALLEST,
   );
   const jobs = texts.flatMap((file) =>
     Object.entries(packers).map(([ending, pack]) => ({ file, ending, pack })),
@@ -23,6 +48,6 @@ export async function compressFolder(folder) {
   await Promise.all(
     jobs
       .filter(({ file, ending }) => timeOf(file + ending) < timeOf(file))
-      .map(async ({ file, ending, pack }) => writeFileSync(file + ending, await pack(readFileSync(file)))),
+      .map(async ({ file, ending, pack }) => writeWhole(file + ending, await pack(readFileSync(file)))),
   );
 }

@@ -92,6 +92,9 @@ test.concurrent('a mission is found, given to two students for next Monday, and 
   await tess.reload();
   await see(tess.getByRole('button', { name: 'Words of science' })).toBeVisible();
   await see(tess.getByRole('button', { name: 'The last word' })).toHaveCount(0);
+
+  await page.getByRole('link', { name: 'Assign Missions' }).click();
+  await see(links).toHaveText(['Feelings on paper', 'The last word']);
 });
 
 test.concurrent('an assignment that was refused, or done by half, is never shown as a success', async () => {

@@ -71,10 +71,8 @@ const BrowseMissions: Host<'BrowseMissions'> = ({ userId, state, goTo }) => {
           ProductTour.page();
           goTo(own, { year, strand: 'All' });
         }}
-        hrefMission={(missionId) =>
-          `#${pageToUrl(detail(missionId))}${dictToQueryString(chosenClass(state))}`
-        }
-        visitMission={(missionId) => goTo(detail(missionId))}
+        hrefMission={(missionId) => `#${pageToUrl(detail(missionId))}${dictToQueryString(state)}`}
+        visitMission={(missionId) => goTo(detail(missionId), {})}
       />
     </FilterContext.Provider>
   );

@@ -14,7 +14,12 @@ const lockedModalBackground = css({
   cursor: 'pointer',
 });
 const lockedModal = cx(
-  css({ display: 'grid', background: 'white', gridTemplateColumns: '13.3% 1fr 13.3%' }),
+  css({
+    display: 'grid',
+    background: 'white',
+    gridTemplateColumns: '13.3% 1fr 13.3%',
+    '@media (max-height: 480px)': { transform: 'scale(1.6)' }, // a phone's virtual screen is small
+  }),
   resize({ width: 450, height: 274, borderRadius: 22, fontSize: 24 }),
 );
 const lockedModalContent = css({

@@ -1,4 +1,5 @@
 import { FeatureFlags } from '../../app/features';
+import { useLocation } from '../../app/router';
 import logoToolbar from '../../core_styles/icons/logo.svg';
 import { cx } from '../../core_styles/style';
 import { PageLink } from '../app/PageLink';
@@ -41,6 +42,10 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
   const hasFlag = FeatureFlags.use();
   const [isParent, isAdmin] = [hasFlag('IsParent'), hasFlag('IsAdmin')];
   const [main, sub] = placeOf(page);
+  const { query } = useLocation();
+  /** A mission keeps the year and the strand under which it was found: more of them can be given. */
+  const kept = (target: TeacherPage) =>
+    page.name === 'MissionDetail' && target.name === 'BrowseMissions' ? query : undefined;
   const pages = subTabs[main].filter(({ label }) => !isParent || label !== 'Group Report');
   const parentsAccount = isAdmin ? classicTool('/parent_admin/my_account') : undefined;
   const students = classicTool('/app/#!teachers/students/manage');
@@ -53,7 +58,12 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
         </PageLink>
         <nav className={bar} aria-label="Quorvel">
           {mainTabs.map(({ label, iconName, page: target }) => (
-            <PageLink key={label} page={target} aria-current={label === main || undefined}>
+            <PageLink
+              key={label}
+              page={target}
+              query={kept(target)}
+              aria-current={label === main || undefined}
+            >
               <LabeledFAIcon iconName={iconName} label={label} />
             </PageLink>
           ))}
@@ -78,7 +88,12 @@ export function TeacherHeader({ page, userName, schoolName, onLogOut }: Props) {
       </div>
       <nav className={cx(bar, subBar)} aria-label={main}>
         {pages.map(({ label, iconName, page: target }) => (
-          <PageLink key={label} page={target} aria-current={label === sub ? 'page' : undefined}>
+          <PageLink
+            key={label}
+            page={target}
+            query={kept(target)}
+            aria-current={label === sub ? 'page' : undefined}
+          >
             <LabeledFAIcon iconName={iconName} label={label} />
           </PageLink>
         ))}

@@ -19,7 +19,9 @@ export const countLook = css({
   fontWeight: 700,
   lineHeight: 1,
   textShadow: halo(deep.blue),
-  'button&': { cursor: 'pointer' },
+  'button&': { position: 'relative', cursor: 'pointer' },
+  // a finger needs more room than the circle has
+  'button&::after': { position: 'absolute', inset: -8, content: '""' },
 });
 export const manyLook = css({ background: colours.red, textShadow: halo(deep.red) });
 /** A number in a circle. */

@@ -76,6 +76,14 @@ const subtitle = css({
   minHeight: 48,
   color: colours.blackFont,
 });
+/** A click on the words counts as one on the number. */
+const withWords = css({
+  position: 'relative',
+  display: 'flex',
+  alignItems: 'center',
+  gap: 10,
+  '& button': { position: 'static' },
+});
 
 type SubtitleProps = OutstandingProps & { year: string };
 /** Under a student's name: the school year, and what is still to do. */
@@ -85,8 +93,10 @@ export const StudentSubtitle = ({ year, outstandingAssignments: count, classicUs
     {count > 0 && (
       <>
         |
-        <OutstandingAssignments outstandingAssignments={count} classicUserId={classicUserId} />
-        {plural('Mission', 'Missions', count)} Assigned
+        <span className={withWords}>
+          <OutstandingAssignments outstandingAssignments={count} classicUserId={classicUserId} />
+          {plural('Mission', 'Missions', count)} Assigned
+        </span>
       </>
     )}
   </div>

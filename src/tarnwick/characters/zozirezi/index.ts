@@ -23,7 +23,7 @@ function burstIntoStars({ engine }: Context, id: string) {
 
 const idle = { anim: 'Idle', loop: true } as const;
 
-/** The friendly sea creature that acts out what the student is to do. */
+/** The friendly octopus that acts out what the student is to do. */
 export const zozireziPackage = createPoseActor<typeof zozirezi, 'zozirezi'>('zozirezi', {
   skeleton: 'zozirezi',
   poses: {

@@ -42,6 +42,12 @@ export function copyDisplay(object: Container, display: Display, renderScale = 1
   object.renderable = display.visible; // masks need objects that are hidden, yet there
 }
 
+const SEEN_BLUR = 1.4; // less growth does no harm, and passing ones are spared
+
+/** The pixels that a drawing needs for one stage unit: a much enlarged one would be blurred at the canvas's own scale. */
+export const pixelsFor = ({ scaleX }: Display, canvasScale: number) =>
+  canvasScale * (scaleX > SEEN_BLUR ? Math.ceil(scaleX) : 1);
+
 /** The object turns about its pivot; unturned its top left corner stays at the display's place. */
 export function placeByCorner(object: Container, { x, y, pivotX, pivotY, scaleX, scaleY }: Display) {
   object.pivot.set(pivotX, pivotY);

@@ -1,7 +1,7 @@
 import { type Container, Sprite, Texture } from 'pixi.js';
 import { defineSystem } from '../declare';
 import { logError } from '../logger';
-import { applyTint, copyDisplay, isNewFor, removeDeleted, writeSize } from './drawnObjects';
+import { applyTint, copyDisplay, isNewFor, pixelsFor, removeDeleted, writeSize } from './drawnObjects';
 import { rasteriseSvg } from './rasteriseSvg';
 
 /** Draws vector images at the canvas's own resolution, and again when that changes. */
@@ -24,12 +24,13 @@ export const create = () =>
       for (const { id, display, svg, tint } of svgs) {
         drawnSVGs[id] ??= stage.addChild(new Sprite());
         const sprite = drawnSVGs[id];
-        if (isNewFor(state.scales, sprite, yScale) || sprite.texture === Texture.EMPTY)
-          sprite.texture = textureOf(assets, svg.state.svgKey ?? '', yScale, id) ?? Texture.EMPTY;
+        const scale = pixelsFor(display.state, yScale);
+        if (isNewFor(state.scales, sprite, scale) || sprite.texture === Texture.EMPTY)
+          sprite.texture = textureOf(assets, svg.state.svgKey ?? '', scale, id) ?? Texture.EMPTY;
         const { x, y, pivotX, pivotY } = display.state;
-        copyDisplay(sprite, display.state, yScale);
+        copyDisplay(sprite, display.state, scale);
         // It grows and turns about its pivot, which keeps its place.
-        sprite.pivot.set(pivotX * yScale, pivotY * yScale);
+        sprite.pivot.set(pivotX * scale, pivotY * scale);
         sprite.position.set(x + pivotX, y + pivotY);
         writeSize(sprite, display.state);
         applyTint(sprite, tint);

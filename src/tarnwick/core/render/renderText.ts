@@ -1,7 +1,15 @@
 import { type Container, Text } from 'pixi.js';
 import type { CanvasTextStyle } from '../components/text';
 import { defineSystem } from '../declare';
-import { applyTint, copyDisplay, isNewFor, placeInBox, removeDeleted, writeSize } from './drawnObjects';
+import {
+  applyTint,
+  copyDisplay,
+  isNewFor,
+  pixelsFor,
+  placeInBox,
+  removeDeleted,
+  writeSize,
+} from './drawnObjects';
 import { countFontArrivals } from './fontArrivals';
 import { toRendererStyle } from './textStyle';
 
@@ -33,13 +41,14 @@ export const create = () =>
         drawnTexts[id] ??= stage.addChild(new Text());
         const drawn = drawnTexts[id];
         drawn.text = text.state.text;
-        const hasNewScale = isNewFor(state.scales, drawn, yScale);
+        const scale = pixelsFor(display.state, yScale);
+        const hasNewScale = isNewFor(state.scales, drawn, scale);
         const hasNewFonts = isNewFor(state.fonts, drawn, countFontArrivals());
         if (hasNewScale || hasNewFonts || text.state.styleUpdated)
-          drawn.style = toRendererStyle(text.state.style, yScale);
+          drawn.style = toRendererStyle(text.state.style, scale);
         text.state.textUpdated = false;
         text.state.styleUpdated = false;
-        copyDisplay(drawn, display.state, yScale);
+        copyDisplay(drawn, display.state, scale);
         const rise = fitIntoBox(drawn, text.state.style);
         writeSize(drawn, display.state);
         placeInBox(drawn, display.state, text.state);

@@ -6,12 +6,12 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 /** Below the progress bar. */
 const TOP = 9;
 /** At the top right, and at the top left of games that have it: nobody finds a word behind these buttons. */
-const TOOLBAR = { width: 146, height: 76 };
-const SPEAKER = { width: 92, height: 96 };
+const BUTTONS = { toolbar: { width: 146, height: 76 }, speaker: { width: 92, height: 96 } };
+const PHONE_BUTTONS = { toolbar: { width: 258, height: 128 }, speaker: { width: 122, height: 128 } };
 /** Where one lies right behind another. Stage units for a sixtieth of a second. */
 const PUSH = 3;
 
-type Stage = Pick<Components['camera']['state'], 'virtualWidth' | 'virtualHeight'>;
+type Stage = Pick<Components['camera']['state'], 'virtualWidth' | 'virtualHeight'> & { isPhone?: boolean };
 type Drifter = EntityView<'position' | 'movement'>;
 
 type Drifting = { width: number; height: number; hasSpeaker?: boolean };
@@ -24,9 +24,10 @@ export function createStageRoom({ width, height, hasSpeaker = false }: Drifting)
   });
   /** For a place behind buttons: where it would be beside and below them. */
   function wayOut({ x, y }: Point, stage: Stage): Point | undefined {
-    const beside = reachOn(stage).x - TOOLBAR.width;
-    if (x > beside && y < TOOLBAR.height) return { x: beside, y: TOOLBAR.height };
-    if (hasSpeaker && x < SPEAKER.width && y < SPEAKER.height) return { x: SPEAKER.width, y: SPEAKER.height };
+    const { toolbar, speaker } = stage.isPhone ? PHONE_BUTTONS : BUTTONS;
+    const beside = reachOn(stage).x - toolbar.width;
+    if (x > beside && y < toolbar.height) return { x: beside, y: toolbar.height };
+    if (hasSpeaker && x < speaker.width && y < speaker.height) return { x: speaker.width, y: speaker.height };
     return undefined;
   }
 

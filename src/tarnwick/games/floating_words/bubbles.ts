@@ -9,7 +9,7 @@ import { SLEEP } from '../common/activity';
 import { makePiece } from '../common/pieces';
 import { createWordStyles } from '../common/word_choice';
 import { BUBBLES } from './assets';
-import { justOutside, ROOM, TOUCHABLE } from './drift';
+import { justOutside, ROOM, stageOf, TOUCHABLE } from './drift';
 
 const MOST_BUBBLES = 10;
 const FILM_SIZE = { width: 203, height: 132 };
@@ -70,11 +70,12 @@ export const bubbles = (context: Context) => {
       game.state.bubbleState = SLEEP;
       const words = questions.state.data.map(({ wordObj }) => wordObj.name.trim());
       memory.styleOf ??= createWordStyles(context, words, WORDS, camera);
+      const stage = stageOf(context, camera);
       const places: Point[] = [];
       for (let afloat = bubbles.length; afloat < Math.min(MOST_BUBBLES, words.length); afloat += 1) {
         const word = words[(questions.state.questionIndex + afloat) % words.length] ?? '';
         const isFirst = bubbleState === 'init';
-        const place = isFirst ? ROOM.apartFrom(places, camera.state) : justOutside(camera.state);
+        const place = isFirst ? ROOM.apartFrom(places, stage) : justOutside(stage);
         create(word, memory.bubbleCount, place, memory.styleOf(word));
         places.push(place);
         memory.bubbleCount += 1;

@@ -1,4 +1,5 @@
 import { distanceBetweenTwoPoints, type Point } from '../../common/pointHelpers';
+import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
@@ -10,8 +11,14 @@ const SPEED = 1; // stage units for a sixtieth of a second
 export const TOUCHABLE = { width: 227, height: 156 };
 export const ROOM = createStageRoom({ ...TOUCHABLE, hasSpeaker: true });
 
-type Stage = Components['camera']['state'];
+type Stage = ReturnType<typeof stageOf>;
 type Bubble = EntityView<'fwBubble' | 'position' | 'movement' | 'mousePress'>;
+
+export const stageOf = ({ tarnwick }: Context, { state }: Components['camera']) => ({
+  virtualWidth: state.virtualWidth,
+  virtualHeight: state.virtualHeight,
+  isPhone: tarnwick.meta.isLowResolutionPhone,
+});
 
 export function justOutside({ virtualWidth, virtualHeight }: Stage): Point {
   const [x, y] = [randomNumber(0, virtualWidth), randomNumber(0, virtualHeight)];
@@ -33,12 +40,13 @@ function turn({ position, movement }: Bubble, others: readonly Bubble[], stage: 
 }
 
 /** Bubbles go straight on, and turn where the stage ends. */
-export const drift = () =>
+export const drift = (context: Context) =>
   defineSystem({
     id: 'fw_drift',
     singleton: [{ name: 'camera', component: 'camera' }],
     entities: [{ name: 'bubbles', components: ['fwBubble', 'position', 'movement', 'mousePress'] }],
-    system({ camera: { state: stage }, bubbles }, dt) {
+    system({ camera, bubbles }, dt) {
+      const stage = stageOf(context, camera);
       for (const bubble of bubbles) {
         const { fwBubble, position, movement, mousePress } = bubble;
         const others = bubbles.filter((other) => other !== bubble);

@@ -1,5 +1,6 @@
 import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, type Progress, showProgress } from '../../../hud';
+import { FLOATING_SPEAKER_BTN, LOW_RES_PHONE_TOOLBAR_BUTTON } from '../../../ui';
 import { type CreateSystem, gameOf, type Prefix, type QuestionsOf, questionsOf } from './activitySystem';
 import { SLEEP } from './gameState';
 
@@ -9,11 +10,21 @@ type Layout<P extends Prefix> = {
   progress?: (questions: QuestionsOf<P>) => Progress;
 };
 
+const PHONE_SCALE = LOW_RES_PHONE_TOOLBAR_BUTTON.width / FLOATING_SPEAKER_BTN.width;
+
 /** What stands round every game: toolbar, progress bar and, where a word can be heard again, the speaker button. */
 export const createHudLayout =
   <P extends Prefix>(prefix: P, { hasSpeaker = false, progress }: Layout<P> = {}): CreateSystem =>
-  ({ engine }) =>
-    defineSystem({
+  ({ engine, tarnwick }) => {
+    /** As large as the toolbar's buttons. */
+    function enlarge(speaker: string) {
+      const { getComponent } = engine.entityApi;
+      const size = FLOATING_SPEAKER_BTN.width * PHONE_SCALE;
+      getComponent(speaker, 'scale').setScale(PHONE_SCALE);
+      Object.assign(getComponent(speaker, 'hitTest').state, { rectWidth: size, rectHeight: size });
+    }
+
+    return defineSystem({
       id: `${prefix}_ui_layout`,
       entities: [],
       singleton: [{ name: 'uiState', component: 'uiState' }],
@@ -25,10 +36,13 @@ export const createHudLayout =
           const games = createGamesFactory({ engine });
           games.createToolbar();
           games.createActivityProgressBar();
-          if (hasSpeaker) games.createSpeakerBtn({ isEnabled: false });
+          if (!hasSpeaker) return;
+          const speaker = games.createSpeakerBtn({ isEnabled: false });
+          if (tarnwick.meta.isLowResolutionPhone) enlarge(speaker);
         } else if (step === 'setupNextQuestion') {
           const questions = questionsOf(engine, prefix);
           showProgress(uiState, progress?.(questions) ?? questions);
         }
       },
     });
+  };
