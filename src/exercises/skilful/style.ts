@@ -76,6 +76,7 @@ export const skilfulStyle = block(
   }
   .CorrectCount .ExerciseIcon, .EndScreenTable .correct .ExerciseIcon { color: #17a00b; font-size: ${text(22)}; }
   .IncorrectCount .ExerciseIcon, .EndScreenTable .wrong .ExerciseIcon { color: #e5383b; font-size: ${text(22)}; }
+  .Skilful [tabindex='-1']:focus-visible { outline-offset: -3px; }
   .SkilfulQuestion-content {
     overflow: hidden auto; border-radius: ${u(20)}; background: white; box-shadow: 0 ${u(1)} ${u(4)} #062c4526; ${cardEdges}
   }
@@ -145,6 +146,12 @@ export const skilfulStyle = block(
   @media (max-height: 560px), (max-width: 820px) {
     .Exercise.Skilful { --line-height: 52px; }
     .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-height: 44px; }
+  }
+  @media (max-height: 480px) { /* a phone held sideways: as many answers as possible are in sight */
+    .SkilfulMultiChoice { padding-top: 8px; }
+    .Exercise .SkilfulContent .stem { margin: 0 0 8px; }
+    .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { margin-top: 4px; }
+    .ResponseOptionContainer { padding-block: 0; }
   }
   .SkilfulDragPanelSticky {
     position: sticky; bottom: 0; z-index: 2; display: flex; flex-wrap: wrap; gap: ${u(12)}; margin: ${u(20)} ${u(-30)} ${u(-24)};
