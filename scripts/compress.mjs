@@ -11,9 +11,9 @@ const timeOf = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0
 
 const filesIn = (folder) =>
   existsSync(folder)
-    ? readdirSync(folder, { recursive: true })
-        .map((name) => join(folder, name))
-        .filter((file) => statSync(file).isFile())
+    ? readdirSync(folder, { recursive: true, withFileTypes: true })
+        .filter((entry) => entry.isFile())
+        .map(({ parentPath, name }) => join(parentPath, name))
     : [];
 
 /** All or nothing: the service would send half a packed file as it is. */

@@ -65,6 +65,7 @@ export function BookArea({ smallestLetters, onFinish }: Props) {
   const wayOn = useWayOn(page);
   const narration = book && narrationOf(book, page);
   const isEnd = hasFailed || page === pageCount - 1;
+  const canScroll = size.width > size.height; // on a phone: elsewhere the place is a square
   return (
     <div className="BookContent">
       <div className="BookContent-page" ref={place}>
@@ -79,7 +80,8 @@ export function BookArea({ smallestLetters, onFinish }: Props) {
           <BookPdf
             pdf={book.pdf}
             onLoad={setPageCount}
-            {...{ page, size, smallestLetters, loading, onFailed }}
+            smallestLetters={canScroll ? smallestLetters : undefined}
+            {...{ page, size, loading, onFailed }}
           />
         ) : (
           loading

@@ -4,13 +4,16 @@ import { QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
 import { ignoreHeldKey, onePress } from '../presses';
 
+/** The card with the question has gone, and the focus with it. */
+const takeFocus = (card: HTMLElement | null) => card?.focus();
+
 /** All questions at a glance, over the card. Here an assessment is marked, and every exercise ends. */
 export function SkilfulEndScreen() {
   const { questionCount, onChangeQuestion } = ActivityContext.use();
   const { getStep } = QuestionsContext.use();
   const steps = Array.from({ length: questionCount }, (_, index) => getStep(index));
   return (
-    <div className="SkilfulQuestion-card">
+    <section className="SkilfulQuestion-card" ref={takeFocus} tabIndex={-1} aria-label="Progress Summary">
       <h2 className="EndScreenHeader">Progress Summary</h2>
       <div className="SkilfulQuestion-content">
         <table className="EndScreenTable">
@@ -42,7 +45,7 @@ export function SkilfulEndScreen() {
       <div className="EndScreenFooter">
         <LastStep steps={steps} />
       </div>
-    </div>
+    </section>
   );
 }
 

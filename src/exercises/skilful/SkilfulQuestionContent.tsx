@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, useExerciseStore } from '../model';
@@ -15,14 +15,25 @@ export function SkilfulQuestionContent({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     if (scroller.current) scroller.current.scrollTop = 0;
   }, [currentQuestionIndex, isMarked]);
+  const isFirst = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard goes on from the question that has come into view
+  useEffect(() => {
+    if (!isFirst.current) scroller.current?.focus();
+    isFirst.current = false;
+  }, [currentQuestionIndex, isEndscreenShowing]);
   return (
     <main className="SkilfulQuestion">
       <div className="SkilfulQuestion-card" hidden={isEndscreenShowing}>
         <CardHeader />
-        <div className="SkilfulQuestion-content SkilfulQuestion-scroller" ref={scroller}>
+        <section
+          className="SkilfulQuestion-content SkilfulQuestion-scroller"
+          ref={scroller}
+          tabIndex={-1}
+          aria-label={`Question ${currentQuestionIndex + 1}`}
+        >
           <MarkStatus />
           {children}
-        </div>
+        </section>
         <CardFooter />
       </div>
       {isEndscreenShowing && <SkilfulEndScreen />}

@@ -133,3 +133,22 @@ test('a word of a list that is chosen again is taken back', async () => {
     await expect.poll(() => page.getByRole('combobox').element().textContent).toBe(isChosen ? 'sea' : '');
   }
 });
+
+test('the keyboard goes on from what has come into view: a question, or the summary', async () => {
+  const ask = (questionIndex: number) =>
+    block(
+      'SkilfulMultiChoiceContainer',
+      { questionIndex, correctAnswer: [], showCorrectAnswerBehaviour: true },
+      block('SkilfulStemHeading', {}, text(`The question ${questionIndex + 1}`)),
+    );
+  const content = block('SkilfulQuestionContent', {}, ask(0), ask(1));
+  const exercise = block('SkilfulLayoutContainer', { questionCount: 2, title: 'The coast' }, content);
+  root = showExercise([exercise], { components: skilfulPieces }).root;
+  const press = async (name: string) => {
+    await click(name);
+    return document.activeElement?.ariaLabel;
+  };
+  expect(await press('Next')).toBe('Question 2');
+  expect(await press('Next')).toBe('Progress Summary');
+  expect(await press('Question 2')).toBe('Question 2');
+});

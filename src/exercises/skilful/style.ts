@@ -76,6 +76,7 @@ export const skilfulStyle = block(
   }
   .CorrectCount .ExerciseIcon, .EndScreenTable .correct .ExerciseIcon { color: #17a00b; font-size: ${text(22)}; }
   .IncorrectCount .ExerciseIcon, .EndScreenTable .wrong .ExerciseIcon { color: #e5383b; font-size: ${text(22)}; }
+  .Skilful [tabindex='-1']:focus-visible { outline-offset: -3px; }
   .SkilfulQuestion-content {
     overflow: hidden auto; border-radius: ${u(20)}; background: white; box-shadow: 0 ${u(1)} ${u(4)} #062c4526; ${cardEdges}
   }

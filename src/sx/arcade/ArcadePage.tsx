@@ -30,6 +30,7 @@ const stall = css(resizeList({ borderRadius: 16 }), {
   cursor: 'pointer',
   transition: 'transform 0.15s',
   '&:hover, &:focus-visible': { transform: 'translateY(-3%)' },
+  '&:focus-visible': { outline: '4px solid #062c45', outlineOffset: 3 },
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 });
 const closedSize = sizeOf(186, 236);

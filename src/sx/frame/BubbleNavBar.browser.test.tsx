@@ -24,5 +24,8 @@ test('who chooses by keyboard stays in the bar, also when the next page draws on
   const shop = page.getByRole('button', { name: 'Shop' });
   await expect.element(shop).toHaveAttribute('aria-current', 'page');
   expect(document.activeElement).toBe(shop.element());
+
+  await page.getByRole('button', { name: 'Collections' }).click();
+  expect(document.activeElement).toBe(document.body); // no ring for a mouse
   root.unmount();
 });

@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { missionsOf, useStudentExperience } from '../app/ExperienceContext';
 import type { Page, Redirect } from '../app/page';
@@ -5,7 +6,7 @@ import type { Page, Redirect } from '../app/page';
 /** Where the student is, and which ways are open. */
 export type Place = { redirect: Redirect; page: Page; isPageBlacklisted: (page: Page) => boolean };
 
-/** A page with another frame draws the bar anew: who has just chosen in it finds the focus where they left it. */
+/** A page with another frame draws the bar anew: who has just chosen in it by keyboard finds the focus where they left it. */
 let hasChosen = false;
 function keepFocus(current: HTMLButtonElement | null) {
   if (!current || !hasChosen) return;
@@ -22,8 +23,8 @@ export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
     isLocked: isPageBlacklisted(to),
     /** News that a badge tells. */
     count: 0,
-    onClick() {
-      hasChosen = true;
+    onClick({ detail }: MouseEvent) {
+      hasChosen = detail === 0; // a finger and a mouse count their clicks
       redirect(to);
     },
   });

@@ -17,7 +17,7 @@ const tileGroupStyle = block(
     @media (hover: hover) { &.isSelected:hover { ${frame(6)} } }
     &.isSelected:active { ${frame(7)} }
     &:disabled { ${frame(1)} cursor: default; }
-    &:focus-visible { outline: 4px solid #0c9ce5; outline-offset: 1px; }
+    &:focus-visible { outline: 5px solid #062c45; outline-offset: 2px; }
   }
   .TileGroup-letter {
     position: absolute; inset: 0; color: #21a4e7; line-height: 1.35; text-shadow: 0.04em 0.04em black;

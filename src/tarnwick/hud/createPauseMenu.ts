@@ -1,4 +1,4 @@
-import { buttonScale } from '../common/buttonRow';
+import { buttonScale, growButton } from '../common/buttonRow';
 import { PLANET } from '../common/commonGameAssets';
 import { PAUSE_MENU_HEADER_STR } from '../common/commonGameTexts';
 import { createTextEstimator } from '../common/textEstimator';
@@ -31,9 +31,6 @@ export function createPauseMenu(
   const parts = [createChild(menu.CONTAINER), 'pauseMenuDestroyOnExit'] as const;
 
   const buttons: string[] = [];
-  const growWithMenu = (textId: string) => {
-    getComponent(textId, 'htmlText').state.needsToInheritAncestorScaleForTextAlignment = true;
-  };
   const keep = (id: string) => engine.entityApi.setIsPauseable(id, false);
   const heightOf = (words: string, { style }: typeof menu.TITLE_STYLE) =>
     words ? estimator.estimateInitialDimensions(words, style, 1, camera).height : 0;
@@ -42,14 +39,13 @@ export function createPauseMenu(
     const text = words ?? '';
     factory.createHTMLText({ id, text, ...style, y, isAllowedToBeHiddenByPopups: false });
     engine.entityApi.addComponent(id, [...parts]);
-    growWithMenu(id);
+    getComponent(id, 'htmlText').state.needsToInheritAncestorScaleForTextAlignment = true;
     keep(id);
     return y + heightOf(text, style);
   }
   function addButton(tag: string, style: typeof menu.EXIT_BTN_STYLE & { text: string }, y: number) {
     const withPlace = { ...style, y, isAllowedToBeHiddenByPopups: false };
     keep(ui.createFixedIconAndTextButton(tag, { style: withPlace, components: [...parts] }).container);
-    growWithMenu(`${tag}_text`);
     buttons.push(tag);
   }
 
@@ -114,9 +110,5 @@ export function createPauseMenu(
     x: (virtualWidth - menu.BACKING_TOTAL_WIDTH * scale) / 2,
     y: (virtualHeight - height * scale) / 2,
   });
-  for (const tag of buttons) {
-    const { state: area } = getComponent(tag, 'hitTest');
-    area.rectWidth *= scale;
-    area.rectHeight *= scale;
-  }
+  for (const tag of buttons) growButton(context, tag, 1, scale);
 }

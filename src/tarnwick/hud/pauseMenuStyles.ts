@@ -60,4 +60,5 @@ export const CONTINUE_BTN_STYLE = {
   layer: UI_LAYER,
   text: RESUME_ACTIVITY_BTN_STR,
   invertedColours: true,
+  enterPressEnabled: true,
 };

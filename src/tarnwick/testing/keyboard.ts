@@ -10,7 +10,7 @@ const namedKeys: Record<string, number> = {
   ArrowDown: codes.KEY_DOWN,
 };
 
-/** Presses one key, in the field that has the focus or on the page. */
+/** Presses one key, where the focus is or on the page. */
 export function pressKey(key: string) {
   const target = document.activeElement ?? document.body;
   const keyCode = namedKeys[key] ?? key.toUpperCase().charCodeAt(0);
@@ -18,7 +18,8 @@ export function pressKey(key: string) {
   const tell = (type: string, given: KeyboardEventInit) =>
     target.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true, cancelable: true, ...given }));
   tell('keydown', { keyCode });
-  tell('keypress', { charCode, keyCode: charCode });
+  const isHeeded = tell('keypress', { charCode, keyCode: charCode });
+  if (isHeeded && key === 'Enter' && target instanceof HTMLButtonElement) target.click(); // as browsers do
   tell('keyup', { keyCode });
 }
 

@@ -88,3 +88,29 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   change('left');
   expect(names()).toEqual(['right', ['right']]);
 });
+
+test('a button that Enter presses from anywhere has the focus, unless there is something to choose first', async () => {
+  const view = await show((context) => {
+    const ui = createUIFactory(context);
+    ui.createFloatingSpeakerButton('helpBtn', { style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 } });
+    addThing(context, 'answer', { x: 100, y: 300 });
+    ui.createAdhocButton(CHECK_BTN, { style: { text: 'Check', x: 10, y: 10 } });
+  });
+  expect(document.activeElement).toBe(document.body);
+  view.engine.entityApi.destroy('answer');
+  view.run(0.2);
+  expect(document.activeElement?.ariaLabel).toBe('Check');
+});
+
+test('the focus of what goes passes over what stands aside', async () => {
+  const view = await show((context) => {
+    addThing(context, 'mission', { x: 100, y: 100 });
+    addThing(context, 'next mission', { x: 1000, y: 100 });
+    addThing(context, 'advertisement', { x: 200, y: 200 });
+  });
+  view.component('advertisement', 'keyChoice').state.isAside = true;
+  buttons()[0]?.focus();
+  view.engine.entityApi.destroy('mission');
+  view.run(0.2);
+  expect(document.activeElement?.ariaLabel).toBe('next mission');
+});

@@ -16,6 +16,8 @@ export const keyChoice = defineComponent({
   state: {
     name: '',
     isRound: false,
+    /** It stands beside what the view is about: the focus of something that goes never falls to it. */
+    isAside: false,
     /** Those that stand alone take the place of all others: the answers to what was just pressed. */
     offer: 'always' as 'always' | 'alone' | 'never',
     /** Escape presses it without a click, offered or not. */
@@ -25,7 +27,7 @@ export const keyChoice = defineComponent({
     isPressed: false,
   },
 });
-type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'offer'>>;
+type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside' | 'offer'>>;
 export const createKeyChoice = (name: string, look: Look = {}) =>
   ({ type: 'keyChoice', params: { name, ...look } }) as const;
 
@@ -131,6 +133,21 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let isFocusAway = false;
   /** It has the focus without having been looked for. When it goes, Enter means what it meant before. */
   let given: HTMLElement | undefined;
+  let hasGiven = false;
+
+  const answersEnter = ({ id }: Choice) =>
+    entityApi.hasComponent(id, 'uiEnterPress') && entityApi.getComponent(id, 'uiEnterPress').state.enabled;
+  const isWriting = () =>
+    [...(meta.htmlDiv?.querySelectorAll<HTMLElement>('input, textarea') ?? [])].some(
+      (each) => each.offsetParent,
+    );
+  /** What can only be meant: the loading screen's Play, a popup's Skip, and what Enter presses from anywhere. */
+  function findMeant(shown: readonly Choice[]) {
+    if (shown.length === 1) return buttons[0];
+    if (shown.some(isThing) || (!isCovered && isWriting())) return;
+    const [meant, ...more] = buttons.filter((_, index) => answersEnter(shown[index] as Choice));
+    return more.length === 0 ? meant : undefined;
+  }
 
   function labelOf({ id }: KitButton) {
     const label = `${id}_text`;
@@ -236,6 +253,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         isFocusAway ||= group.contains(document.activeElement) && document.activeElement !== given;
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
+        hasGiven = false;
       }
       for (const [index, button] of buttons.entries()) {
         const choice = shown[index] as Choice;
@@ -244,15 +262,19 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         if (hasFocus) remember(choice, button); // it may drift
         if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
       }
-      // Nothing else can be meant: the loading screen's Play, a popup's Skip.
-      if (!isKnown && buttons.length === 1 && document.activeElement === document.body) {
-        given = buttons[0];
-        given?.focus({ preventScroll: true });
+      const meant = hasGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
+      if (meant) {
+        hasGiven = true;
+        given = meant;
+        meant.focus({ preventScroll: true });
       }
       if (!isFocusAway || isCovered) return;
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
       // Better none than a button of the frame, while the next things to choose from are on their way.
-      const heirs = buttons.filter((_, index) => isThing(shown[index] as Choice));
+      const heirs = buttons.filter((_, index) => {
+        const choice = shown[index] as Choice;
+        return isThing(choice) && !choice.keyChoice.state.isAside;
+      });
       // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
       if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =

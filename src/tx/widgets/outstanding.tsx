@@ -82,7 +82,7 @@ const withWords = css({
   display: 'flex',
   alignItems: 'center',
   gap: 10,
-  '& button': { position: 'static' },
+  '&& button': { position: 'static' },
 });
 
 type SubtitleProps = OutstandingProps & { year: string };

@@ -1,5 +1,6 @@
 import { clamp } from '../../common/mathHelpers';
 import { distanceBetweenTwoPoints, type Point } from '../../common/pointHelpers';
+import type { Context } from '../../core/context';
 import type { EntityView } from '../../core/declare';
 import { randomNumber } from '../../core/helpers/randomUtils';
 
@@ -11,7 +12,12 @@ const PHONE_BUTTONS = { toolbar: { width: 258, height: 128 }, speaker: { width: 
 /** Where one lies right behind another. Stage units for a sixtieth of a second. */
 const PUSH = 3;
 
-type Stage = Pick<Components['camera']['state'], 'virtualWidth' | 'virtualHeight'> & { isPhone?: boolean };
+export const stageOf = ({ tarnwick }: Context, { state }: Components['camera']) => ({
+  virtualWidth: state.virtualWidth,
+  virtualHeight: state.virtualHeight,
+  isPhone: tarnwick.meta.isLowResolutionPhone,
+});
+export type Stage = ReturnType<typeof stageOf>;
 type Drifter = EntityView<'position' | 'movement'>;
 
 type Drifting = { width: number; height: number; hasSpeaker?: boolean };

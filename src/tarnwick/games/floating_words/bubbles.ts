@@ -7,9 +7,10 @@ import { randomNumber } from '../../core/helpers/randomUtils';
 import type { TextStyle } from '../../core/render/textStyle';
 import { SLEEP } from '../common/activity';
 import { makePiece } from '../common/pieces';
+import { stageOf } from '../common/stageRoom';
 import { createWordStyles } from '../common/word_choice';
 import { BUBBLES } from './assets';
-import { justOutside, ROOM, stageOf, TOUCHABLE } from './drift';
+import { justOutside, ROOM, TOUCHABLE } from './drift';
 
 const MOST_BUBBLES = 10;
 const FILM_SIZE = { width: 203, height: 132 };

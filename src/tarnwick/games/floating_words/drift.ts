@@ -3,7 +3,7 @@ import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { randomNumber } from '../../core/helpers/randomUtils';
-import { createStageRoom } from '../common/stageRoom';
+import { createStageRoom, type Stage, stageOf } from '../common/stageRoom';
 
 const SPEED = 1; // stage units for a sixtieth of a second
 
@@ -11,14 +11,7 @@ const SPEED = 1; // stage units for a sixtieth of a second
 export const TOUCHABLE = { width: 227, height: 156 };
 export const ROOM = createStageRoom({ ...TOUCHABLE, hasSpeaker: true });
 
-type Stage = ReturnType<typeof stageOf>;
 type Bubble = EntityView<'fwBubble' | 'position' | 'movement' | 'mousePress'>;
-
-export const stageOf = ({ tarnwick }: Context, { state }: Components['camera']) => ({
-  virtualWidth: state.virtualWidth,
-  virtualHeight: state.virtualHeight,
-  isPhone: tarnwick.meta.isLowResolutionPhone,
-});
 
 export function justOutside({ virtualWidth, virtualHeight }: Stage): Point {
   const [x, y] = [randomNumber(0, virtualWidth), randomNumber(0, virtualHeight)];

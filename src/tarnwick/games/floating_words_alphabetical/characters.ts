@@ -8,6 +8,7 @@ import type { TextStyle } from '../../core/render/textStyle';
 import { SLEEP } from '../common/activity';
 import { type FontSizeRules, fontSizeFor } from '../common/fontSize';
 import { makePiece } from '../common/pieces';
+import { stageOf } from '../common/stageRoom';
 import { createWordStyles } from '../common/word_choice';
 import { TEAMS } from './assets';
 import { CHARACTER, ROOM } from './flight';
@@ -68,9 +69,10 @@ export const characters = (context: Context) => {
         .slice(questions.getWordIndex())
         .map(({ name }) => name.trim());
       const styleOf = createWordStyles(context, words, { ...LABEL, largest: largestSizeFor(words) }, camera);
+      const stage = stageOf(context, camera);
       const places: Point[] = [];
       for (const [index, word] of words.entries()) {
-        const place = ROOM.apartFrom(places, camera.state);
+        const place = ROOM.apartFrom(places, stage);
         const layer = BOTTOM_LAYER + (words.length - 1 - index) * LAYERS_EACH;
         const { idle } = jumpers[memory.jumped % jumpers.length] ?? jumpers[0];
         create(word, memory.jumped, idle, { ...place, layer }, styleOf(word));

@@ -1,7 +1,8 @@
+import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { entityQueries } from '../../ui';
-import { createStageRoom } from '../common/stageRoom';
+import { createStageRoom, stageOf } from '../common/stageRoom';
 
 export const CHARACTER = { width: 233, height: 183 };
 export const ROOM = createStageRoom(CHARACTER);
@@ -33,7 +34,7 @@ const slower = (speed: number, steps: number) =>
   Math.abs(speed) > TOP_SPEED ? speed * SLOW_DOWN ** steps : speed;
 
 /** Parachutes drift and turn where the stage ends; one that is thrown flies as it was thrown, and comes back. */
-export const flight = () =>
+export const flight = (context: Context) =>
   defineSystem({
     id: 'fwa_character_movement',
     singleton: [{ name: 'camera', component: 'camera' }],
@@ -45,6 +46,7 @@ export const flight = () =>
     ],
     system({ camera, characters }, dt) {
       const steps = 60 * dt;
+      const stage = stageOf(context, camera);
       for (const character of characters) {
         const { position, movement } = character;
         const { state: way } = movement;
@@ -57,7 +59,7 @@ export const flight = () =>
           ROOM.bounce(character, others, steps);
         }
         const { x, y } = position.state;
-        const inside = ROOM.hold({ x, y }, camera.state);
+        const inside = ROOM.hold({ x, y }, stage);
         position.move(inside);
         if (inside.x !== x) way.xVeloc = Math.sign(inside.x - x) * Math.abs(way.xVeloc);
         if (inside.y !== y) way.yVeloc = Math.sign(inside.y - y) * Math.abs(way.yVeloc);

@@ -1,7 +1,7 @@
 import { EXIT_ACTIVITY_BTN_STR } from '../../common/commonGameTexts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
-import { CLICK } from '../../ui';
+import { CLICK, ENTER_PRESSED } from '../../ui';
 import { createPauseMenu } from '../createPauseMenu';
 import { CONTINUE_BTN, EXIT_BTN } from '../pauseMenuStyles';
 
@@ -62,7 +62,7 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
         if (!state.hasLeft && manners.exit(context)) requests.needsToResumeActivity = true;
         state.hasLeft = true;
       });
-      uiState.onEvent(CONTINUE_BTN, CLICK, () => {
+      uiState.onEvent(CONTINUE_BTN, [CLICK, ENTER_PRESSED], () => {
         requests.needsToResumeActivity = true;
       });
     },

@@ -1,3 +1,4 @@
+import { growButton } from '../../../common/buttonRow';
 import { defineSystem } from '../../../core/declare';
 import { createGamesFactory, type Progress, showProgress } from '../../../hud';
 import { FLOATING_SPEAKER_BTN, LOW_RES_PHONE_TOOLBAR_BUTTON } from '../../../ui';
@@ -10,21 +11,14 @@ type Layout<P extends Prefix> = {
   progress?: (questions: QuestionsOf<P>) => Progress;
 };
 
+/** Makes the speaker as large as the toolbar's buttons. */
 const PHONE_SCALE = LOW_RES_PHONE_TOOLBAR_BUTTON.width / FLOATING_SPEAKER_BTN.width;
 
 /** What stands round every game: toolbar, progress bar and, where a word can be heard again, the speaker button. */
 export const createHudLayout =
   <P extends Prefix>(prefix: P, { hasSpeaker = false, progress }: Layout<P> = {}): CreateSystem =>
-  ({ engine, tarnwick }) => {
-    /** As large as the toolbar's buttons. */
-    function enlarge(speaker: string) {
-      const { getComponent } = engine.entityApi;
-      const size = FLOATING_SPEAKER_BTN.width * PHONE_SCALE;
-      getComponent(speaker, 'scale').setScale(PHONE_SCALE);
-      Object.assign(getComponent(speaker, 'hitTest').state, { rectWidth: size, rectHeight: size });
-    }
-
-    return defineSystem({
+  ({ engine, tarnwick }) =>
+    defineSystem({
       id: `${prefix}_ui_layout`,
       entities: [],
       singleton: [{ name: 'uiState', component: 'uiState' }],
@@ -38,11 +32,10 @@ export const createHudLayout =
           games.createActivityProgressBar();
           if (!hasSpeaker) return;
           const speaker = games.createSpeakerBtn({ isEnabled: false });
-          if (tarnwick.meta.isLowResolutionPhone) enlarge(speaker);
+          if (tarnwick.meta.isLowResolutionPhone) growButton({ engine }, speaker, PHONE_SCALE);
         } else if (step === 'setupNextQuestion') {
           const questions = questionsOf(engine, prefix);
           showProgress(uiState, progress?.(questions) ?? questions);
         }
       },
     });
-  };

@@ -45,7 +45,7 @@ export const createBuilder = (settings: parts.CarouselSettings) => {
       ui.createFixedIconButton(parts.HOME_BTN, { style }, HOME_BTN_DIMENSIONS);
       addComponent(parts.HOME_BTN, [
         { type: 'jmsHomeBtn', params: places },
-        createKeyChoice('Home', { isRound: true }),
+        createKeyChoice('Home', { isRound: true, isAside: true }),
       ]);
     }
 

@@ -43,7 +43,7 @@ export const hexlarkBtn = ({ engine }: Context) => {
       createHitTest({ type: TYPE_RECT, width, height }),
       createClick(),
       createCustomCursor('pointer'),
-      createKeyChoice('Hexlark'),
+      createKeyChoice('Hexlark', { isAside: true }),
     ]);
     const parts = createPartsOf({ engine }, HEXLARK_BTN);
     parts.svg('stroke', { svgKey: svgs.stroke.svgKey, layer: -1, tint: UI_STROKE_WHITE });
