@@ -37,9 +37,12 @@ test.concurrent.each([
   await see(page).toHaveURL(at(home));
   await see(item(page, items[0] as string)).toHaveAttribute('aria-current', 'page');
   await see(page.locator('html')).toHaveCSS('font-size', '10px'); // all sizes count on it
+  const topOfBar = async () => (await page.getByRole('navigation').boundingBox())?.y;
+  const top = await topOfBar();
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'My Words' }).click();
   await see(page).toHaveURL(at('/sx/my_words'));
+  await see.poll(topOfBar).toBe(top); // it stands still while pages change below it
 });
 
 test.concurrent('a locked student learns why, and a typed address leads back to the missions', async () => {

@@ -29,9 +29,9 @@ const numbered = (name: string, texts: string[], from = 1) =>
 /** The games with sounds have lines of their own. */
 const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
   mc: {
-    promptFirst: 'What is the first sound in',
-    promptNext: 'What is the next sound in',
-    promptLast: 'What is the last sound in',
+    promptFirst: 'Drag up the first sound in',
+    promptNext: 'Drag up the next sound in',
+    promptLast: 'Drag up the last sound in',
     feedbackIn: 'in',
     feedbackStartOf: 'does not come at the start of',
     feedbackEndOf: 'does not come at the end of',
@@ -93,9 +93,16 @@ const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
   },
 };
 
+/** Said after the instruction of games in which a tap is no answer: nothing on the stage shows it. */
+const gestures: { [Code in keyof typeof games]?: string } = {
+  mc: 'Drag each sound up into its box.',
+  ss: 'Drag it down to its place.',
+};
+
 function linesOf(code: keyof typeof games) {
-  const intro = instructions[`../../src/tarnwick/games/${games[code].folder}/texts.ts`];
-  if (!intro) throw new Error(`The game "${code}" has no INSTRUCTION to say in its texts.ts.`);
+  const instruction = instructions[`../../src/tarnwick/games/${games[code].folder}/texts.ts`];
+  if (!instruction) throw new Error(`The game "${code}" has no INSTRUCTION to say in its texts.ts.`);
+  const intro = [instruction, gestures[code]].filter(Boolean).join(' ');
   return { intro, ...(ownLines[code] ?? shared) };
 }
 

@@ -75,10 +75,11 @@ export const globalDefinition = block(
 );
 
 /** What each area's sizes count on: the root font size in its own measure, and boxes that hold their padding. */
-const areaStyle = (area: string, rootFontSize: string) =>
+const areaStyle = (area: string, rootFontSize: string, more = '') =>
   block(
     area,
-    () => `*, *::before, *::after { box-sizing: border-box; } html { font-size: ${rootFontSize}; }`,
+    () => `*, *::before, *::after { box-sizing: border-box; } html { font-size: ${rootFontSize}; }${more}`,
   );
-export const studentArea = areaStyle('studentArea', '62.5%');
+/** Its pages reach the window's edges, whether or not they lie in the flow: the top bar stands still between them. */
+export const studentArea = areaStyle('studentArea', '62.5%', ' body { margin: 0; }');
 export const teacherArea = areaStyle('teacherArea', '14px');

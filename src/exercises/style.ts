@@ -109,6 +109,11 @@ export const exerciseStyle = block(
   @media (max-height: 560px), (max-width: 820px) {
     .MultiChoiceOption { min-height: 52px; margin-top: 8px; padding: 4px 48px 4px 12px; }
   }
+  @media (max-height: 480px) { /* a phone held sideways: an answer out of sight is an answer that nobody chooses */
+    .Exercise .stem { margin: 4px 0 10px; }
+    .MultiChoiceOption { min-height: 44px; margin-top: 5px; padding-block: 0; }
+    .MultiChoiceOption input { height: 44px; }
+  }
 
   .Exercise .sentence { margin-top: 8px; font-size: var(--answer); line-height: var(--line-height); word-spacing: 1px; }
   .MarkBadge {

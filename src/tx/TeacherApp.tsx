@@ -9,6 +9,7 @@ import { teacherArea } from '../core_styles/theme';
 import { pageToUrl, pathToPage } from './app/teacherPage';
 import { ErrorModalContent } from './frame/ErrorModalContent';
 import { TeacherLayout } from './frame/TeacherLayout';
+import { useTabletWidth } from './frame/useTabletWidth';
 import { PageRouter } from './pages';
 import { areaStyle } from './theme';
 
@@ -16,6 +17,7 @@ import { areaStyle } from './theme';
 export default function TeacherApp({ router, location: { pathname } }: RouteProps) {
   teacherArea.useGlobal();
   areaStyle.useGlobal();
+  useTabletWidth();
   const page = useMemo(() => pathToPage(pathname), [pathname]);
   const userId = useSelector(({ openId }: State) => openId.user?.profile.sub);
   const goHome = () => router.push(pageToUrl({ name: 'Home' }));

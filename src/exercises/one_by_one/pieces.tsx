@@ -2,6 +2,7 @@
 import { type ReactNode, useEffect } from 'react';
 import type { DataOfKind } from '../document';
 import { QuestionsContext, useMarker } from '../model';
+import { chooseByEnter } from '../presses';
 import { useOption } from '../responses';
 import { AudioQueryComponent } from '../sound';
 import { ActivityContext } from './ActivityContext';
@@ -50,6 +51,7 @@ export function MultiChoiceOption({ group, children, ...option }: OptionProps & 
         checked={isSelected}
         disabled={isMarked}
         onClick={choose}
+        onKeyDown={chooseByEnter}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />
       {children}

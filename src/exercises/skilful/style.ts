@@ -147,6 +147,12 @@ export const skilfulStyle = block(
     .Exercise.Skilful { --line-height: 52px; }
     .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-height: 44px; }
   }
+  @media (max-height: 480px) { /* a phone held sideways: as many answers as possible are in sight */
+    .SkilfulMultiChoice { padding-top: 8px; }
+    .Exercise .SkilfulContent .stem { margin: 0 0 8px; }
+    .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { margin-top: 4px; }
+    .ResponseOptionContainer { padding-block: 0; }
+  }
   .SkilfulDragPanelSticky {
     position: sticky; bottom: 0; z-index: 2; display: flex; flex-wrap: wrap; gap: ${u(12)}; margin: ${u(20)} ${u(-30)} ${u(-24)};
     padding: ${u(16)} ${u(30)}; border-top: ${u(2)} solid var(--line); background: white;

@@ -3,6 +3,7 @@ import { type MouseEvent, type ReactNode, useId, useState } from 'react';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
 import { SINGLE_RESPONSE, useMarker } from '../model';
+import { chooseByEnter } from '../presses';
 import { useOption } from '../responses';
 import { MarkedQuestionFrame } from './MarkedQuestionFrame';
 
@@ -45,6 +46,7 @@ function Option({ type, ...props }: OptionProps & { type: 'radio' | 'checkbox' }
         checked={isSelected}
         disabled={isMarked}
         onClick={choose}
+        onKeyDown={chooseByEnter}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />
       <span id={textId}>{props.children}</span>

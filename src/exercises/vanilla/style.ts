@@ -120,6 +120,9 @@ export const vanillaStyle = block(
     .QuestionSummary-wayOn { margin: 6px -16px 0; padding: 4px 0; background: white; box-shadow: 0 -1px 0 var(--line); }
     .QuestionButton { min-height: 48px; }
   }
+  @media (max-height: 480px) {
+    .question-content, .openDrawer .question-content { margin-top: 4px; padding-top: 8px; }
+  }
   @media (max-width: 620px) {
     .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 92px 30px 22px; }
     .QuestionButton b { grid-row: span 2; }

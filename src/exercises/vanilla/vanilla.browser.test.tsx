@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { type Locator, page, userEvent } from 'vitest/browser';
 import type { Components, DataOfKind } from '../document';
 import { block, showExercise, text } from '../fixtures';
 import { useMarker } from '../model';
@@ -139,6 +139,17 @@ test('a press on the words of an answer chooses nothing: its ring pulses', async
   await expect.element(ring).toHaveClass('isPulsing');
   await expect.element(ring).not.toBeChecked();
   await expect.element(ring).not.toHaveClass('isPulsing'); // and can pulse again
+});
+
+test('Enter chooses an answer, and does not take back what an arrow key has chosen', async () => {
+  const [, right, nodes] = questions[0] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const [first, second] = page.getByRole('radio').all() as [Locator, Locator];
+  (first.element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(first).toBeChecked();
+  await userEvent.keyboard('{ArrowDown}{Enter}');
+  await expect.element(second).toBeChecked();
 });
 
 test('a word that is pressed before its group makes the groups pulse', async () => {

@@ -86,12 +86,12 @@ const buttons = `
 const fields = `
 .TextInput {
   width: 341u; height: 55u; padding: 0 22u; border-radius: 10u; background: white; color: black;
-  font: 500 20u ${layoutFonts};
+  font: 500 max(16px, 20u) ${layoutFonts}; /* for a field with smaller letters phones enlarge the whole page */
   &::placeholder { color: ${inputTextLightColor}; font-style: italic; opacity: 1; }
   &:focus-visible { outline: 3px solid ${newListColor}; outline-offset: 0; }
   &:disabled { background: #f2ead9; }
 }
-.SmallTextInput { width: 252u; height: 45u; font-size: 16u; }
+.SmallTextInput { width: 252u; height: 45u; padding: 0 16u; font-size: max(16px, 16u); }
 .SearchInput {
   display: flex; align-items: center; width: 100%; height: 55u; padding-right: 12u; border-radius: 10u;
   background: white; color: #0c9ce5; font-size: 30u;
@@ -139,6 +139,11 @@ const index = `
   & img { justify-self: end; height: 360u; max-height: 100%; margin-right: 20u; }
   & h2 { max-width: 340u; color: ${listTitleColor}; font-weight: 700; font-size: 40u; line-height: 1.2; }
   & p { max-width: 300u; margin-top: 20u; color: #333; font-size: 24u; line-height: 1.35; }
+}
+/* a phone held sideways: all lists of a page are seen, for nothing there shows that more could be scrolled to */
+@media (max-height: 480px) {
+  .FolderContent { grid-template-rows: 70u minmax(0, 1fr) 60u; }
+  .Lists { grid-template-rows: repeat(3, minmax(60u, 1fr)); row-gap: 10u; }
 }`;
 
 /** One list: its games and words, or its editor. */
@@ -195,6 +200,7 @@ const list = `
 .WordListAddWordPanel { display: grid; grid-template-columns: 252u 132u; gap: 9u; }
 /* a phone held sideways: the words have what room there is */
 @media (max-height: 480px) {
+  .Activities { grid-auto-rows: 116u; gap: 14u 30u; padding-block: 16u; } /* the third row, cut off, says that there is more */
   .WordListContent { grid-template-rows: auto minmax(0, 1fr) auto; }
   .WordListTopPanel { grid-template-rows: minmax(6u, auto) 45u 30u; row-gap: 4px; }
   .WordListBottomPanel { grid-template-rows: auto 45u; padding: 8u 0; }

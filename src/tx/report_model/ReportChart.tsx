@@ -50,7 +50,10 @@ const frame = css({
   position: 'relative',
   maxWidth: '100%',
   margin: '0 auto',
-  '@media print': { height: 'auto !important', '& canvas': { maxWidth: '100%', height: 'auto !important' } },
+  '@media print': {
+    height: 'auto !important',
+    '& canvas': { maxWidth: '100%', height: 'auto !important', margin: 'auto' },
+  },
 });
 
 type Props = {

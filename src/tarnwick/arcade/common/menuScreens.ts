@@ -1,11 +1,11 @@
-import { buttonScale, growButton } from '../../common/buttonRow';
+import { createBackButton } from '../../common/backButton';
 import { sineEasing } from '../../common/easing';
 import { MIKADO_AR } from '../../core/assets/fonts';
 import { createCoreFactory, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
 import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
-import { createKeyChoice, createUIBackBtnFactory, createUIFactory, type IconRecord } from '../../ui';
+import { createKeyChoice, createUIFactory, type IconRecord } from '../../ui';
 import { BOOK_ICON, GEM_PILL, PLAY_ICON } from './icons';
 import { INSTRUCTIONS, PLAY_GAME } from './texts';
 
@@ -38,8 +38,7 @@ const FURTHEST_SHIFT = 48;
 const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
 const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
 const BUTTON = { x: 40, y: 82, distance: 160, width: 322, height: 76, rim: 4 };
-const BACK_HEIGHT = 54;
-const MOST_BACK_SCALE = 1.3; // a larger one would cover the title: only what a finger finds of it grows on
+const MOST_BACK_SCALE = 1.3; // a larger one would cover the title
 const GEMS = { right: 182, y: 24 };
 
 const BREATH = { share: 0.025, seconds: 1.6 }; // so much smaller, then larger again
@@ -71,14 +70,12 @@ export function createMenuScreens(context: Context, { background, character }: M
       factory.createSprite({ texture: background, x: -shift, layer: layers.background }),
       menu,
     );
-    createUIBackBtnFactory({ engine }).createUIBackBtn({
+    createBackButton(context, {
       id: BACK,
       layer: layers.content,
       components: [...menu, createKeyChoice('Back')],
+      mostScale: MOST_BACK_SCALE,
     });
-    const scale = buttonScale(context, BACK_HEIGHT);
-    const drawn = Math.min(scale, MOST_BACK_SCALE);
-    growButton(context, BACK, drawn, scale / drawn);
     const x = virtualWidth - GEMS.right;
     const { svgKey } = GEM_PILL;
     entityApi.addComponent(factory.createSvg({ svgKey, x, y: GEMS.y, layer: layers.box }), menu);

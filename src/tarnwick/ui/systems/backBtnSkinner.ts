@@ -24,7 +24,7 @@ export const create = ({ engine }: Context) => {
     add(createSvg({ id: `${id}_backing`, svgKey: BACK_BTN_CONTAINER.assetKey, layer: 1 }), child);
     add(createSvg({ ...disc, x: 10, y: 6, layer: 2 }), [child, 'uiBackBtnIconBacking']);
     add(createSvg({ ...arrow, x: 18, y: 14, layer: 3 }), child);
-    add(createText({ ...word, x: 60, y: 15, layer: 2 }), [child, 'uiBackBtnText']);
+    add(createText({ ...word, x: 60, y: 18, layer: 2 }), [child, 'uiBackBtnText']);
   }
 
   return defineSystem({

@@ -31,9 +31,9 @@ const GROUP_LABEL_H = 32;
 const GROUP_LABEL_Y = ACTIVITY_H + 20;
 const GROUP_LABEL_STYLE = {
   fontFamily: QUICKSAND_BOLD_AR,
-  fontSize: 12,
+  fontSize: 18,
   textColour: '#093260',
-  letterSpacing: 4,
+  letterSpacing: 2,
   alignH: 'center',
   alignV: 'center',
   maxWidth: GROUP_LABEL_W,

@@ -21,9 +21,9 @@ export const AVERAGE_ACCURACY_X = 41.5;
 export const AVERAGE_ACCURACY_Y = 107;
 export const AVERAGE_ACCURACY_STYLE = {
   fontFamily: QUICKSAND_BOLD_AR,
-  fontSize: 16,
-  textColour: '#ffffff',
-  letterSpacing: -1.8,
+  fontSize: 18,
+  textColour: '#062c45', // white is lost on the yellow one
+  letterSpacing: -1,
   alignH: 'center',
   alignV: 'center',
   maxWidth: AVERAGE_ACCURACY.width,
@@ -46,9 +46,9 @@ export const TEACHER_ASSIGNED_ICON_X = 30;
 export const TEACHER_ASSIGNED_ICON_Y = 4;
 export const TEACHER_ASSIGNED_STYLE = {
   fontFamily: MUSEO_SANS_ROUNDED_AR,
-  fontSize: 12,
+  fontSize: 15,
   textColour: '#3b4c90',
-  letterSpacing: 0.5,
+  letterSpacing: 0,
   alignV: 'center',
   maxHeight: 0,
 } as const;
@@ -71,20 +71,22 @@ export const MISSION_TWEEN_OFFSET = 0.2;
 /** The card that tells of a mission, by its number of lines. */
 export const METADATA_CARD_W = 300;
 export const METADATA_CARD_ONE_LINE = panel(METADATA_CARD_W, 50, 5, 21, 'jmsMetadataCardOneLine');
-export const METADATA_CARD_TWO_LINE = panel(METADATA_CARD_W, 65, 5, 21, 'jmsMetadataCardTwoLine');
-export const METADATA_CARD_THREE_LINE = panel(METADATA_CARD_W, 80, 5, 21, 'jmsMetadataCardThreeLine');
+export const METADATA_CARD_TWO_LINE = panel(METADATA_CARD_W, 72, 5, 21, 'jmsMetadataCardTwoLine');
+export const METADATA_CARD_THREE_LINE = panel(METADATA_CARD_W, 94, 5, 21, 'jmsMetadataCardThreeLine');
 export const METADATA_CARD_LAYER = 1;
 export const METADATA_CARD_STROKE_COLOUR = UI_DEFAULT_BLUE;
 export const METADATA_CARD_HOVER_DELAY = 1; // seconds
 export const METADATA_CARD_FADE_DUR = 0.1;
 
+export const METADATA_CARD_MARGIN = 14;
 const DEFAULT_METADATA_CARD_STYLE = {
   fontFamily: MUSEO_SANS_ROUNDED_AR,
-  textColour: UI_DEFAULT_BLUE,
+  textColour: '#0077b3',
   letterSpacing: 0.5,
-  maxWidth: METADATA_CARD_W,
+  maxWidth: METADATA_CARD_W - 2 * METADATA_CARD_MARGIN,
+  shrinkToFit: true,
   alignH: 'center',
 } as const;
-export const METADATA_CARD_TITLE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 14 };
+export const METADATA_CARD_TITLE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 18 };
 /** For the teacher and the due date. */
-export const METADATA_CARD_LINE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 12 };
+export const METADATA_CARD_LINE_STYLE = { ...DEFAULT_METADATA_CARD_STYLE, fontSize: 16 };

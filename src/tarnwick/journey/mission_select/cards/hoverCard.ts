@@ -14,7 +14,7 @@ const SHAPES = [
   look.METADATA_CARD_TWO_LINE,
   look.METADATA_CARD_THREE_LINE,
 ] as const;
-const LINE_YS = [15, 35, 55] as const;
+const LINE_YS = [12, 38, 61] as const;
 /** Covers the mission's card above. */
 const HOVER_AREA = { type: TYPE_RECT, width: 200, height: 350, offsetX: 50, offsetY: -210 } as const;
 /** How far below the card it lies, on the road where nobody stands: clear of the card's float, or of its result. */
@@ -52,6 +52,6 @@ export function createHoverCard({ engine }: Pick<Context, 'engine'>, card: Entit
   lines.forEach((text, index) => {
     const style = index === 0 ? titleStyle : lineStyle;
     const place = lines.length === 1 ? { style: alone } : { style, y: LINE_YS[index] };
-    parts.text(`line${index}`, { text, ...place, layer: 3 });
+    parts.text(`line${index}`, { text, x: look.METADATA_CARD_MARGIN, ...place, layer: 3 });
   });
 }
