@@ -26,7 +26,7 @@ type Pending = { nonce: string; at: number };
 
 const STATE_PREFIX = 'oidc.state:';
 const STALE_AFTER = 15 * 60_000;
-const LONGEST_DOUBT = 2000; // milliseconds
+const LONGEST_DOUBT = 5000; // milliseconds: a slow machine must not show the last child
 
 export type UserManager = ReturnType<typeof createUserManager>;
 
