@@ -87,6 +87,13 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   buttons()[0]?.focus();
   change('left');
   expect(names()).toEqual(['right', ['right']]);
+  const press = () => {
+    view.key('Enter');
+    return view.component('right', 'keyChoice').state.isPressed;
+  };
+  expect(press(), 'the rest of a double press').toBe(false);
+  view.run(0.2);
+  expect(press()).toBe(true);
 });
 
 test('a button that Enter presses from anywhere has the focus, unless there is something to choose first', async () => {
