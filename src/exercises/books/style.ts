@@ -135,6 +135,9 @@ export const bookStyle = block(
   /* on a phone held sideways the page takes the whole height, and its buttons stand beside it */
   @media (max-height: 480px) and (orientation: landscape) {
     .PieceOfCake .MainNav { width: 68px; height: 46px; font-size: 32px; }
+    .PieceOfCake .Button { width: 150px; height: 42px; border-radius: 21px; font-size: 18px; }
+    .PieceOfCake .MarkStatusPanel { font-size: 16px; }
+    .StemHeading .AudioQueryComponentButtonContainer { width: 44px; height: 44px; font-size: 30px; }
     .FullPageBook .BookContent { grid-template: 100vh / 76px minmax(0, 1fr) 76px; gap: 12px; width: calc(100% - 24px); }
     .FullPageBook .BookContent-page { grid-area: 1 / 2; align-items: safe center; aspect-ratio: auto; overflow: hidden auto; }
     .FullPageBook .BookContent-controls { display: contents; }

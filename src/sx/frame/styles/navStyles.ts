@@ -25,7 +25,7 @@ export const headerSubPanel = css({
   position: 'absolute',
   top: 0,
   display: 'inline-block',
-  ...onPhone('top center', 3),
+  ...onPhone('top center', 1),
 });
 export const headerSubSubPanel = cx(
   css({ position: 'relative' }),
