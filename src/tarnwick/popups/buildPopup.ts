@@ -41,7 +41,11 @@ type PopupEntity = {
  * character that looks over its top edge.
  */
 function placeStandardPopup(fingerScale: number, characterHeight = 0) {
-  const scale = Math.min(fingerScale, layout.MOST_POPUP_H / (characterHeight + layout.POPUP_H));
+  const scale = Math.min(
+    fingerScale,
+    layout.MOST_POPUP_W / layout.POPUP_BACKING_W,
+    layout.MOST_POPUP_H / (characterHeight + layout.POPUP_H),
+  );
   const growth = scale - 1;
   const margin = (DEFAULT_HEIGHT - layout.MOST_POPUP_H) / 2;
   return {
