@@ -109,6 +109,15 @@ test('a button that Enter presses from anywhere has the focus, unless there is s
   expect(document.activeElement?.ariaLabel).toBe('Check');
 });
 
+test('a button of the frame never gets the focus by itself, though it stands alone', async () => {
+  await show((context) => {
+    const ui = createUIFactory(context);
+    ui.createFloatingSpeakerButton('helpBtn', { style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 } });
+  });
+  expect(buttons()).toHaveLength(1);
+  expect(document.activeElement).toBe(document.body);
+});
+
 test('the focus of what goes passes over what stands aside', async () => {
   const view = await show((context) => {
     addThing(context, 'mission', { x: 100, y: 100 });

@@ -149,9 +149,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     [...(meta.htmlDiv?.querySelectorAll<HTMLElement>('input, textarea') ?? [])].some(
       (each) => each.offsetParent,
     );
-  /** What can only be meant: the loading screen's Play, a popup's Skip, and what Enter presses from anywhere. */
+  /** What can only be meant: a thing that stands alone, and what Enter presses from anywhere, such as Play and Skip. */
   function findMeant(shown: readonly Choice[]) {
-    if (shown.length === 1) return buttons[0];
+    if (shown.length === 1 && shown.every(isThing)) return buttons[0];
     if (shown.some(isThing) || (!isCovered && isWriting())) return;
     const [meant, ...more] = buttons.filter((_, index) => answersEnter(shown[index] as Choice));
     return more.length === 0 ? meant : undefined;
