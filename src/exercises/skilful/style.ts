@@ -131,6 +131,10 @@ export const skilfulStyle = block(
   .SkilfulMultiChoice label:has(.K2AnswerWrap-Answer) { display: block; margin-top: ${u(25)}; cursor: pointer; }
   ${answerBoxStyle}
   .Skilful .TextInput { min-width: ${u(150)}; }
+  .Skilful .TextInput:has(.TextInput-label) { margin-block: 16px; } /* the label would lie over the line before */
+  @media (min-height: 481px) {
+    .Skilful :is(.TextInput:focus-within, .isFilled) .TextInput-label { transform: translateY(-29px) scale(0.85); }
+  }
   .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 20px 1px 0 4px; } /* the label has its place above it */
   .Skilful .TextInput.largeField::before { min-height: 46px; }
   .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
