@@ -23,8 +23,8 @@ export const isStream = (name: string) => Object.hasOwn(streams, name);
 
 export const films: Record<string, Film> = {
   ...streams,
-  /** What the sample school shows in its activities to watch: one plain file. It stays on its last picture. */
+  /** What young readers see in the activities of the sample school: one plain file. It stays on its last picture. */
   lesson: { shots: [lesson], music: theme },
-  /** What it shows with the words of geography. */
+  /** What older students see there. */
   one_s_too_many: oneSTooMany,
 };

@@ -153,8 +153,8 @@ function soundGame({ ref, kind, sounds }: CurriculumActivity, addresses: Address
   return { __typename: 'UnkownGameType', error: `The activity "${ref}" has no content yet.` };
 }
 
-/** Lists of words that have a film of their own. */
-const filmsOfLists = new Map<CurriculumActivity['list'], string>([['words of geography', 'one_s_too_many']]);
+/** Lists of words that have a film of their own; the others show the one for older students. */
+const filmsOfLists = new Map<CurriculumActivity['list'], string>([['sh and ch', 'lesson']]);
 
 const film = ({ ref, kind, title, list }: CurriculumActivity, { asset }: Addresses) => ({
   __typename: 'VideoData',
@@ -162,7 +162,7 @@ const film = ({ ref, kind, title, list }: CurriculumActivity, { asset }: Address
   video: {
     id: `film-${ref}`,
     description: title,
-    sources: [{ source: asset(`films/${filmsOfLists.get(list) ?? 'lesson'}.mp4`) }],
+    sources: [{ source: asset(`films/${filmsOfLists.get(list) ?? 'one_s_too_many'}.mp4`) }],
   },
 });
 

@@ -138,7 +138,10 @@ export const curriculum: CurriculumMission[] = [
     'six sounds',
   ]),
   mission('Year2', 'Comprehension', 'Hic!', 'RARE', 'sh and ch', 'tupperware:hic tupperware:what-am-i*'),
-  mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st', ['sh and ch', 'w, ee and ai']),
+  mission('Year2', 'Phonics', 'Two trains', 'GEM', 'sh and ch', 'st st Instructional', [
+    'sh and ch',
+    'w, ee and ai',
+  ]),
   mission(
     'Year2',
     'Comprehension',
