@@ -7,10 +7,11 @@ import { VideoToolbarIcon } from './icons';
 import { videoStyle } from './style';
 import { VideoPlayer } from './VideoPlayer';
 
-type Props = Pick<PlayerProps, 'userId' | 'state' | 'onExit'>;
+type Props = Pick<PlayerProps, 'userId' | 'state' | 'onExit' | 'onGoToMissions'>;
 
 /** Shows the film of an activity. The service counts it as done when it has ended. */
-export default function VideoActivity({ userId, state: { videoSource, title }, onExit }: Props) {
+export default function VideoActivity({ userId, state, onExit, onGoToMissions }: Props) {
+  const { videoSource, title } = state;
   videoStyle.useGlobal();
   const sendXapi = useSendXapi();
   const { onSetError } = useErrorModal();
@@ -32,7 +33,7 @@ export default function VideoActivity({ userId, state: { videoSource, title }, o
               source={videoSource}
               onEvent={(event) => sendXapi(makeXapiRequest(userId, parentUuid, event))}
               onFailed={() => onSetError(ErrorKind.ActivityError)}
-              onContinue={onExit}
+              onContinue={onGoToMissions}
             />
           </ActivityToolbarLayout>
         </DocumentTitle>

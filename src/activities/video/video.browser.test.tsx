@@ -2,7 +2,9 @@ import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { initialState } from '../common/activityReducer';
 import { silentFilm } from './fixtures';
+import VideoActivity from './VideoActivity';
 import { VideoPlayer } from './VideoPlayer';
 import type { VideoEvent } from './videoEvents';
 
@@ -89,6 +91,18 @@ test('a film ends once, also when it is seen again, and then leads on', async ()
   expect(newlyTold().filter((event) => event === 'VideoEnded: Video Ended')).toHaveLength(1);
   await button('Continue').click();
   expect(onContinue).toHaveBeenCalledOnce();
+});
+
+test('who goes on from the end of a film has finished it, and who leaves has not', async () => {
+  const [onExit, onGoToMissions] = [vi.fn(), vi.fn()];
+  const state = { ...initialState, videoSource: silence(1) };
+  flushSync(() => root.render(<VideoActivity userId="" {...{ state, onExit, onGoToMissions }} />));
+  await button('Play').click();
+  await expect.element(button('Continue'), PATIENCE).toBeVisible();
+  await button('Continue').click();
+  expect([onExit, onGoToMissions].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  await button('Exit').click();
+  expect([onExit, onGoToMissions].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('a film that does not load says so', async () => {
