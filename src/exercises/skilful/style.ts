@@ -137,6 +137,7 @@ export const skilfulStyle = block(
   }
   .Skilful .TextInput.largeField { display: inline-grid; width: auto; min-width: ${u(300)}; margin: 20px 1px 0 4px; } /* the label has its place above it */
   .Skilful .TextInput.largeField::before { min-height: 46px; }
+  .Skilful :is(.DropDown, .ClozeDropContainer) { margin-block: 6px; } /* room for the mark on its corner */
   .Skilful :is(.TextInput textarea, .DropDown, .ClozeDropContainer):is(.Correct, .Shown), .Skilful .TextInput:is(.Correct, .Shown) textarea { background: var(--right-back); }
   .Skilful :is(.DropDown, .ClozeDropContainer).Incorrect, .Skilful .TextInput.Incorrect textarea { background: var(--wrong-back); }
 
