@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ActivityContext } from '../one_by_one';
 import { BookArea } from './BookArea';
 import { BookContext } from './BookContext';
@@ -11,7 +11,12 @@ const BOOK = 1;
 /** The question. An open book takes most of its place, and leaves its words in sight. */
 export function K2BookQuestions({ children }: { children: ReactNode }) {
   const { stimuliPresent, toggleFullscreen } = BookContext.use();
-  const { questionTab, onSetQuestionTab } = ActivityContext.use();
+  const { currentQuestionIndex, questionTab, onSetQuestionTab } = ActivityContext.use();
+  const question = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button that led to a question has gone; the keyboard goes on from there
+  useEffect(() => {
+    if (document.activeElement === document.body) question.current?.focus();
+  }, [currentQuestionIndex]);
   const closeBook = () => onSetQuestionTab(QUESTIONS);
   const isBookOpen = stimuliPresent && questionTab !== QUESTIONS;
   return (
@@ -25,7 +30,9 @@ export function K2BookQuestions({ children }: { children: ReactNode }) {
           onClick={() => onSetQuestionTab(BOOK)}
         />
       )}
-      <div className={`QuestionContent ${isBookOpen ? 'isAboveBook' : ''}`}>{children}</div>
+      <div ref={question} className={`QuestionContent ${isBookOpen ? 'isAboveBook' : ''}`} tabIndex={-1}>
+        {children}
+      </div>
       {isBookOpen && (
         <div className="K2BookQuestions-book">
           <IconButton

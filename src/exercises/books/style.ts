@@ -26,7 +26,7 @@ export const bookStyle = block(
     --u: min(calc(100vw / 1280), calc(100vh / 768));
     --sand: rgb(255 223 159); --primary: #0c9ce5; --deep: rgb(14 69 120);
     --mark: rgb(30 204 16); --next: rgb(0 174 255); --wrong: rgb(241 87 91); --disabled: rgb(204 204 204);
-    position: relative; height: 100vh; overflow: hidden; background: #7fcfe9; user-select: none;
+    position: relative; height: 100vh; height: 100dvh; overflow: hidden; background: #7fcfe9; user-select: none;
     font-family: museo-sans-rounded, sans-serif; font-weight: 700; font-size: ${u(30)}; line-height: 1.2;
   }
   @media (max-aspect-ratio: 4/3) { .Exercise.PieceOfCake { --u: min(calc(100vw / 1024), calc(100vh / 768)); } }
@@ -86,6 +86,7 @@ export const bookStyle = block(
   }
   .PieceOfCake .ExerciseButton-spinner { width: ${u(32)}; height: ${u(32)}; border-width: ${u(5)}; }
 
+  .Exercise .QuestionContent:focus-visible { outline-offset: -8px; }
   .K2Answers { display: grid; grid-template-rows: 1fr auto; }
   .K2Answers-options { align-self: end; }
   .PieceOfCakeOptions { display: grid; grid-auto-rows: 1fr; gap: ${u(25)}; margin: ${u(36)} ${u(25)} ${u(25)}; }
@@ -134,7 +135,11 @@ export const bookStyle = block(
   /* on a phone held sideways the page takes the whole height, and its buttons stand beside it */
   @media (max-height: 480px) and (orientation: landscape) {
     .PieceOfCake .MainNav { width: 68px; height: 46px; font-size: 32px; }
+    .PieceOfCake .Button { width: 150px; height: 42px; border-radius: 21px; font-size: 18px; }
+    .PieceOfCake .MarkStatusPanel { font-size: 16px; }
+    .StemHeading .AudioQueryComponentButtonContainer { width: 44px; height: 44px; font-size: 30px; }
     .FullPageBook .BookContent { grid-template: 100vh / 76px minmax(0, 1fr) 76px; gap: 12px; width: calc(100% - 24px); }
+    .FullPageBook .BookContent { grid-template-rows: 100dvh; }
     .FullPageBook .BookContent-page { grid-area: 1 / 2; align-items: safe center; aspect-ratio: auto; overflow: hidden auto; }
     .FullPageBook .BookContent-controls { display: contents; }
     .FullPageBook .BookContent-controls > * { grid-area: 1 / 3; place-self: center; }

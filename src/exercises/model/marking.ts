@@ -22,6 +22,8 @@ const withoutCapitals = (text: string) => text.replace(/[A-Z]/g, (letter) => let
 const speller = (isFuzzy = false) => (isFuzzy ? withoutCapitals : (text: string) => text);
 /** A typed text may end with the full stop that its sentence has behind the field. */
 const withoutStop = (answer: string) => answer.replace(/^([^:]+:.+)\.$/s, '$1');
+/** Tablets write curly quotes by themselves. */
+const withStraightQuotes = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"');
 const diff = (these: string[], those: string[]) => these.filter((each) => !those.includes(each));
 
 /** Right is every right answer and nothing else, in any order. A question without an answer is wrong. */
@@ -35,7 +37,10 @@ export function markResponses(responses: Response[] | undefined, { correctAnswer
   const right = correctAnswer.map(speller(isFuzzy));
   const given = extractAnswers(responses)
     .map(speller(isFuzzy))
-    .map((answer) => (right.includes(withoutStop(answer)) ? withoutStop(answer) : answer));
+    .map((answer) => {
+      const meant = [answer, withoutStop(answer)].map(withStraightQuotes);
+      return right.find((each) => meant.includes(withStraightQuotes(each))) ?? answer;
+    });
   const incorrect = [...diff(right, given), ...diff(given, right)];
   return marked(incorrect.length === 0, incorrect);
 }

@@ -93,6 +93,8 @@ test.each<[why: string, marker: Marker, given: Response[], marks: Record<string,
   ],
   ['a full stop too many', marker(['f:It rained']), [typeText('f', 'It rained.')], { f: right }],
   ['a full stop that is missing', marker(['f:It rained.']), [typeText('f', 'It rained')], { f: wrong }],
+  ['a curly apostrophe, as tablets write it', marker(["f:it's"]), [typeText('f', 'It’s')], { f: right }],
+  ['a straight one, as keyboards do', marker(['f:it’s']), [typeText('f', "it's")], { f: right }],
   ['a colon in the text', marker(['f:10:30']), [typeText('f', '10:40')], { f: wrong }],
   [
     'capitals in a field id',

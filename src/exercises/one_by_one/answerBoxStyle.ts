@@ -23,6 +23,14 @@ export const answerBoxStyle = `
     position: absolute; z-index: 1; top: ${u(-32)}; left: calc(50% - ${u(46)}); width: ${u(92)}; height: ${u(40)};
     border-radius: ${u(20)}; background: var(--primary); font-size: ${u(30)}; box-shadow: ${softShadow};
   }
+  .ImageSoundQuestion .AudioQueryComponentButtonContainer::before { /* room for a finger */
+    content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)) 0;
+  }
+  @media (max-height: 480px) {
+    .ImageSoundQuestion .AudioQueryComponentButtonContainer {
+      top: -17px; left: calc(50% - 32px); width: 64px; height: 30px; border-radius: 15px; font-size: 22px;
+    }
+  }
   .PieceOfCake .ImageSoundQuestion .ExerciseButton-spinner { width: ${u(24)}; height: ${u(24)}; border-width: ${u(4)}; }
 
   .CorrectAnswer, .WrongAnswer {

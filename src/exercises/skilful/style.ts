@@ -18,7 +18,8 @@ export const skilfulStyle = block(
     --right-back: #e1ffdf; --right-edge: #1ecc10; --right: #14700c; --wrong-back: #ffd9da; --wrong-edge: #ff6667; --wrong: #a81f22;
     --small: ${text(20)}; --text: ${text(20)}; --large: ${text(22)}; --answer: ${text(20)}; --line-height: ${u(48)}; --bar-right: var(--right-edge);
     --primary: var(--missions); --mark: var(--right-edge);
-    display: grid; grid-template-rows: ${target(90)} minmax(0, 1fr); height: 100vh; overflow: hidden; background: var(--tint);
+    display: grid; grid-template-rows: ${target(90)} minmax(0, 1fr); overflow: hidden; background: var(--tint);
+    height: 100vh; height: 100dvh; /* a phone's address bar would hide the way on */
     font-family: museo-sans-rounded, sans-serif; font-weight: 500; user-select: none;
   }
   @media (max-aspect-ratio: 4/3) { .Exercise.Skilful { --u: min(calc(100vw / 1024), calc(100vh / 768)); } }

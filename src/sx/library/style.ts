@@ -86,7 +86,7 @@ export const libraryStyle = block(
     box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4); --cut: white;
   }
   .BookViewer-page { grid-area: 1 / 2; }
-  @media (max-height: 480px) { .BookViewer-page { max-height: 100vh; overflow: hidden auto; } }
+  @media (max-height: 480px) { .BookViewer-page { max-height: 100vh; max-height: 100dvh; overflow: hidden auto; } }
   .BookViewer .ArrowButton {
     grid-row: 1; display: grid; place-items: center; width: 11vh; height: 11vh; border-radius: 50%; color: var(--blue);
     background: white; font-size: 6vh; box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4);

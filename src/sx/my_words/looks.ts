@@ -42,6 +42,10 @@ const page = `
 .FolderNoTabs { grid-template-rows: 99u minmax(0, 1fr); height: min(667u, var(--free)); background: ${folderColor}; }
 .Folder { grid-template-rows: 46u minmax(0, 1fr); height: min(631u, var(--free)); }
 
+@supports (height: 1dvh) { /* a phone's address bar would hide the last row */
+  .Folder, .FolderNoTabs { --free: calc(100dvh - var(--above) - 20 * var(--screen)); }
+}
+
 /* a thick bar that small hands can drag */
 .Scrolling { overflow: hidden auto; overscroll-behavior: contain; }
 .Scrolling::-webkit-scrollbar { width: calc(25 * var(--unit) + 10px); }

@@ -3,6 +3,8 @@ import { createUIFactory, ICON_AND_TEXT_BUTTON, type IconRecord, type Swatch } f
 
 /** The least height at which a finger finds a button, in pixels of the page. */
 const FINGER = 44;
+/** A phone held upright shows the stage so small that larger ones would cover it. */
+const MOST_SCALE = 2.5;
 
 /** How much larger than elsewhere buttons of some height are on this screen. */
 export function buttonScale(
@@ -10,7 +12,8 @@ export function buttonScale(
   height: number = ICON_AND_TEXT_BUTTON.height,
 ) {
   const { isTablet, actualHeight, virtualHeight } = tarnwick.meta;
-  return isTablet ? Math.max(1, (FINGER * virtualHeight) / (height * actualHeight)) : 1;
+  const scale = (FINGER * virtualHeight) / (height * actualHeight);
+  return isTablet ? Math.min(MOST_SCALE, Math.max(1, scale)) : 1;
 }
 
 /** A button of the widget kit, larger, with all that a finger finds of it; `byParent` is what makes it larger already. */

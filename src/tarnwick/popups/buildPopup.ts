@@ -41,7 +41,11 @@ type PopupEntity = {
  * character that looks over its top edge.
  */
 function placeStandardPopup(fingerScale: number, characterHeight = 0) {
-  const scale = Math.min(fingerScale, layout.MOST_POPUP_H / (characterHeight + layout.POPUP_H));
+  const scale = Math.min(
+    fingerScale,
+    layout.MOST_POPUP_W / layout.POPUP_BACKING_W,
+    layout.MOST_POPUP_H / (characterHeight + layout.POPUP_H),
+  );
   const growth = scale - 1;
   const margin = (DEFAULT_HEIGHT - layout.MOST_POPUP_H) / 2;
   return {
@@ -108,14 +112,12 @@ export function buildPopup(
   const ui = createUIFactory({ engine });
   // Games lay out what stands on a backing of their own: there only the buttons grow.
   const growth = custom ? Math.min(MOST_GROWTH, buttonScale(context)) : 1;
-  // Enter presses a lone button.
-  const enterPress = { type: 'uiEnterPress', params: { enabled: true } } as const;
-  const components = state.buttons.length === 1 ? [...part, enterPress] : part;
+  const look = { isAllowedToBeHiddenByPopups: false, enterPressEnabled: state.buttons.length === 1 };
   const buttons = state.buttons.map((button) => ({ ...button, width: button.width * growth }));
   for (const button of placeButtons(buttons, custom?.backingW || layout.POPUP_BODY_W, custom?.buttonY)) {
-    const style = { ...button, isAllowedToBeHiddenByPopups: false };
+    const style = { ...button, ...look };
     const { icon, tag } = button;
-    const own = { id: `${id}_${tag}`, components }; // the popup before it may have had the same button
+    const own = { id: `${id}_${tag}`, components: part }; // the popup before it may have had the same button
     if (icon) ui.createFixedIconAndTextButton(tag, { ...own, style: { ...style, icon } });
     else ui.createFixedTextButton(tag, { ...own, style });
     growButton(context, own.id, growth, place.scale);

@@ -8,6 +8,7 @@ export const POPUP_BACKING_Y = 312;
 export const POPUP_BACKING_W = 543;
 export const POPUP_H = 203; // with the buttons that hang over its edge
 export const MOST_POPUP_H = 740;
+export const MOST_POPUP_W = 1000; // a phone held upright shows the stage smaller still
 export const POPUP_HEADER_W = 543;
 export const POPUP_HEADER_H = 54;
 export const POPUP_HEADER_X_MARGIN = 30;

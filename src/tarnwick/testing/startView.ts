@@ -218,6 +218,7 @@ export function startView<Props>(entry: ViewEntry<Props>, options: TestOptions<P
     focus(name: string) {
       const button = buttons().find(({ ariaLabel }) => ariaLabel === name);
       if (!button) throw new Error(`The keyboard finds no "${name}" among ${view.choices()}`);
+      button.blur(); // it may have the focus already, but only by itself
       button.focus();
       view.run(FRAME);
     },

@@ -87,6 +87,13 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   buttons()[0]?.focus();
   change('left');
   expect(names()).toEqual(['right', ['right']]);
+  const press = () => {
+    view.key('Enter');
+    return view.component('right', 'keyChoice').state.isPressed;
+  };
+  expect(press(), 'the rest of a double press').toBe(false);
+  view.run(0.2);
+  expect(press()).toBe(true);
 });
 
 test('a button that Enter presses from anywhere has the focus, unless there is something to choose first', async () => {
@@ -100,6 +107,15 @@ test('a button that Enter presses from anywhere has the focus, unless there is s
   view.engine.entityApi.destroy('answer');
   view.run(0.2);
   expect(document.activeElement?.ariaLabel).toBe('Check');
+});
+
+test('a button of the frame never gets the focus by itself, though it stands alone', async () => {
+  await show((context) => {
+    const ui = createUIFactory(context);
+    ui.createFloatingSpeakerButton('helpBtn', { style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 } });
+  });
+  expect(buttons()).toHaveLength(1);
+  expect(document.activeElement).toBe(document.body);
 });
 
 test('the focus of what goes passes over what stands aside', async () => {

@@ -59,6 +59,9 @@ const distance = ([left, top, width, height]: Place, [x, y, w, h]: Place) =>
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
+/** The focus has just come from another button by itself: the second half of a double press is not meant for this one. */
+const DEAF_SECONDS = 0.3;
+
 type Camera = Components['camera']['state'];
 
 const isOnStage =
@@ -131,6 +134,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let focused = { id: '', place: NOWHERE, isThing: false };
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
+  let deafFor = 0;
+  function giveFocusTo(button: HTMLElement) {
+    button.focus({ preventScroll: true });
+    if (isFocusAway) deafFor = DEAF_SECONDS;
+  }
   /** It has the focus without having been looked for. When it goes, Enter means what it meant before. */
   let given: HTMLElement | undefined;
   let hasGiven = false;
@@ -141,9 +149,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     [...(meta.htmlDiv?.querySelectorAll<HTMLElement>('input, textarea') ?? [])].some(
       (each) => each.offsetParent,
     );
-  /** What can only be meant: the loading screen's Play, a popup's Skip, and what Enter presses from anywhere. */
+  /** What can only be meant: a thing that stands alone, and what Enter presses from anywhere, such as Play and Skip. */
   function findMeant(shown: readonly Choice[]) {
-    if (shown.length === 1) return buttons[0];
+    if (shown.length === 1 && shown.every(isThing)) return buttons[0];
     if (shown.some(isThing) || (!isCovered && isWriting())) return;
     const [meant, ...more] = buttons.filter((_, index) => answersEnter(shown[index] as Choice));
     return more.length === 0 ? meant : undefined;
@@ -183,8 +191,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     const button = document.createElement('button');
     button.type = 'button';
     button.ariaLabel = nameOf(choice);
-    button.onclick = () => pressed.add(choice.id);
+    button.onclick = () => {
+      if (deafFor <= 0) pressed.add(choice.id);
+    };
     button.onfocus = () => {
+      deafFor = 0;
       remember(choice, button);
       showRing(button);
     };
@@ -222,7 +233,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       { name: 'kitButtons', components: ['uiButton', 'uiComponent', 'hitTest', 'display'] },
       { name: 'areas', components: ['hitTest', 'display'] },
     ],
-    system({ camera, popupManager, things, kitButtons, areas }) {
+    system({ camera, popupManager, things, kitButtons, areas }, dt) {
+      deafFor -= dt;
       const offered = kitButtons.filter((each) => !isThing(each) && nameOf(each));
       // Last of all, so that Tab leads to it from a text field.
       if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
@@ -266,7 +278,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       if (meant) {
         hasGiven = true;
         given = meant;
-        meant.focus({ preventScroll: true });
+        giveFocusTo(meant);
       }
       if (!isFocusAway || isCovered) return;
       const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
@@ -280,8 +292,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       const heir =
         buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
       if (!heir) return;
+      if (document.activeElement === document.body) giveFocusTo(heir);
       isFocusAway = false;
-      if (document.activeElement === document.body) heir.focus({ preventScroll: true });
     },
     destroy() {
       group.remove();

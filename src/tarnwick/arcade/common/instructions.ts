@@ -26,6 +26,7 @@ const SLIDE = { width: 560, height: 300, y: 46 };
 const WORDS_Y = 372;
 const COUNT_Y = 478;
 const ARROW = { middle: SLIDE.y + SLIDE.height / 2, inset: 66 };
+const MOST_ARROW_SCALE = 2; // beside the picture
 const WORDS_STYLE = { fontSize: 30, fontFamily: MIKADO_AR, alignH: 'center', wordWrap: true } as const;
 const COUNT_STYLE = { fontSize: 20, fontFamily: MIKADO_AR, alignH: 'center' } as const;
 const INK = '#062c45';
@@ -57,7 +58,7 @@ export const createInstructions = (slides: readonly Slide[]) => {
       add(factory.createText({ id: WORDS, ...line, ...words, y: y + WORDS_Y }));
       const count = { text: countOf(0), style: { ...COUNT_STYLE, maxWidth } };
       add(factory.createText({ id: COUNT, ...line, ...count, y: y + COUNT_Y }));
-      const scale = buttonScale(context, LARGE_TOOLBAR_BUTTON.height);
+      const scale = Math.min(buttonScale(context, LARGE_TOOLBAR_BUTTON.height), MOST_ARROW_SCALE);
       const half = (LARGE_TOOLBAR_BUTTON.height * scale) / 2;
       const addArrow = (tag: string, icon: IconRecord, middle: number, visible: boolean) => {
         const place = { x: middle - half, y: y + ARROW.middle - half, layer: CONTENT_LAYER };

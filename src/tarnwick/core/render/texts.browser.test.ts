@@ -39,6 +39,20 @@ test.each(boxes)(
   },
 );
 
+test('a text that is shown much larger has more pixels, and its place stays', () => {
+  const view = startStage();
+  view.createText({ id: 'text', text: 'ship', x: 10, y: 5, style: { ...box, trim: false } });
+  view.frame();
+  const { width } = view.component('text', 'display').state;
+  const drawn = view.singleton('render').state.drawnTexts.text;
+  const fontSize = Number(drawn?.style.fontSize);
+  view.component('text', 'scale').setScale(2);
+  view.frame();
+  expect(drawn?.style.fontSize).toBe(2 * fontSize);
+  expect(view.component('text', 'display').state.width / width).toBeCloseTo(2, 1);
+  expect(drawn).toMatchObject({ x: 10, y: 5 });
+});
+
 test('a text turns about its pivot, which is a place in its box', () => {
   const view = startStage();
   const middle = { alignH: 'center', alignV: 'center', maxWidth: 100, maxHeight: 100 } as const;

@@ -12,7 +12,7 @@ import {
 import { SLEEP } from '../common/activity';
 import { SKIP_AREA, setEnabled } from './panel';
 import { showExpected, showWritten } from './phraseText';
-import { slipsIn, withSingleBlanks } from './rules';
+import { slipsIn, tidied } from './rules';
 
 /** At least so many; who still talks is heard out. */
 const RIGHT_SECONDS = 2;
@@ -62,7 +62,7 @@ export const feedback = (context: Context) =>
         }
         case 'showWrongAnswerFeedback': {
           memory.seconds = 0;
-          const phrase = withSingleBlanks(questions.getCurrentPhraseText());
+          const phrase = tidied(questions.getCurrentPhraseText());
           const slips = slipsIn(answer, phrase);
           for (const tag of [INPUT_TEXT, CHECK_BTN]) uiState.hide(tag);
           uiState.show(CONTINUE_BTN);

@@ -8,7 +8,7 @@ test.each([
   { answer: "  The   snail  didn't wait. ", isRight: true, why: 'nobody hears how many blanks there are' },
   { answer: "the snail didn't wait.", isRight: false, why: 'a capital is missing' },
   { answer: "The snail didn't wait", isRight: false, why: 'the full stop is missing' },
-  { answer: 'The snail didn’t wait.', isRight: false, why: 'a curly quote is another sign' },
+  { answer: 'The snail didn’t wait.', isRight: true, why: 'tablets write curly quotes by themselves' },
   { answer: "The snaildidn't wait.", isRight: false, why: 'a blank is missing' },
   { answer: "The snail didn't wait .", isRight: false, why: 'a blank is too many' },
 ])('"$answer": $why', ({ answer, isRight }) => expect(isSamePhrase(answer, PHRASE)).toBe(isRight));

@@ -3,12 +3,12 @@ import type { Span } from '../../core/components/htmlText';
 /** How far a guard trusts the spy, from 0, caught, to 4, let in. */
 export const TRUST = { caught: 0, atFirst: 2, letIn: 4 };
 
-/** Nobody hears how many blanks lie between two words, or round them. */
-export const withSingleBlanks = (text: string) => text.replace(/ {2,}/g, ' ').trim();
+/** Nobody hears how many blanks lie between two words, or round them; tablets write curly quotes by themselves. */
+export const tidied = (text: string) =>
+  text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/ {2,}/g, ' ').trim();
 
 /** To the letter: capitals, full stops and every other sign count. */
-export const isSamePhrase = (answer: string, phrase: string) =>
-  withSingleBlanks(answer) === withSingleBlanks(phrase);
+export const isSamePhrase = (answer: string, phrase: string) => tidied(answer) === tidied(phrase);
 
 type Pairs = readonly (readonly [inA: number, inB: number])[];
 

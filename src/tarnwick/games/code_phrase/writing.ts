@@ -3,7 +3,7 @@ import { defineSystem } from '../../core/declare';
 import { BLUR_INPUT_TEXT, CHECK_BTN, CLICK, ENTER_PRESSED, INPUT_TEXT, UPDATED } from '../../ui';
 import { SLEEP } from '../common/activity';
 import { setEnabled } from './panel';
-import { isSamePhrase, withSingleBlanks } from './rules';
+import { isSamePhrase, tidied } from './rules';
 
 /** Takes what is typed, and marks it when the student asks for it. */
 export const writing = (context: Context) =>
@@ -20,7 +20,7 @@ export const writing = (context: Context) =>
       if (state.userInputState !== 'waitForCheckBtnClick') return;
       uiState.onEvent(INPUT_TEXT, UPDATED, ({ body }) => {
         state.promptState = 'startPromptTimer';
-        const answer = withSingleBlanks(body);
+        const answer = tidied(body);
         questions.setCurrentEnteredAnswer(answer);
         setEnabled(context, CHECK_BTN, answer !== '');
       });

@@ -75,21 +75,33 @@ test('ten words are afloat: the next ones of the list', async () => {
   expect(afloat()).toEqual(order.slice(1, 11));
 });
 
-test('wherever it drifts, the word that is asked for can be seen and tapped', async () => {
-  play = await playFloatingWords(activityProps({ words: TWELVE }), tablet);
-  play.waitToChoose();
-  const asked = play.choices().find(({ word }) => word === play.word())?.id ?? '';
-  for (let second = 0; second < 60; second += 1) {
-    play.run(1);
-    play.moveTo(asked);
-    expect(play.component(asked, 'hitTest').state.topMost, `after ${second} s`).toBe(true);
-    const { x, y } = play.component(asked, 'position').state;
-    expect(x >= 0 && x <= 1024 - 227 && y >= 0 && y <= 768 - 156).toBe(true);
-    const isBehindToolbar = x > 1024 - 227 - 134 && y < 60;
-    const isBehindSpeaker = x < 86 && y < 93;
-    expect(isBehindToolbar || isBehindSpeaker).toBe(false);
-  }
-});
+test.each([
+  { device: 'a tablet', toolbar: { width: 134, height: 60 }, speaker: { width: 86, height: 93 } },
+  {
+    device: 'a phone',
+    isPhone: true,
+    toolbar: { width: 248, height: 121 },
+    speaker: { width: 114, height: 121 },
+  },
+])(
+  'wherever it drifts on $device, the word that is asked for can be seen and tapped',
+  async ({ isPhone = false, toolbar, speaker }) => {
+    play = await playFloatingWords(activityProps({ words: TWELVE }), tablet);
+    play.tarnwick.meta.isLowResolutionPhone = isPhone;
+    play.waitToChoose();
+    const asked = play.choices().find(({ word }) => word === play.word())?.id ?? '';
+    for (let second = 0; second < 60; second += 1) {
+      play.run(1);
+      play.moveTo(asked);
+      expect(play.component(asked, 'hitTest').state.topMost, `after ${second} s`).toBe(true);
+      const { x, y } = play.component(asked, 'position').state;
+      expect(x >= 0 && x <= 1024 - 227 && y >= 0 && y <= 768 - 156).toBe(true);
+      const isBehindToolbar = x > 1024 - 227 - toolbar.width && y < toolbar.height;
+      const isBehindSpeaker = x < speaker.width && y < speaker.height;
+      expect(isBehindToolbar || isBehindSpeaker).toBe(false);
+    }
+  },
+);
 
 test('a finger that rests, or slips, on a bubble pops it', async () => {
   play = await playFloatingWords(activityProps({ words: TWELVE }));

@@ -10,7 +10,7 @@ const COLOUR = 0.3;
 const RIGHT_WORD_LAG = 0.25;
 
 const FLASHES = 3; // there, back and there: a wrong letter ends red
-const RIGHT_WORD_Y = 500;
+const RIGHT_WORD_Y = 507;
 const RIGHT_WORD_PAINT = {
   textColour: '#ffffff',
   fill: UI_CORRECT_GREEN,
