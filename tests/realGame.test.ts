@@ -32,8 +32,11 @@ test('a child plays the last word without a network, sees the results when it is
     await page.keyboard.press('Enter'); // goes on from the mark
     await see(results).toBeAttached(soon);
   }).toPass({ timeout: 60_000, intervals: [300] });
+  const whyItWaits = page.getByText('You are not connected to the internet.');
+  await see(whyItWaits).toBeVisible();
   await page.context().setOffline(false);
   await see(results).toBeInViewport();
+  await see(whyItWaits).toHaveCount(0);
   await see(results.getByAltText('Loading')).toHaveCount(0);
   const isBack = () => see(page).toHaveURL(new RegExp(`/journey/activities/${mission.id}$`), soon);
   await pressUntil(752, 643, isBack); // continue

@@ -5,12 +5,13 @@ const LOOKS_MS = 500; // between two looks at the stage
 /** Smaller ones live in main memory: reading the stage back from the graphics card would halt the game each time. */
 const SIZE = { width: 160, height: 120 };
 const EDGE = 0.02; // of the stage
+const OVERHANG = 0.06; // of the page, on each side: the blur has no edge on show
 
 const surroundings = css({
   position: 'absolute',
-  inset: '-6%', // the blur has no edge on show
-  width: '112%',
-  height: '112%',
+  inset: `${-100 * OVERHANG}%`,
+  width: `${100 * (1 + 2 * OVERHANG)}%`,
+  height: `${100 * (1 + 2 * OVERHANG)}%`,
   pointerEvents: 'none',
   filter: 'blur(16px)',
   opacity: 0,
@@ -21,16 +22,44 @@ type Stage = HTMLCanvasElement | HTMLVideoElement;
 const sizeOf = (stage: Stage) =>
   stage instanceof HTMLVideoElement ? { width: stage.videoWidth, height: stage.videoHeight } : stage;
 
-/** Stretches each outer edge of the stage over its half, where there is room beyond it; tells whether there is. */
-function drawEdges(context: CanvasRenderingContext2D, stage: Stage) {
+/** The strip is so long at first, and is halved so often: then a single colour is left. */
+const STRIP = { length: 128, halvings: 7 };
+
+/**
+ * Carries sky and ground on to the page's edges, `room` being the share of it above the stage and below. On the way
+ * their colours run into one another: a cloud or a path that is cut there would be a stripe all the way.
+ */
+function drawAboveAndBelow(
+  context: CanvasRenderingContext2D,
+  strip: CanvasRenderingContext2D,
+  stage: Stage,
+  room: number,
+) {
+  const { width, height } = sizeOf(stage);
+  const edge = height * EDGE;
+  const farthest = (SIZE.height * (OVERHANG + room)) / (1 + 2 * OVERHANG);
+  for (const isBelow of [false, true]) {
+    strip.clearRect(0, 0, STRIP.length, 1); // an empty stage leaves the page as it was
+    const outermost = isBelow ? height - edge : edge; // a game's progress bar lies over the first rows
+    strip.drawImage(stage, 0, outermost, width, edge, 0, 0, STRIP.length, 1);
+    for (let halving = 0; halving <= STRIP.halvings; halving += 1) {
+      const length = STRIP.length / 2 ** halving;
+      const way = (halving / (STRIP.halvings + 1)) ** 3; // from the stage: stripes are soon gone
+      const reach = halving === 0 ? SIZE.height / 2 : farthest * (1 - way);
+      const y = isBelow ? SIZE.height - reach : 0;
+      context.drawImage(strip.canvas, 0, 0, length, 1, 0, y, SIZE.width, reach);
+      strip.drawImage(strip.canvas, 0, 0, length, 1, 0, 0, length / 2, 1);
+    }
+  }
+}
+
+/** Draws the outer edges of the stage on, where there is room beyond it; tells whether there is. */
+function drawEdges(context: CanvasRenderingContext2D, strip: CanvasRenderingContext2D, stage: Stage) {
   const page = stage.parentElement;
   const { width, height } = sizeOf(stage);
   const halfWidth = SIZE.width / 2;
-  const halfHeight = SIZE.height / 2;
   if (page && page.clientHeight - stage.clientHeight > 1) {
-    const edge = height * EDGE;
-    context.drawImage(stage, 0, 0, width, edge, 0, 0, SIZE.width, halfHeight);
-    context.drawImage(stage, 0, height - edge, width, edge, 0, halfHeight, SIZE.width, halfHeight);
+    drawAboveAndBelow(context, strip, stage, (1 - stage.clientHeight / page.clientHeight) / 2);
     return true;
   }
   if (page && page.clientWidth - stage.clientWidth > 1) {
@@ -48,15 +77,16 @@ export function Surroundings({ stage }: { stage: RefObject<Stage | null> }) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     let frame = requestAnimationFrame(look);
+    const strip = Object.assign(document.createElement('canvas'), SIZE).getContext('2d');
     function look() {
       // After the view's own drawing. A tab out of sight has no frames, and so no looks that pile up.
       timer = setTimeout(() => {
         frame = requestAnimationFrame(look);
       }, LOOKS_MS);
       const context = canvas.current?.getContext('2d');
-      if (!stage.current || !canvas.current || !context) return;
+      if (!stage.current || !canvas.current || !context || !strip) return;
       // A stage that has not been drawn in this frame is empty, and leaves what is here as it was.
-      canvas.current.style.opacity = drawEdges(context, stage.current) ? '1' : '0';
+      canvas.current.style.opacity = drawEdges(context, strip, stage.current) ? '1' : '0';
     }
     return () => {
       clearTimeout(timer);

@@ -12,7 +12,7 @@ type Props = {
 export const defaultMessage =
   'We seem to have encountered an error. Please retry or go back to the home page. If this problem persists, please contact our customer support team.';
 /** In place of the default only: other messages name a cause that no network mends. */
-const offlineMessage = 'You are not connected to the internet. We will go on as soon as you are.';
+export const offlineMessage = 'You are not connected to the internet. We will go on as soon as you are.';
 
 /** Covers the page that failed, until the user tries again or goes home, or the network is back. */
 export function ErrorPage({ style, message, onClearError, onClickHome }: Props) {

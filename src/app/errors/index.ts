@@ -1,6 +1,6 @@
 export { App, type ErrorState, useErrorModal } from './App';
 export { ErrorBoundary } from './ErrorBoundary';
-export { ErrorPage } from './ErrorPage';
+export { ErrorPage, offlineMessage } from './ErrorPage';
 export { ErrorScene, errorButton } from './ErrorScene';
 export * as EngineFailure from './engineFailure';
 export { ErrorKind, type GraphqlError, stringify } from './errorKind';

@@ -60,8 +60,8 @@ export const headerItem = (isCurrent: boolean, glow: string) =>
       // white and dark: the pages under the bar are both
       '&:focus-visible': {
         outline: '3px solid white',
-        outlineOffset: -6,
-        boxShadow: 'inset 0 0 0 3px #062C45',
+        outlineOffset: -5,
+        boxShadow: 'inset 0 0 0 2px #062C45',
         borderRadius: toVh(14),
       },
     }),
