@@ -15,9 +15,7 @@ export function K2BookQuestions({ children }: { children: ReactNode }) {
   const question = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the button that led to a question has gone; the keyboard goes on from there
   useEffect(() => {
-    // After a reload browsers would ring it for everybody, until somebody has pressed something.
-    if (document.activeElement === document.body && navigator.userActivation?.hasBeenActive)
-      question.current?.focus();
+    if (document.activeElement === document.body) question.current?.focus();
   }, [currentQuestionIndex]);
   const closeBook = () => onSetQuestionTab(QUESTIONS);
   const isBookOpen = stimuliPresent && questionTab !== QUESTIONS;

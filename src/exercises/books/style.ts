@@ -86,7 +86,7 @@ export const bookStyle = block(
   }
   .PieceOfCake .ExerciseButton-spinner { width: ${u(32)}; height: ${u(32)}; border-width: ${u(5)}; }
 
-  .Exercise .QuestionContent:focus-visible { outline-offset: -8px; }
+  .Exercise .QuestionContent:focus-visible { outline: 0; } /* nothing to press: browsers ring it after some mouse presses, too */
   .K2Answers { display: grid; grid-template-rows: 1fr auto; }
   .K2Answers-options { align-self: end; }
   .PieceOfCakeOptions { display: grid; grid-auto-rows: 1fr; gap: ${u(25)}; margin: ${u(36)} ${u(25)} ${u(25)}; }
