@@ -37,6 +37,8 @@ type Game = Played & {
   folder: string;
   /** The file that speaks its instruction to students who play with a list of their own. */
   instruction?: string;
+  /** The school year from which they find it there: in what comes before, capitals and full stops are still new. */
+  fromYear?: number;
 };
 
 /** Students see those that take their own lists in this order. */
@@ -91,6 +93,7 @@ export const games = {
     picture: 'CPIcon',
     olderPicture: 'cp_icon',
     instruction: 'code-phrase-instruction-2',
+    fromYear: 3,
   },
   wb: {
     name: 'CANNON_CHAOS',

@@ -5,7 +5,7 @@ import { LocaleContext } from '../../app/locale';
 import { DocumentTitle } from '../../app/page_frame';
 import { Spinner } from '../../core_styles/Spinner';
 import { convertWordList, findCustomWordList, shownWords, updateStatus } from '../../my_words';
-import { gameTypes } from './gameTypes';
+import { gamesFor } from './gameTypes';
 import { myWordsLook } from './looks';
 import { Popup } from './Popup';
 import { Sign } from './signs';
@@ -19,11 +19,13 @@ type Props = {
   onPlayActivity: (gameId: string) => void;
   customWordListId: string;
   userId: string;
+  /** The student's, such as "Year2". */
+  yearLevel?: string;
 };
 
-const Games = ({ onPlayActivity }: Pick<Props, 'onPlayActivity'>) => (
+const Games = ({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayActivity'>) => (
   <ul className="Activities">
-    {gameTypes.map(({ id, name, picture }) => (
+    {gamesFor(yearLevel).map(({ id, name, picture }) => (
       <li key={id}>
         <button type="button" className="ActivityItem" onClick={() => onPlayActivity(id)}>
           <img src={picture} alt="" />
@@ -67,7 +69,7 @@ function DeletePopup({
 /** One word list: the games to play with it, and its words. */
 export default function MyWordsAssignPage(props: Props) {
   myWordsLook.useGlobal();
-  const { customWordListId, userId, onBack, onEditList, onPlayActivity } = props;
+  const { customWordListId, userId, yearLevel, onBack, onEditList, onPlayActivity } = props;
   const { locale, accent } = LocaleContext.use();
   const { data, error } = useAnswer(
     findCustomWordList,
@@ -138,7 +140,7 @@ export default function MyWordsAssignPage(props: Props) {
           {list && (
             <div className="Scrolling" role="tabpanel" key={tab}>
               {tab === 'Activities' ? (
-                <Games onPlayActivity={onPlayActivity} />
+                <Games yearLevel={yearLevel} onPlayActivity={onPlayActivity} />
               ) : (
                 <div className="WordsContent">
                   <Words words={list.words} />

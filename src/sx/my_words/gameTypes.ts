@@ -16,8 +16,13 @@ export const gameTypes = Object.entries(games).flatMap(([id, game]) =>
         id,
         name: game.title,
         picture: activity_select.images[game.picture],
+        fromYear: 'fromYear' in game ? game.fromYear : 0,
         extraVocals: [vocal('as in', 'as-in'), vocal('intro', game.instruction)],
       }
     : [],
 );
 export type GameType = (typeof gameTypes)[number];
+
+/** The games for a student of "Year2", say. Who comes before the first year has no number; who has no year finds all. */
+export const gamesFor = (yearLevel = 'Year12') =>
+  gameTypes.filter(({ fromYear }) => fromYear <= Number(yearLevel.replace(/\D/g, '')));

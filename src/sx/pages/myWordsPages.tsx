@@ -24,15 +24,19 @@ export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState
   );
 };
 
-export const MyWordsAssign: Host<'MyWordsAssign'> = ({ redirect, id }) => (
-  <MyWordsAssignPage
-    customWordListId={id}
-    userId={UserContext.use().userId}
-    onBack={() => redirect({ name: 'MyWordsLists' })}
-    onEditList={() => redirect({ name: 'MyWordsEdit', id })}
-    onPlayActivity={(gameId) => redirect({ name: 'MyWordsActivity', id, gameId })}
-  />
-);
+export const MyWordsAssign: Host<'MyWordsAssign'> = ({ redirect, id }) => {
+  const { userId, yearLevel } = UserContext.use();
+  return (
+    <MyWordsAssignPage
+      customWordListId={id}
+      userId={userId}
+      yearLevel={yearLevel}
+      onBack={() => redirect({ name: 'MyWordsLists' })}
+      onEditList={() => redirect({ name: 'MyWordsEdit', id })}
+      onPlayActivity={(gameId) => redirect({ name: 'MyWordsActivity', id, gameId })}
+    />
+  );
+};
 export const MyWordsEdit: Host<'MyWordsEdit'> = ({ redirect, id }) => (
   <MyWordsEditPage
     key={id} // another list begins without the edits given up before
