@@ -5,6 +5,9 @@ import { getChestBoxAsset, labelOf } from './chests';
 import type { ChestReward } from './collectionsQueries';
 import { useRoom } from './useRoom';
 
+/** So many letters of a title fit in one line of its ribbon. */
+const LINE = 25;
+
 type CardProps = { chest: ChestReward; isLeaving: boolean; onClick: () => void; onGone: () => void };
 
 function ChestCard({ chest, isLeaving, onClick, onGone }: CardProps) {
@@ -23,7 +26,9 @@ function ChestCard({ chest, isLeaving, onClick, onGone }: CardProps) {
         onClick={onClick}
       >
         <span className="ChestCard-heading">{heading}</span>
-        <span className="ChestCard-description">{description}</span>
+        <span className={`ChestCard-description${description.length > LINE ? ' is-long' : ''}`}>
+          {description}
+        </span>
       </button>
     </li>
   );

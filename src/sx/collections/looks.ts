@@ -30,6 +30,12 @@ export const chestsLook = block(
   }
   .ChestCard-heading { width: 100%; font-size: 34px; line-height: 36px; }
   .ChestCard-description { width: 100%; overflow: hidden; white-space: nowrap; text-overflow: ellipsis; }
+  /* a long title takes two lines, and the score makes room */
+  .ChestCard-heading:has(+ .is-long) { font-size: 24px; line-height: 24px; }
+  .ChestCard-description.is-long {
+    display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: 2; white-space: normal; line-height: 17px;
+    text-wrap: balance;
+  }
   @keyframes chestGoes {
     from { width: 328px; height: 125px; }
     to { width: 0; height: 0; margin: 0; opacity: 0; transform: scale(0.1); }
@@ -67,7 +73,6 @@ export const gemsLook = block(
 export const tilesLook = block(
   'tileCollections',
   () => `
-  body { margin: 0; }
   .TileCollections {
     min-height: calc(100vh - 100 * ${designPixel}); padding-bottom: 60px; overflow-x: clip;
     background: url("${images['MainContainer--collections']}") center / 100% 100% no-repeat;

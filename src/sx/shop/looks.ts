@@ -8,7 +8,6 @@ const BLUE = '#0c9ce5';
 const DARK_BLUE = '#1269ae';
 
 const frame = `
-body { margin: 0; }
 .Shop {
   --tabs: 39px; position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif;
   user-select: none;

@@ -57,7 +57,13 @@ export const headerItem = (isCurrent: boolean, glow: string) =>
       '&:hover img, &:focus-visible img': {
         filter: isCurrent ? shadow(dropShadowColor, 0.1) : shadow(glow, 0),
       },
-      '&:focus-visible': { outline: '3px solid #062C45', outlineOffset: -4, borderRadius: toVh(14) },
+      // white and dark: the pages under the bar are both
+      '&:focus-visible': {
+        outline: '3px solid white',
+        outlineOffset: -6,
+        boxShadow: 'inset 0 0 0 3px #062C45',
+        borderRadius: toVh(14),
+      },
     }),
     resize({ width: 92, height: 100, paddingTop: isCurrent ? 0 : 10, fontSize: isCurrent ? 14 : 12 }),
   );
