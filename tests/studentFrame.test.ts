@@ -37,7 +37,7 @@ test.concurrent.each([
   await see(page).toHaveURL(at(home));
   await see(item(page, items[0] as string)).toHaveAttribute('aria-current', 'page');
   await see(page.locator('html')).toHaveCSS('font-size', '10px'); // all sizes count on it
-  const topOfBar = async () => (await page.getByRole('navigation').boundingBox())?.y;
+  const topOfBar = async () => (await page.getByRole('navigation').first().boundingBox())?.y;
   const top = await topOfBar();
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'My Words' }).click();
