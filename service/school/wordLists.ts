@@ -1,6 +1,7 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
 import { visibleText } from '../../src/my_words/visibleText';
 import { FEWEST_WORDS, MOST_WORDS } from '../../src/my_words/wordList';
+import { withStraightQuotes } from '../../src/straightQuotes';
 import { isUuid } from '../ids';
 import { findPerson } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
@@ -88,7 +89,7 @@ export function changeStatus(
 export type Place = 'StartsWith' | 'Contains' | 'EndsWith';
 
 /** Texts that look the same to a reader are the same. */
-const plain = (text: string) => text.toLowerCase().replace(/[’‘]/g, "'").replace(/\s+/g, ' ').trim();
+const plain = (text: string) => withStraightQuotes(text).toLowerCase().replace(/\s+/g, ' ').trim();
 
 const isAt: Record<Place, (text: string, part: string) => boolean> = {
   StartsWith: (text, part) => text.startsWith(part),

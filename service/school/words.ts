@@ -2,6 +2,7 @@
  * The word store. Each line of `words.tsv` is a word, the school year in which it is learnt, its sounds ("-" where
  * spelling and sounds do not run side by side) and a sentence that holds it.
  */
+import { withStraightQuotes } from '../../src/straightQuotes';
 import { type WordList, wordLists } from '../seeds/wordLists';
 import lines from '../seeds/words.tsv?raw';
 
@@ -32,7 +33,6 @@ export const withoutSigns = (piece: string) => piece.replace(/^[^\p{L}\p{N}]+|[^
 
 /** What a child hears at a press on a text, as the page asks for it: "We’ll go." gives "we'll" and "go". */
 export const wordsToPress = (text: string) =>
-  text
+  withStraightQuotes(text)
     .toLowerCase()
-    .replaceAll('’', "'")
     .match(/[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu) ?? [];

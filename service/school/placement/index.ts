@@ -1,3 +1,4 @@
+import { withStraightQuotes } from '../../../src/straightQuotes';
 import { curriculum } from '../../seeds/curriculum';
 import { notAllowed, Refusal } from '../refusal';
 import type { PlacementTest, StudentRecord } from '../state';
@@ -20,8 +21,8 @@ export const newPlacementTest = (id: string): PlacementTest => ({
   isOver: false,
 });
 
-/** Capitals do not count, and tablets write an apostrophe of their own. */
-const spellingOf = (text: string) => text.trim().toLowerCase().replaceAll('’', "'");
+/** Capitals do not count. */
+const spellingOf = (text: string) => withStraightQuotes(text).trim().toLowerCase();
 
 const rungsOf = ({ answers }: PlacementTest) =>
   likelyRungs(

@@ -1,6 +1,7 @@
 /**
  * The one place that marks an answer. Components ask how one option, field or gap came out, and show just that.
  */
+import { withStraightQuotes } from '../../straightQuotes';
 import { extractAnswers, isAnswerOf, type Response } from './responses';
 
 /** The outcome of a marked question. It is stored with the exercise: its form is fixed. */
@@ -22,8 +23,6 @@ const withoutCapitals = (text: string) => text.replace(/[A-Z]/g, (letter) => let
 const speller = (isFuzzy = false) => (isFuzzy ? withoutCapitals : (text: string) => text);
 /** A typed text may end with the full stop that its sentence has behind the field. */
 const withoutStop = (answer: string) => answer.replace(/^([^:]+:.+)\.$/s, '$1');
-/** Tablets write curly quotes by themselves. */
-const withStraightQuotes = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"');
 const diff = (these: string[], those: string[]) => these.filter((each) => !those.includes(each));
 
 /** Right is every right answer and nothing else, in any order. A question without an answer is wrong. */

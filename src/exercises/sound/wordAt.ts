@@ -1,11 +1,13 @@
+import { withStraightQuotes } from '../../straightQuotes';
+
 /** An apostrophe within belongs to the word: "ll" alone would be spelled out. */
-const WORDS = /[\p{L}\p{N}_]+(?:['’][\p{L}\p{N}_]+)*/gu;
+const WORDS = /[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu;
 
 /** The word of a text around a place in it, in small letters: "We’ll" at 4 is "we'll". */
 export function wordAround(text: string, place: number) {
-  const words = [...text.matchAll(WORDS)];
+  const words = [...withStraightQuotes(text).matchAll(WORDS)];
   const word = words.find(({ 0: { length }, index }) => index <= place && place <= index + length)?.[0] ?? '';
-  return word.toLowerCase().replaceAll('’', "'");
+  return word.toLowerCase();
 }
 
 /** The word under the pointer, or none beside the words. */

@@ -4,6 +4,7 @@ import { useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
+import { withStraightQuotes } from '../../straightQuotes';
 import { TeacherModal } from '../widgets';
 import { actions, panelBody, warning } from './looks';
 
@@ -16,7 +17,7 @@ export const split = (text: string) =>
     .map((name) => name.replace(/[.:!?]+$/, ''))
     .filter((name) => /\p{L}/u.test(name));
 
-const plain = (name: string) => name.toLowerCase().replace(/[’‘]/g, "'");
+const plain = (name: string) => withStraightQuotes(name).toLowerCase();
 /** The names that no found word has, each once. */
 export function namesNotFound(names: string[], found: ListWord[]) {
   const known = new Set(found.map(({ word }) => plain(word)));

@@ -1,11 +1,11 @@
+import { withStraightQuotes } from '../../../straightQuotes';
 import type { Span } from '../../core/components/htmlText';
 
 /** How far a guard trusts the spy, from 0, caught, to 4, let in. */
 export const TRUST = { caught: 0, atFirst: 2, letIn: 4 };
 
-/** Nobody hears how many blanks lie between two words, or round them; tablets write curly quotes by themselves. */
-export const tidied = (text: string) =>
-  text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/ {2,}/g, ' ').trim();
+/** Nobody hears how many blanks lie between two words, or round them. */
+export const tidied = (text: string) => withStraightQuotes(text).replace(/ {2,}/g, ' ').trim();
 
 /** To the letter: capitals, full stops and every other sign count. */
 export const isSamePhrase = (answer: string, phrase: string) => tidied(answer) === tidied(phrase);

@@ -1,3 +1,4 @@
+import { withStraightQuotes } from '../../../../straightQuotes';
 import {
   CLEAR_INPUT_TEXT,
   CORRECT_SWATCH,
@@ -11,8 +12,7 @@ import {
 } from '../../../ui';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
-/** Tablets write a curly apostrophe by themselves. */
-const lettersOf = (text: string) => text.trim().toLowerCase().replaceAll('’', "'");
+const lettersOf = (text: string) => withStraightQuotes(text).trim().toLowerCase();
 
 /** Capitals and blanks at the edges do not matter; everything inside the word does. */
 export const isSpeltRight = (answer: string, word: string) => lettersOf(answer) === lettersOf(word);
