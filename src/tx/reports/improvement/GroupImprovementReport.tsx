@@ -14,14 +14,7 @@ import {
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
 import { figures, UPRIGHT } from '../../theme';
-import {
-  ClassSelect,
-  FilterCard,
-  type HrefStudentLink,
-  LoadingIndicator,
-  Pagination,
-  usePaginateData,
-} from '../../widgets';
+import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
   type ClassAnswer,
   classImprovements,
@@ -61,7 +54,6 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
     [answer, range],
   );
   const year = yearColumnTitle(answer);
-  const { items: onPage, ...pages } = usePaginateData(students, answer);
   return (
     <>
       {students.length === 0 && <NoImprovement whose="None of your students have" />}
@@ -97,7 +89,7 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
         <section>
           <h3>Students Who Improved</h3>
           <FramedTable heads={['Student', year, '# of Missions Improved']} widths={['auto', '25%', '176px']}>
-            {onPage.map((student) => (
+            {students.map((student) => (
               <tr key={student.classicUserId}>
                 <th scope="row">{hrefStudentLink(student, student.name)}</th>
                 <td>{student.schoolYear}</td>
@@ -105,7 +97,6 @@ function Results({ answer, range, hrefMissionLink, hrefStudentLink }: ResultsPro
               </tr>
             ))}
           </FramedTable>
-          <Pagination {...pages} nouns="students" isNarrow />
         </section>
       </div>
     </>
