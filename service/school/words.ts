@@ -31,8 +31,11 @@ export const wordsOfList = (list: WordList | readonly string[]) =>
 /** A word without the signs around it: `"Good` gives `Good`, `baker.` gives `baker`. */
 export const withoutSigns = (piece: string) => piece.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
 
-/** What a child hears at a press on a text, as the page asks for it: "We’ll go." gives "we'll" and "go". */
+/** What a child hears at a press on a text, as the page asks for it: "We’ll see Tom's." gives "we'll", "see" and "tom". */
 export const wordsToPress = (text: string) =>
-  withStraightQuotes(text)
-    .toLowerCase()
-    .match(/[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu) ?? [];
+  Array.from(
+    withStraightQuotes(text)
+      .toLowerCase()
+      .matchAll(/[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu),
+    ([word]) => word.replace(/'s$/, ''),
+  );

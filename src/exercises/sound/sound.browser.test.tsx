@@ -122,7 +122,7 @@ test('a sound that does not load is tried again after 1, 2 and 3 seconds', () =>
 });
 
 test.each<[text: string, place: number, word: string]>([
-  ["Cat's", 1, "cat's"],
+  ["Cat's", 1, 'cat'],
   ['Then we’ll see', 10, "we'll"],
   ["'Go!' he said", 2, 'go'],
   ['The Sea.', 8, ''],
