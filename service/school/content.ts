@@ -1,6 +1,7 @@
 /** What activities are played with: words, sounds, films, and the addresses where they are spoken. */
 
 import { activityKinds } from '../../src/activityKinds';
+import { pressedWords } from '../../src/pressedWords';
 import { recordUnder } from '../ids';
 import { books } from '../seeds/books';
 import { type CurriculumActivity, contentKindOf } from '../seeds/curriculum';
@@ -11,7 +12,7 @@ import { whack } from '../seeds/whack';
 import { type WordList, wordLists } from '../seeds/wordLists';
 import { lettersOf, piecesToSay } from '../speech/phonemes';
 import { exerciseAudioIds, exerciseContent, exerciseWords } from './exercises';
-import { linesOf, type Word, withoutSigns, wordStore, wordsOfList, wordsToPress } from './words';
+import { linesOf, type Word, withoutSigns, wordStore, wordsOfList } from './words';
 
 export type Addresses = {
   spoken: (text: string) => string;
@@ -176,7 +177,7 @@ export function activityContent(activity: CurriculumActivity, addresses: Address
 
 /** Like those of exercises, the words of books are spoken at a click. */
 const bookTexts = books.flatMap(({ story }) => story.pages);
-const bookWords = new Set(bookTexts.flatMap(wordsToPress));
+const bookWords = new Set(bookTexts.flatMap(pressedWords).map(({ spoken }) => spoken));
 
 /** What the games of the curriculum say, the words themselves first. The rest of the store is spoken when asked for. */
 export function textsToSpeak() {

@@ -1,4 +1,5 @@
 /** Turns the written exercises of the seeds into the documents that the pages play. */
+import { pressedWords } from '../../src/pressedWords';
 import { books } from '../seeds/books';
 import { exerciseTexts, exerciseTitle } from '../seeds/exercises';
 import { bookExercise } from './bookExercises';
@@ -12,7 +13,6 @@ import {
   skilfulKinds,
   vanillaKinds,
 } from './exerciseText';
-import { wordsToPress } from './words';
 
 function answerList(lines: string[], { questionIndex, options, correctAnswer, kinds }: Question) {
   const isRight = (line: string) => line.startsWith('[x]');
@@ -166,7 +166,9 @@ export function exerciseContent(name: string, asset: (path: string) => string) {
 }
 
 /** Every word of the exercises, in small letters: a click on one speaks it. */
-export const exerciseWords = new Set([...exerciseTexts.values()].flatMap(wordsToPress));
+export const exerciseWords = new Set(
+  [...exerciseTexts.values()].flatMap(pressedWords).map(({ spoken }) => spoken),
+);
 
 const audioIds = (content: string) =>
   Array.from(content.matchAll(/"audioId":("(?:[^"\\]|\\.)*")/g), ([, id = '']) => JSON.parse(id) as string);

@@ -2,7 +2,6 @@
  * The word store. Each line of `words.tsv` is a word, the school year in which it is learnt, its sounds ("-" where
  * spelling and sounds do not run side by side) and a sentence that holds it.
  */
-import { withStraightQuotes } from '../../src/straightQuotes';
 import { type WordList, wordLists } from '../seeds/wordLists';
 import lines from '../seeds/words.tsv?raw';
 
@@ -30,12 +29,3 @@ export const wordsOfList = (list: WordList | readonly string[]) =>
 
 /** A word without the signs around it: `"Good` gives `Good`, `baker.` gives `baker`. */
 export const withoutSigns = (piece: string) => piece.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
-
-/** What a child hears at a press on a text, as the page asks for it: "We’ll see Tom's." gives "we'll", "see" and "tom". */
-export const wordsToPress = (text: string) =>
-  Array.from(
-    withStraightQuotes(text)
-      .toLowerCase()
-      .matchAll(/[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu),
-    ([word]) => word.replace(/'s$/, ''),
-  );

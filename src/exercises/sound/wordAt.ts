@@ -1,14 +1,8 @@
-import { withStraightQuotes } from '../../straightQuotes';
+import { pressedWords } from '../../pressedWords';
 
-/** An apostrophe within belongs to the word: "ll" alone would be spelled out. */
-const WORDS = /[\p{L}\p{N}_]+(?:'[\p{L}\p{N}_]+)*/gu;
-
-/** The word of a text around a place in it, in small letters: "We’ll" at 4 is "we'll", and "Cat's" at 1 is "cat". */
-export function wordAround(text: string, place: number) {
-  const words = [...withStraightQuotes(text).matchAll(WORDS)];
-  const word = words.find(({ 0: { length }, index }) => index <= place && place <= index + length)?.[0] ?? '';
-  return word.toLowerCase().replace(/'s$/, '');
-}
+/** What is spoken at a place of a text. */
+export const wordAround = (text: string, place: number) =>
+  pressedWords(text).find(({ start, end }) => start <= place && place <= end)?.spoken ?? '';
 
 /** The word under the pointer, or none beside the words. */
 export function wordAt(x: number, y: number) {
