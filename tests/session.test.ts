@@ -126,6 +126,7 @@ test.concurrent('a page that wakes with old tokens follows the next child, and s
 
 test.concurrent('a sign-out without a network counts, even when its page is closed', async () => {
   const page = await school.signIn('journey', '/sx/collections');
+  await page.waitForLoadState('networkidle'); // a page that still waits for something would say that it can't go on
   await page.getByRole('button', { name: 'Menu' }).click();
   const next = await page.context().newPage();
   await page.context().setOffline(true);
