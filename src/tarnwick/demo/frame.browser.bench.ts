@@ -8,8 +8,8 @@ import { takeOverFrames } from '../testing/frames';
 import { median } from '../testing/timing';
 
 const SPRITES = 1000;
-const ROUNDS = 5;
-const FRAMES = 200; // as many again come before, while the code is compiled
+const ROUNDS = 9; // after one that compiles the code
+const FRAMES = 100; // as many again come before, while a new view settles
 const FRAME = 1 / 60; // seconds
 const [WIDTH, HEIGHT] = [1280, 768];
 
@@ -99,10 +99,10 @@ benchmark(
   { budget: 2, unit: 'times' },
   async () => {
     const ratios: number[] = [];
-    for (let round = 0; round < ROUNDS; round++) {
+    for (let round = 0; round <= ROUNDS; round++) {
       const ours = await time(startEngine());
       ratios.push(ours / (await time(await startPlainLoop())));
     }
-    return median(ratios);
+    return median(ratios.slice(1));
   },
 );

@@ -44,11 +44,23 @@ function createInstanceClass(type: ComponentType, helpers: Record<string, Helper
   return ComponentInstance;
 }
 
-type Declared = {
-  declaration: AnyComponent;
-  copyState(): State;
-  Instance?: ReturnType<typeof createInstanceClass>;
-};
+type Maker = { copyState(): State; Instance: ReturnType<typeof createInstanceClass> };
+type Declared = { declaration: AnyComponent; maker: Maker };
+
+/**
+ * All views of the page share them: the browser compiles the systems for the objects that it has met, and classes of
+ * their own would make every view slower than the one before.
+ */
+const makers = new WeakMap<AnyComponent, Maker>();
+
+function makerOf(declaration: AnyComponent, type: ComponentType) {
+  const maker = makers.get(declaration) ?? {
+    copyState: createCopier(declaration.state ?? {}),
+    Instance: createInstanceClass(type, declaration.helpers),
+  };
+  if (declaration.type) makers.set(declaration, maker);
+  return maker;
+}
 
 const nothingGiven: Given = {};
 
@@ -60,7 +72,7 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
     register(declaration: AnyComponent): ComponentType {
       const type = declaration.type ?? (engine.generateComponentID() as ComponentType);
       if (declarations.has(type)) throw new Error(`${type} is already registered`);
-      declarations.set(type, { declaration, copyState: createCopier(declaration.state ?? {}) });
+      declarations.set(type, { declaration, maker: makerOf(declaration, type) });
       return type;
     },
 
@@ -70,17 +82,16 @@ export function createComponentApi(engine: { generateComponentID(): string }) {
       const { params, init } = isBare ? nothingGiven : (request as Given);
       const declared = declarations.get(type);
       if (!declared) throw new Error(`Component: '${type}' has not been registered`);
-      const { declaration } = declared;
+      const { declaration, maker } = declared;
       if (declaration.init && init == null) throw new Error(`${type} requires an init param`);
 
-      const state = declared.copyState();
+      const state = maker.copyState();
       declaration.init?.(state, init);
       for (const member in params) {
         const given = params[member];
         if (given !== undefined && Object.hasOwn(state, member)) state[member] = given;
       }
-      declared.Instance ??= createInstanceClass(type, declaration.helpers);
-      return new declared.Instance(state);
+      return new maker.Instance(state);
     },
 
     resetComponent: () => declarations.clear(),
