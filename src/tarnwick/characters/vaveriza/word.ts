@@ -17,23 +17,24 @@ const STYLE = {
 
 export const wordOf = (vaveriza: string) => `${vaveriza}_word`;
 
-type Word = { text: string; fontSize: number; isMirrored?: boolean };
+type Word = { text: string; fontSize: number; isMirrored?: boolean; shift?: number };
 
-/** It can be read while the card is out of the hole. Longer words are written smaller. */
+/** It can be read while the card is out of the hole. Longer words are written smaller; a `shift` lowers it. */
 export function writeOnCard(
   { engine }: Pick<Context, 'engine'>,
   vaveriza: string,
-  { text, fontSize: size, isMirrored = false }: Word,
+  { text, fontSize: size, isMirrored = false, shift = 0 }: Word,
 ) {
   const measure = createTextEstimator({ engine }).estimateInitialDimensions;
   const { width } = measure(text, { ...STYLE, fontSize: size }, 1, engine.getSingleton('camera'));
   const fit = Math.min(1, WIDEST / width);
+  const homeY = CARD.y + shift;
   const id = createCoreFactory({ engine }).createText({
     id: wordOf(vaveriza),
     text,
     style: { ...STYLE, fontSize: size * fit },
     x: CARD.x + (isMirrored ? width * fit : 0),
-    y: CARD.y,
+    y: homeY,
     scaleX: isMirrored ? -1 : 1,
     layer: LAYER,
     visible: false,
@@ -42,7 +43,7 @@ export function writeOnCard(
     createChild(vaveriza),
     createTween(),
     createRotation({}),
-    { type: 'vaverizaWord', params: { homeY: CARD.y } },
+    { type: 'vaverizaWord', params: { homeY } },
   ]);
   return id;
 }

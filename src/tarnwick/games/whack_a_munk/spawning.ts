@@ -5,13 +5,16 @@ import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
 import { chooseRandomElement } from '../../core/helpers/arrayUtils';
 import { HAND_CURSOR } from '../../core/helpers/cursors';
+import { getHTMLTextYOffset } from '../../student';
 import type { WhackQuestion } from '../../student/activityProps';
 import { createKeyChoice } from '../../ui';
 
 /** From its hole, at the size of the front row. */
 const PLACE = { x: -30, y: -200, scale: 0.5, layer: 1 };
 const TOUCHABLE = { width: 250, height: 215, x: 24, y: 75 };
-const FONT_SIZE = 125; // of the Vaveriza's own size
+/** Of the Vaveriza's own size. */
+const FONT_SIZE = 125;
+const LIFT = 9; // puts the letters in the middle of the card, once each stands where its tail or stem wants it
 
 /** Seconds. */
 const BETWEEN_SPAWNS = 2;
@@ -41,7 +44,9 @@ export const spawning = (context: Context) => {
       createKeyChoice(isFlipped ? `${name}, mirrored` : name),
     ]);
     entityApi.getComponent(id, 'hitTest').state.enabled = false; // until its card can be read
-    writeOnCard(context, id, { text: name, fontSize: FONT_SIZE, isMirrored: isFlipped });
+    const { schoolFont } = context.engine.getSingleton('studentData').state;
+    const shift = getHTMLTextYOffset(name, { fontSize: FONT_SIZE }, schoolFont) - LIFT;
+    writeOnCard(context, id, { text: name, fontSize: FONT_SIZE, isMirrored: isFlipped, shift });
   }
 
   return defineSystem({

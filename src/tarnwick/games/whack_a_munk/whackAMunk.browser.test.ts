@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { wordOf } from '../../characters/vaveriza';
 import { playWhackAMunk, whackProps } from './fixtures';
 
 let play: Awaited<ReturnType<typeof playWhackAMunk>>;
@@ -77,4 +78,14 @@ test('a pause in the opening picture holds it, and the game plays on after it', 
   expect(scale()).toBeLessThan(before);
   play.whack(true);
   expect(play.questions.state.numFound).toBe(1);
+});
+
+test('a letter with a tail stands higher, so that its card does not cut it off', async () => {
+  play = await playWhackAMunk({ props: whackProps({ sound: 'p', wrong: ['b'] }) });
+  const heightOf = (isRight: boolean) => {
+    play.waitForCard(isRight);
+    const card = play.vaverizas().find(({ isOpen, isCorrect }) => isOpen && isCorrect === isRight);
+    return play.component(wordOf(card?.id ?? ''), 'vaverizaWord').state.homeY;
+  };
+  expect(heightOf(true)).toBeLessThan(heightOf(false) - 10);
 });
