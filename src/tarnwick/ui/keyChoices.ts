@@ -1,5 +1,12 @@
 import type { Context } from '../core/context';
-import { defineComponent, defineSystem, type EntityView, type Instance } from '../core/declare';
+import {
+  defineComponent,
+  defineSystem,
+  defineTag,
+  type EntityView,
+  type Instance,
+  type Tag,
+} from '../core/declare';
 import { leftOf, topOf } from '../core/render/pageElements';
 import { CLICK } from './uiEvents';
 
@@ -23,6 +30,8 @@ export const keyChoice = defineComponent({
     /** Escape presses it without a click, offered or not. */
     takesEscape: false,
     hasFocus: false,
+    /** It shows that it has the focus: somebody looks for things by keyboard. */
+    hasRing: false,
     /** In the frame in which a key pressed it. */
     isPressed: false,
   },
@@ -31,9 +40,13 @@ type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside'
 export const createKeyChoice = (name: string, look: Look = {}) =>
   ({ type: 'keyChoice', params: { name, ...look } }) as const;
 
+/** A picture as large as the stage: no key reaches what lies under it. */
+export const keyCover = defineTag('keyCover');
+
 declare global {
   interface Components {
     keyChoice: Instance<typeof keyChoice>;
+    keyCover: Tag;
   }
 }
 
@@ -232,8 +245,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       { name: 'things', components: ['keyChoice', 'click', 'hitTest', 'display'] },
       { name: 'kitButtons', components: ['uiButton', 'uiComponent', 'hitTest', 'display'] },
       { name: 'areas', components: ['hitTest', 'display'] },
+      { name: 'covers', components: ['keyCover', 'display'] },
     ],
-    system({ camera, popupManager, things, kitButtons, areas }, dt) {
+    system({ camera, popupManager, things, kitButtons, areas, covers }, dt) {
       deafFor -= dt;
       const offered = kitButtons.filter((each) => !isThing(each) && nameOf(each));
       // Last of all, so that Tab leads to it from a text field.
@@ -241,7 +255,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         meta.htmlDiv?.append(group);
       for (const { id, keyChoice, click } of things) {
         const { state } = keyChoice;
-        state.hasFocus = false;
+        Object.assign(state, { hasFocus: false, hasRing: false });
         state.isPressed = pressed.has(id) || (isEscaping && state.takesEscape);
         if (pressed.has(id)) click.state.clicked = true;
       }
@@ -250,7 +264,10 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       pressed.clear();
 
       isCovered = popupManager.state.popupIsShowing;
-      const coverLayer = isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY;
+      const coverLayer = Math.max(
+        isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY,
+        ...covers.map(({ display }) => display.state.layer),
+      );
       const isInReach = (choice: Choice) =>
         isOnStage(camera.state)(choice) && choice.display.state.layer > coverLayer;
       const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
@@ -272,7 +289,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         lay(button, choice, camera.state);
         const hasFocus = button === document.activeElement;
         if (hasFocus) remember(choice, button); // it may drift
-        if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
+        if (isThing(choice))
+          Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && isByKeyboard });
       }
       const meant = hasGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
       if (meant) {
