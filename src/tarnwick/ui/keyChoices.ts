@@ -75,16 +75,16 @@ const UNSEEN_SLACK = 20;
 /** The focus has just come from another button by itself: the second half of a double press is not meant for this one. */
 const DEAF_SECONDS = 0.3;
 
+/** So long things keep their places while all of them are deaf: two cards are looked at, a wrong word shudders. */
+const LONGEST_REST = 2;
+
 type Camera = Components['camera']['state'];
 
+const isOpen = ({ hitTest }: Area) => hitTest.state.enabled;
 const isOnStage =
   ({ virtualWidth, virtualHeight }: Camera) =>
   ({ display: { state: drawn }, hitTest: { state: area } }: Area) =>
-    drawn.visible &&
-    area.enabled &&
-    drawn.x >= 0 &&
-    drawn.x + area.hitTestWidth <= virtualWidth &&
-    drawn.y < virtualHeight;
+    drawn.visible && drawn.x >= 0 && drawn.x + area.hitTestWidth <= virtualWidth && drawn.y < virtualHeight;
 
 /** Of the cover behind a popup, which is as large as the stage. */
 function coverLayerOf(areas: readonly Area[], { virtualWidth, virtualHeight }: Camera) {
@@ -148,6 +148,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
   let deafFor = 0;
+  /** Seconds since nothing could be chosen any more. */
+  let restFor = 0;
   function giveFocusTo(button: HTMLElement) {
     button.focus({ preventScroll: true });
     if (isFocusAway) deafFor = DEAF_SECONDS;
@@ -253,11 +255,12 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // Last of all, so that Tab leads to it from a text field.
       if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
         meta.htmlDiv?.append(group);
-      for (const { id, keyChoice, click } of things) {
-        const { state } = keyChoice;
+      for (const thing of things) {
+        const { state } = thing.keyChoice;
+        const isPressed = pressed.has(thing.id) && isOpen(thing);
         Object.assign(state, { hasFocus: false, hasRing: false });
-        state.isPressed = pressed.has(id) || (isEscaping && state.takesEscape);
-        if (pressed.has(id)) click.state.clicked = true;
+        state.isPressed = isPressed || (isEscaping && state.takesEscape);
+        if (isPressed) thing.click.state.clicked = true;
       }
       isEscaping = false;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
@@ -268,12 +271,17 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY,
         ...covers.map(({ display }) => display.state.layer),
       );
-      const isInReach = (choice: Choice) =>
+      const isInSight = (choice: Choice) =>
         isOnStage(camera.state)(choice) && choice.display.state.layer > coverLayer;
+      const isInReach = (choice: Choice) => isOpen(choice) && isInSight(choice);
       const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
       areAlone = alone.length > 0;
       const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
       let shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
+      restFor = shown.some(isThing) ? 0 : restFor + dt;
+      const isNew = ({ id }: Choice) => !order.includes(id);
+      if (restFor > 0 && restFor < LONGEST_REST && !shown.some((each) => isNew(each) && answersEnter(each)))
+        shown.push(...others.filter((each) => !isNew(each) && isInSight(each)));
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
@@ -288,7 +296,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         const choice = shown[index] as Choice;
         lay(button, choice, camera.state);
         const hasFocus = button === document.activeElement;
-        if (hasFocus) remember(choice, button); // it may drift
+        if (hasFocus && isOpen(choice)) remember(choice, button); // it may drift
         if (isThing(choice))
           Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && isByKeyboard });
       }
