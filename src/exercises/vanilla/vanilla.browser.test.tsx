@@ -171,7 +171,17 @@ test('a held Enter submits, and leaves the mark on show', async () => {
   expect(document.querySelector('.QuestionSummary')).toBeNull();
 });
 
-test('no slip marks a question without an answer', async () => {
+test.each([
+  ['double click', (submit: Locator) => submit.dblClick()],
+  [
+    'second press of Enter',
+    async (submit: Locator) => {
+      await new Promise((resolve) => setTimeout(resolve, 500)); // the test before has just submitted, too
+      (submit.element() as HTMLElement).focus();
+      return userEvent.keyboard('{Enter}{Enter}');
+    },
+  ],
+])('no %s marks a question without an answer', async (_slip, press) => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   const shown = showExercise([exercise(right, nodes, 2)]);
   root = shown.root;
@@ -180,7 +190,7 @@ test('no slip marks a question without an answer', async () => {
   await button('Next').dblClick(); // is one press
   await expect.element(page.getByText('2 of 2')).toBeVisible();
   await button('Next').click();
-  await button('Submit').dblClick();
+  await press(button('Submit'));
   await expect.element(page.getByText('2 questions have no answer yet.')).toBeVisible();
   expect(shown.told).toEqual(['onQuestionStarted 1', 'onQuestionStarted 2']);
   await button('Submit anyway').click();
