@@ -59,6 +59,8 @@ const NOWHERE: Place = [0, 0, 0, 0];
 /** Between their middles. */
 const distance = ([left, top, width, height]: Place, [x, y, w, h]: Place) =>
   Math.hypot(left + width / 2 - x - w / 2, top + height / 2 - y - h / 2);
+/** Of what is drawn in another size than its own, no two reckonings agree to the last digit. Pixels. */
+const SAME_PLACE = 0.5;
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
@@ -294,7 +296,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
       if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =
-        buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
+        buttons[order.indexOf(focused.id)] ??
+        buttons.find((button) => wayTo(button) < SAME_PLACE) ??
+        heirs[0];
       if (!heir) return;
       if (document.activeElement === document.body) giveFocusTo(heir);
       isFocusAway = false;
