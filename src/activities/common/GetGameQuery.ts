@@ -1,5 +1,6 @@
 import { playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
+import { genericExtensionsKey, LearningEventsContext } from '../../app/events';
 import { type DataOf, g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
 import { gameContent } from './gameContent';
@@ -78,6 +79,26 @@ export type ResponseStudent = NonNullable<GameResponse['currentStudent']>;
 export type ResponseMission = ResponseStudent['incompleteVisibleMissionsNonOptional'][number];
 export type ResponseActivity = ResponseMission['activities'][number];
 
+export type SavedExercise = { studentActivityAttemptId: number; state: string };
+
+/** The answer with an exercise as it was saved after that. */
+export const withExercise = (answer: GameResponse, saved: SavedExercise): GameResponse => ({
+  ...answer,
+  currentStudent: answer.currentStudent && {
+    ...answer.currentStudent,
+    incompleteVisibleMissionsNonOptional: answer.currentStudent.incompleteVisibleMissionsNonOptional.map(
+      (mission) => ({
+        ...mission,
+        activities: mission.activities.map((activity) =>
+          activity.currentAttempt.id === saved.studentActivityAttemptId
+            ? { ...activity, currentAttempt: { ...activity.currentAttempt, state: saved.state } }
+            : activity,
+        ),
+      }),
+    ),
+  },
+});
+
 function useGame(userId: string, studentActivityId: number, locale: string, accent: string) {
   const variables = {
     userId,
@@ -85,7 +106,18 @@ function useGame(userId: string, studentActivityId: number, locale: string, acce
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return useAnswer(gameContentQuery, variables, { errorKind: ErrorKind.ActivityError });
+  const { unsent } = LearningEventsContext.use();
+  return useAnswer(gameContentQuery, variables, {
+    errorKind: ErrorKind.ActivityError,
+    /** On a slow line the service answers before it has heard everything. */
+    read: (answer) =>
+      unsent()
+        .map(
+          ({ context }) => context.extensions?.[genericExtensionsKey] as Partial<SavedExercise> | undefined,
+        )
+        .filter((details): details is SavedExercise => Boolean(details?.state))
+        .reduce(withExercise, answer),
+  });
 }
 
 export { useGame as use };

@@ -13,7 +13,7 @@ export {
 export { EngineActivityView } from './EngineActivityView';
 export type { ResultsExits } from './engineEvents';
 export { formatSeconds } from './formatSeconds';
-export type { GameResponse } from './GetGameQuery';
+export type { GameResponse, SavedExercise } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';

@@ -30,7 +30,11 @@ export function ActivityQueryContainer({ children, ...props }: Props) {
   const { visit, saving } = useSavedElsewhere(response && openAttempt(response, studentActivityId), again);
   if (!response) return <Waiting />;
   return (
-    <ActivityStateContainer key={visit} {...{ response, studentActivityId, onActivityNotFound }}>
+    <ActivityStateContainer
+      key={visit.number}
+      response={visit.told ? GetGameQuery.withExercise(response, visit.told) : response}
+      {...{ studentActivityId, onActivityNotFound }}
+    >
       {(state, dispatch) => children(state, dispatch, saving)}
     </ActivityStateContainer>
   );
