@@ -109,7 +109,7 @@ const setHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
 
-test.concurrent('answers still on their way are there in the next tab, and after a reload', async () => {
+test.concurrent('answers still on their way are there in every tab, opened before or after', async () => {
   const now = await lookUp('zola', 'A Parcel for Number Nine');
   const address = `${school.origin}/#/sx/en_GB/British/activities/${(await now()).id}`;
   const window = await school.openWindow();
@@ -140,14 +140,15 @@ test.concurrent('answers still on their way are there in the next tab, and after
   await press(older, 'Next');
   await older.getByRole('checkbox', { name: 'long gloves' }).click();
 
-  await older.reload();
-  await see(older.getByRole('status')).toHaveText('Correct');
-  await press(older, 'Next');
-  await press(older, 'Next');
-  await see(older.getByRole('checkbox', { name: 'long gloves' })).toBeChecked();
+  await setHidden(older, true);
+  const newest = await openTab();
+  await see(newest.getByRole('status')).toHaveText('Correct');
+  await press(newest, 'Next');
+  await press(newest, 'Next');
+  await see(newest.getByRole('checkbox', { name: 'long gloves' })).toBeChecked();
   isLineOpen = true;
-  await older.reload();
-  await see(older.getByRole('status')).toHaveText('Correct');
+  await newest.reload();
+  await see(newest.getByRole('status')).toHaveText('Correct');
   const { state } = (await now()).currentAttempt;
   expect(JSON.parse(`${state}`)).toMatchObject({ questionsComplete: 1, questionStates: [{}, {}] });
 });

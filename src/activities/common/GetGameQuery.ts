@@ -1,10 +1,11 @@
 import { playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
-import { genericExtensionsKey, LearningEventsContext } from '../../app/events';
+import { LearningEventsContext } from '../../app/events';
 import { type DataOf, g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
 import { gameContent } from './gameContent';
 import { accentStringToQueryParam, localeStringToQueryParam } from './localeQueryParams';
+import { withUnsentWork } from './newerWork';
 
 declare global {
   interface GraphqlInputs {
@@ -79,26 +80,6 @@ export type ResponseStudent = NonNullable<GameResponse['currentStudent']>;
 export type ResponseMission = ResponseStudent['incompleteVisibleMissionsNonOptional'][number];
 export type ResponseActivity = ResponseMission['activities'][number];
 
-export type SavedExercise = { studentActivityAttemptId: number; state: string };
-
-/** The answer with an exercise as it was saved after that. */
-export const withExercise = (answer: GameResponse, saved: SavedExercise): GameResponse => ({
-  ...answer,
-  currentStudent: answer.currentStudent && {
-    ...answer.currentStudent,
-    incompleteVisibleMissionsNonOptional: answer.currentStudent.incompleteVisibleMissionsNonOptional.map(
-      (mission) => ({
-        ...mission,
-        activities: mission.activities.map((activity) =>
-          activity.currentAttempt.id === saved.studentActivityAttemptId
-            ? { ...activity, currentAttempt: { ...activity.currentAttempt, state: saved.state } }
-            : activity,
-        ),
-      }),
-    ),
-  },
-});
-
 function useGame(userId: string, studentActivityId: number, locale: string, accent: string) {
   const variables = {
     userId,
@@ -109,14 +90,7 @@ function useGame(userId: string, studentActivityId: number, locale: string, acce
   const { unsent } = LearningEventsContext.use();
   return useAnswer(gameContentQuery, variables, {
     errorKind: ErrorKind.ActivityError,
-    /** On a slow line the service answers before it has heard everything. */
-    read: (answer) =>
-      unsent()
-        .map(
-          ({ context }) => context.extensions?.[genericExtensionsKey] as Partial<SavedExercise> | undefined,
-        )
-        .filter((details): details is SavedExercise => Boolean(details?.state))
-        .reduce(withExercise, answer),
+    read: (answer) => withUnsentWork(answer, unsent()),
   });
 }
 

@@ -13,8 +13,9 @@ export {
 export { EngineActivityView } from './EngineActivityView';
 export type { ResultsExits } from './engineEvents';
 export { formatSeconds } from './formatSeconds';
-export type { GameResponse, SavedExercise } from './GetGameQuery';
+export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';
+export { withAttempts } from './newerWork';
 export { eventsOfAll, type Playing, type Saving } from './playing';

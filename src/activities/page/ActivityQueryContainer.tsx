@@ -6,6 +6,7 @@ import {
   ActivityStateContainer,
   GetGameQuery,
   type Saving,
+  withAttempts,
 } from '../common';
 import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
 
@@ -29,10 +30,13 @@ export function ActivityQueryContainer({ children, ...props }: Props) {
   const { data: response, again } = GetGameQuery.use(userId, studentActivityId, locale, accent);
   const { visit, saving } = useSavedElsewhere(response && openAttempt(response, studentActivityId), again);
   if (!response) return <Waiting />;
+  const { number, told } = visit;
   return (
     <ActivityStateContainer
-      key={visit.number}
-      response={visit.told ? GetGameQuery.withExercise(response, visit.told) : response}
+      key={number}
+      response={withAttempts(response, (attempt) =>
+        attempt.id === told?.id ? { ...attempt, ...told } : attempt,
+      )}
       {...{ studentActivityId, onActivityNotFound }}
     >
       {(state, dispatch) => children(state, dispatch, saving)}

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { SavedExercise, Saving } from '../common';
+import type { Saving } from '../common';
 
 /** The attempt that is open now, as the service knows it; null when the student has the activity no longer. */
 export type OpenAttempt = { id: number; state: string | null } | null;
 
 /** Each visit begins with the newest state: the one that another tab has told, or else the service's. */
-type Visit = { number: number; told?: SavedExercise };
+type Visit = { number: number; told?: Told };
+type Told = { id?: number; state: string };
 
 /** Tabs tell each other what they save: on a slow line, their child comes sooner than the service's answer. */
 const otherTabs = new BroadcastChannel('quorvel.exercises');
@@ -25,7 +26,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
   const newest = useRef<{ here?: string; told?: string }>({});
 
-  const beginVisit = useCallback((state: string, told?: SavedExercise) => {
+  const beginVisit = useCallback((state: string, told?: Told) => {
     phase.current = 'outdated';
     newest.current = { here: state };
     setVisit(({ number }) => ({ number: number + 1, told }));
@@ -51,10 +52,9 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     function goOn() {
-      const { id: studentActivityAttemptId } = known.current;
       const { here, told } = newest.current;
-      if (phase.current === 'saved' && studentActivityAttemptId && told !== undefined && told !== here)
-        beginVisit(told, { studentActivityAttemptId, state: told });
+      if (phase.current === 'saved' && told !== undefined && told !== here)
+        beginVisit(told, { id: known.current.id, state: told });
       askAgain();
     }
     function onReturn() {
