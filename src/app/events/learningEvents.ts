@@ -93,6 +93,10 @@ export function createLearningEvents(
   return {
     send: async (statement) => queueOfUser().send(toEvent(statement)),
     sendNowOrNever: async (statement) => queueOfUser().sendNowOrNever(toEvent(statement)),
+    unsent: () =>
+      (current?.list() ?? [])
+        .toSorted((one, other) => one.at - other.at) // other tabs' events wait here too
+        .map(({ text }) => JSON.parse(text)),
     /** Tries at once, and settles when the service has everything or the time is up. */
     async whenSent(longestWait) {
       if (!userId) return;
