@@ -197,6 +197,19 @@ test.each([
   expect(shown.told.at(-1)).toBe('onQuestionFailed 0');
 });
 
+test('Escape puts down the word that waits for its gap', async () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const word = page.getByRole('button', { name: 'hat' });
+  (word.element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(word).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(word).not.toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(word).toHaveAttribute('aria-pressed', 'false');
+  await expect.element(word).toHaveFocus();
+});
+
 test('a word goes by the pointer from gap to gap, and back by a click', async () => {
   const [, right, nodes] = questions[4] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
