@@ -23,7 +23,17 @@ const answer = (page: Page, count: number) =>
       window.views?.fc?.dispatch.onQuestionPassed?.({ question, answers: 'answer' });
   }, count);
 
-test.concurrent('a tab that closes right after the last answer has told everything', async () => {
+async function signOut(page: Page) {
+  await page.evaluate(() => location.assign('#/sx/journey/missions'));
+  await page.getByRole('button', { name: 'A.S. Menu' }).click();
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await see(page).toHaveURL(/identity/);
+}
+
+test.concurrent.each([
+  { what: 'closes the tab', leave: (page: Page) => page.close() },
+  { what: 'signs out', leave: signOut },
+])('who $what right after the last answer has told everything, on a slow line too', async ({ leave }) => {
   const school = await openSchool({ hasFakeViews: true });
   const { flashCard, now } = await lookUp(school.origin, 'journey', 'Words for telling stories');
   const page = await school.signIn('journey');
@@ -33,7 +43,7 @@ test.concurrent('a tab that closes right after the last answer has told everythi
   await network.send('Network.emulateNetworkConditions', slow);
   await answer(page, wordGameContent.words.length);
   await page.evaluate(() => window.views?.fc?.dispatch.onActivityCompleted?.());
-  await page.close();
+  await leave(page);
   await see.poll(now).toMatchObject({ attempts: 1, bestScore: 100 });
   await school.close();
 });
