@@ -19,8 +19,10 @@ async function openCards(page: Page, origin: string, { id }: Activity) {
 /** Answers so many cards right, in one moment. */
 const answer = (page: Page, count: number) =>
   page.evaluate((last) => {
-    for (let question = 1; question <= last; question += 1)
+    for (let question = 1; question <= last; question += 1) {
+      window.views?.fc?.dispatch.onQuestionStarted?.({ question });
       window.views?.fc?.dispatch.onQuestionPassed?.({ question, answers: 'answer' });
+    }
   }, count);
 
 async function signOut(page: Page) {
@@ -79,7 +81,9 @@ test.concurrent('answers given without a network outlive the browser, and wait f
   const tabs = [next, await sameBrowser.newPage()];
   const resumed = await Promise.all(tabs.map((tab) => openCards(tab, school.origin, flashCard)));
   expect(resumed).toMatchObject([{ questionIndex: 3, numCorrect: 3 }, { questionIndex: 3 }]);
-  expect(eventsOf(school, flashCard)).toEqual(['passed 0 answer', 'passed 1 answer', 'passed 2 answer']);
+  expect(eventsOf(school, flashCard)).toEqual(
+    [0, 1, 2].flatMap((question) => [`start ${question}`, `passed ${question} answer`]),
+  );
   await sameBrowser.close();
   rmSync(disk, { recursive: true, force: true });
   await school.close();
