@@ -130,3 +130,20 @@ test('the focus of what goes passes over what stands aside', async () => {
   view.run(0.2);
   expect(document.activeElement?.ariaLabel).toBe('next mission');
 });
+
+test('another button takes over the focus with the place, on a small canvas, too', async () => {
+  const addButton = (context: Context, tag: string) =>
+    createUIFactory(context).createFloatingSpeakerButton(tag, {
+      style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 },
+    });
+  const view = await show((context) => {
+    context.engine.getSingleton('camera').setActualWidth(1024);
+    addThing(context, 'answer', { x: 100, y: 300 });
+    addButton(context, 'helpBtn');
+  });
+  buttons()[1]?.focus();
+  view.engine.entityApi.destroy('helpBtn');
+  addButton(view, 'pauseBtn');
+  view.run(0.2);
+  expect(document.activeElement?.ariaLabel).toBe('Pause');
+});

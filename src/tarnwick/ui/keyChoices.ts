@@ -18,6 +18,8 @@ export const keyChoice = defineComponent({
     isRound: false,
     /** It stands beside what the view is about: the focus of something that goes never falls to it. */
     isAside: false,
+    /** What the view is played with: it has the focus as soon as it is there, if nothing else has. */
+    takesFocus: false,
     /** Those that stand alone take the place of all others: the answers to what was just pressed. */
     offer: 'always' as 'always' | 'alone' | 'never',
     /** Escape presses it without a click, offered or not. */
@@ -27,7 +29,7 @@ export const keyChoice = defineComponent({
     isPressed: false,
   },
 });
-type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside' | 'offer'>>;
+type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside' | 'takesFocus' | 'offer'>>;
 export const createKeyChoice = (name: string, look: Look = {}) =>
   ({ type: 'keyChoice', params: { name, ...look } }) as const;
 
@@ -42,6 +44,7 @@ type Thing = EntityView<'keyChoice' | 'click'> & Area;
 type KitButton = EntityView<'uiButton' | 'uiComponent'> & Area;
 type Choice = Thing | KitButton;
 const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
+const takesFocus = (choice: Choice) => isThing(choice) && choice.keyChoice.state.takesFocus;
 
 /** Gold with a dark edge: it shows on every ground. */
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
@@ -56,6 +59,8 @@ const NOWHERE: Place = [0, 0, 0, 0];
 /** Between their middles. */
 const distance = ([left, top, width, height]: Place, [x, y, w, h]: Place) =>
   Math.hypot(left + width / 2 - x - w / 2, top + height / 2 - y - h / 2);
+/** Of what is drawn in another size than its own, no two reckonings agree to the last digit. Pixels. */
+const SAME_PLACE = 0.5;
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
@@ -262,7 +267,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       else {
         shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);
-        isFocusAway ||= group.contains(document.activeElement) && document.activeElement !== given;
+        const { activeElement } = document;
+        isFocusAway ||= shown.some(takesFocus) || (group.contains(activeElement) && activeElement !== given);
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
         hasGiven = false;
@@ -290,7 +296,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
       if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =
-        buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
+        buttons[order.indexOf(focused.id)] ??
+        buttons.find((button) => wayTo(button) < SAME_PLACE) ??
+        heirs[0];
       if (!heir) return;
       if (document.activeElement === document.body) giveFocusTo(heir);
       isFocusAway = false;
