@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
 import { silentFilm } from '../src/activities/video/fixtures';
-import { openSchool, see } from './school';
+import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -99,6 +99,58 @@ test.concurrent('an exercise left open in one tab goes on from what was answered
   await older.click('Exit');
   await atHome(older.page);
   expect((await now()).currentAttempt).toMatchObject({ numComplete: 1, numCorrect: 1 });
+});
+
+/** Browsers under test show all their tabs at once. */
+const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((value) => {
+    if (value) Object.defineProperty(document, 'hidden', { configurable: true, value });
+    else Reflect.deleteProperty(document, 'hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+
+test.concurrent('answers still on their way are there in every tab, opened before or after', async () => {
+  const now = await lookUp('zola', 'A Parcel for Number Nine');
+  const address = `${school.origin}/#/sx/en_GB/British/activities/${(await now()).id}`;
+  const window = await school.openWindow();
+  async function openTab() {
+    const page = await window.newPage();
+    await page.goto(signInAddress(school.origin, 'zola'));
+    await atHome(page);
+    await page.goto(address);
+    await see(page.getByRole('radio')).toHaveCount(4);
+    return page;
+  }
+  const older = await openTab();
+  await setHidden(older, true);
+  const newer = await openTab();
+
+  let isLineOpen = false;
+  await window.route('**/graphql/graphql', (route) =>
+    isLineOpen || !route.request().postData()?.includes('sendXapi') ? route.continue() : undefined,
+  );
+  const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+  await newer.getByRole('radio', { name: 'The number on the door looked like a 9.' }).click();
+  await press(newer, 'Submit');
+  await see(newer.getByRole('status')).toHaveText('Correct');
+  await setHidden(newer, true);
+  await setHidden(older, false);
+  await see(older.getByRole('status')).toHaveText('Correct');
+  await press(older, 'Next');
+  await press(older, 'Next');
+  await older.getByRole('checkbox', { name: 'long gloves' }).click();
+
+  await setHidden(older, true);
+  const newest = await openTab();
+  await see(newest.getByRole('status')).toHaveText('Correct');
+  await press(newest, 'Next');
+  await press(newest, 'Next');
+  await see(newest.getByRole('checkbox', { name: 'long gloves' })).toBeChecked();
+  isLineOpen = true;
+  await newest.reload();
+  await see(newest.getByRole('status')).toHaveText('Correct');
+  const { state } = (await now()).currentAttempt;
+  expect(JSON.parse(`${state}`)).toMatchObject({ questionsComplete: 1, questionStates: [{}, {}] });
 });
 
 test.concurrent('an assessment marks all questions at its end', async () => {

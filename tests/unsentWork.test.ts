@@ -19,11 +19,23 @@ async function openCards(page: Page, origin: string, { id }: Activity) {
 /** Answers so many cards right, in one moment. */
 const answer = (page: Page, count: number) =>
   page.evaluate((last) => {
-    for (let question = 1; question <= last; question += 1)
+    for (let question = 1; question <= last; question += 1) {
+      window.views?.fc?.dispatch.onQuestionStarted?.({ question });
       window.views?.fc?.dispatch.onQuestionPassed?.({ question, answers: 'answer' });
+    }
   }, count);
 
-test.concurrent('a tab that closes right after the last answer has told everything', async () => {
+async function signOut(page: Page) {
+  await page.evaluate(() => location.assign('#/sx/journey/missions'));
+  await page.getByRole('button', { name: 'A.S. Menu' }).click();
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await see(page).toHaveURL(/identity/);
+}
+
+test.concurrent.each([
+  { what: 'closes the tab', leave: (page: Page) => page.close() },
+  { what: 'signs out', leave: signOut },
+])('who $what right after the last answer has told everything, on a slow line too', async ({ leave }) => {
   const school = await openSchool({ hasFakeViews: true });
   const { flashCard, now } = await lookUp(school.origin, 'journey', 'Words for telling stories');
   const page = await school.signIn('journey');
@@ -33,7 +45,7 @@ test.concurrent('a tab that closes right after the last answer has told everythi
   await network.send('Network.emulateNetworkConditions', slow);
   await answer(page, wordGameContent.words.length);
   await page.evaluate(() => window.views?.fc?.dispatch.onActivityCompleted?.());
-  await page.close();
+  await leave(page);
   await see.poll(now).toMatchObject({ attempts: 1, bestScore: 100 });
   await school.close();
 });
@@ -69,7 +81,9 @@ test.concurrent('answers given without a network outlive the browser, and wait f
   const tabs = [next, await sameBrowser.newPage()];
   const resumed = await Promise.all(tabs.map((tab) => openCards(tab, school.origin, flashCard)));
   expect(resumed).toMatchObject([{ questionIndex: 3, numCorrect: 3 }, { questionIndex: 3 }]);
-  expect(eventsOf(school, flashCard)).toEqual(['passed 0 answer', 'passed 1 answer', 'passed 2 answer']);
+  expect(eventsOf(school, flashCard)).toEqual(
+    [0, 1, 2].flatMap((question) => [`start ${question}`, `passed ${question} answer`]),
+  );
   await sameBrowser.close();
   rmSync(disk, { recursive: true, force: true });
   await school.close();

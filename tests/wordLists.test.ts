@@ -125,6 +125,27 @@ test.concurrent('no edit gets lost: not to the network, another window, or a wro
   await see(words(other)).toHaveText(['1cat', '2dog', '3fish', '4rat', '5bat']);
 });
 
+test.concurrent('of two tabs that save one list at once, the second says so first', async () => {
+  const address = `${LISTS}/${randomUUID()}`;
+  const page = await open('newteacher', address);
+  await page.getByLabel('List Name:').fill('Birds');
+  await importWords(page, 'cat dog fish frog');
+  await save(page);
+  const other = await page.context().newPage();
+  await other.goto(`${school.origin}/#/tx/${address}`);
+  await see(words(other)).toHaveCount(4);
+  await importWords(page, 'hen');
+  await importWords(other, 'rat');
+  await page.route('**/graphql/graphql', async (route) => {
+    if (route.request().postData()?.includes('SaveCustomWordList')) await other.waitForTimeout(2000);
+    await route.continue();
+  });
+  await button(page, 'Save Word List').click();
+  await button(other, 'Save Word List').click();
+  await see(other.getByText('Somebody changed this list after you opened it.')).toBeVisible();
+  await see(page.getByText('Your list is saved.')).toBeVisible();
+});
+
 test.concurrent("a colleague's private list cannot be read, a shared one not be changed", async () => {
   const { ask } = await signIn(school.origin, 'teacher');
   const id = randomUUID();

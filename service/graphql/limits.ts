@@ -30,16 +30,17 @@ export function notTooDeep(context: ValidationContext): ASTVisitor {
   };
 }
 
-/** The client renames 3 fields at most. */
+/** The client renames 3 fields at most; learning events come by dozens, when a page closes. */
 const MOST_ALIASES = 10;
 
 /** Under other names the same field is reckoned again and again: a whole school's reports, thirty times over. */
 export function notTooOften(context: ValidationContext): ASTVisitor {
   let aliases = 0;
   return {
-    Field({ alias }) {
-      if (alias) aliases += 1;
-      if (alias && aliases === MOST_ALIASES + 1)
+    Field({ alias, name }) {
+      if (!alias || name.value === 'sendXapi') return;
+      aliases += 1;
+      if (aliases === MOST_ALIASES + 1)
         context.reportError(new GraphQLError(`The query renames more than ${MOST_ALIASES} fields.`));
     },
   };

@@ -6,8 +6,20 @@ export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
 
-/** For a button that takes the focus while a key is down. */
 export const ignoreHeldKey = (event: KeyboardEvent) => event.repeat && event.preventDefault();
+
+/** Milliseconds in which a second press of a key belongs to the first. */
+const DOUBLE_PRESS = 400;
+let submittedAt = Number.NEGATIVE_INFINITY;
+/** Then another button has the focus, or the same one means something else. */
+export function noteSubmit({ timeStamp }: MouseEvent) {
+  submittedAt = timeStamp;
+}
+/** For such a button: the key is still down, or is pressed for the second time. */
+export function ignoreSamePress(event: KeyboardEvent) {
+  const isSame = event.repeat || event.timeStamp - submittedAt < DOUBLE_PRESS;
+  if (isSame && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
+}
 
 /** Enter chooses an answer, as Space does: it presses all else. On the one that an arrow key has chosen, it agrees. */
 export function chooseByEnter({ key, repeat, currentTarget }: KeyboardEvent<HTMLInputElement>) {

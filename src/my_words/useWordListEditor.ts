@@ -6,6 +6,9 @@ import { convertWordList, deleteWords, findCustomWordList, saveCustomWordList, t
 import { editorReducer, openEditor, type PageState, type SaveFailure } from './editor';
 import { contentOf, type ListWord, shownWords, type WordList } from './wordList';
 
+/** How long another tab may take, in milliseconds: it may be asleep. */
+const LONGEST_TURN = 30_000;
+
 const isRefusal = (error: Error) => error.message.startsWith('Not allowed');
 
 function pageOf(list: WordList, userId: string): PageState {
@@ -79,7 +82,9 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list that is sent is sent once
   useEffect(() => {
     if (!sent) return;
-    store(sent)
+    // One after the other in all tabs: the second finds what the first has saved.
+    navigator.locks
+      .request(`word list ${listId}`, { signal: AbortSignal.timeout(LONGEST_TURN) }, () => store(sent))
       .catch((error: Error): SaveFailure => {
         console.error(`Saving a word list: ${error.message}`);
         return 'Failed';

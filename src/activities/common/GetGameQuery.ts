@@ -1,9 +1,11 @@
 import { playerEquipped } from '../../app/avatar';
 import { ErrorKind } from '../../app/errors';
+import { LearningEventsContext } from '../../app/events';
 import { type DataOf, g, useAnswer } from '../../app/graphql';
 import type { Accent, Locale } from '../../app/locale';
 import { gameContent } from './gameContent';
 import { accentStringToQueryParam, localeStringToQueryParam } from './localeQueryParams';
+import { withUnsentWork } from './newerWork';
 
 declare global {
   interface GraphqlInputs {
@@ -85,7 +87,11 @@ function useGame(userId: string, studentActivityId: number, locale: string, acce
     locale: localeStringToQueryParam(locale),
     accent: accentStringToQueryParam(accent),
   };
-  return useAnswer(gameContentQuery, variables, { errorKind: ErrorKind.ActivityError });
+  const { unsent } = LearningEventsContext.use();
+  return useAnswer(gameContentQuery, variables, {
+    errorKind: ErrorKind.ActivityError,
+    read: (answer) => withUnsentWork(answer, unsent()),
+  });
 }
 
 export { useGame as use };

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { makeXapiRequest, type Statement } from '../../app/events';
 import { type ActivityAction, initialState, reducer } from './activityReducer';
 import { calcPercent } from './dataToProps';
 import { formatSeconds } from './formatSeconds';
 import { type GameResponse, gameContentQuery } from './GetGameQuery';
 import { localeToAccent } from './localeQueryParams';
+import { withUnsentWork } from './newerWork';
 
 const audio = { source: '/a.mp3' };
 const word = (name: string) => ({ id: name, name, audio, exampleSentence: null });
@@ -94,6 +96,25 @@ test.each([
   const results = reducer(open(answerWith(), id), { type: 'ActivityReachedEnd' }).tarnwickResultProps
     ?.results;
   expect(results?.chest).toBe(chest);
+});
+
+test('on a slow line a game goes on after its last answer, and counts each once', () => {
+  const heard = answerWith({ attempt: { numComplete: 1, numCorrect: 1 } });
+  const passed = (studentActivityAttemptId: number, questionIndex: number) => {
+    const more = {
+      studentMissionId: 2,
+      studentActivityId: '12',
+      quenmoorMissionId: '',
+      quenmoorActivityId: '',
+    };
+    const question = { ...more, studentActivityAttemptId, questionIndex, state: '', answers: '' };
+    return makeXapiRequest('ari', undefined, { kind: 'QuestionPassed', ...question }) as Statement;
+  };
+  const unsent = [passed(77, 0), passed(77, 1), passed(78, 2)];
+  expect(open(withUnsentWork(heard, unsent)).tarnwickActivityProps).toMatchObject({
+    questionIndex: 2,
+    numCorrect: 2,
+  });
 });
 
 test('memory pairs begin anew, and so do their counts', () => {

@@ -17,4 +17,5 @@ export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';
+export { withAttempts } from './newerWork';
 export { eventsOfAll, type Playing, type Saving } from './playing';

@@ -56,9 +56,12 @@ function useKeptAnswers(events: ExerciseEvents, saving?: Saving): ExerciseEvents
   newest.current = tellTheRest;
   useEffect(() => {
     const onVisibilityChange = () => document.hidden && newest.current();
+    const onBlur = () => newest.current(); // another window may lie beside this one
     document.addEventListener('visibilitychange', onVisibilityChange);
+    window.addEventListener('blur', onBlur);
     return () => {
       document.removeEventListener('visibilitychange', onVisibilityChange);
+      window.removeEventListener('blur', onBlur);
       newest.current();
     };
   }, []);

@@ -6,6 +6,7 @@ import {
   ActivityStateContainer,
   GetGameQuery,
   type Saving,
+  withAttempts,
 } from '../common';
 import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
 
@@ -29,8 +30,15 @@ export function ActivityQueryContainer({ children, ...props }: Props) {
   const { data: response, again } = GetGameQuery.use(userId, studentActivityId, locale, accent);
   const { visit, saving } = useSavedElsewhere(response && openAttempt(response, studentActivityId), again);
   if (!response) return <Waiting />;
+  const { number, told } = visit;
   return (
-    <ActivityStateContainer key={visit} {...{ response, studentActivityId, onActivityNotFound }}>
+    <ActivityStateContainer
+      key={number}
+      response={withAttempts(response, (attempt) =>
+        attempt.id === told?.id ? { ...attempt, ...told } : attempt,
+      )}
+      {...{ studentActivityId, onActivityNotFound }}
+    >
       {(state, dispatch) => children(state, dispatch, saving)}
     </ActivityStateContainer>
   );

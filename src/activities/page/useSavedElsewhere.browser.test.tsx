@@ -7,7 +7,7 @@ import { type OpenAttempt, useSavedElsewhere } from './useSavedElsewhere';
 type Props = { attempt: OpenAttempt; askAgain: () => void; tell: (saving: Saving, visit: number) => void };
 function Exercise({ attempt, askAgain, tell }: Props) {
   const { saving, visit } = useSavedElsewhere(attempt, askAgain);
-  tell(saving, visit);
+  tell(saving, visit.number);
   return null;
 }
 
@@ -46,6 +46,34 @@ test.each<{ answer: OpenAttempt; visits: number; why: string }>([
   await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(1);
   exercise.answer(answer);
   expect(exercise.visits()).toBe(visits);
+});
+
+function openTab() {
+  const tab = new BroadcastChannel('quorvel.exercises');
+  onTestFinished(() => tab.close());
+  return tab;
+}
+
+test('another tab is believed at once, also when it took an answer back, and no more once it has ended', async () => {
+  const exercise = openExercise();
+  const [otherTab, lastTab] = [openTab(), openTab()];
+  async function tell(message: { attemptId: number; state?: string }) {
+    const isHeard = new Promise((resolve) => lastTab.addEventListener('message', resolve, { once: true }));
+    otherTab.postMessage(message);
+    await isHeard;
+  }
+  async function visitsAfterReturn(times: number) {
+    comeBack();
+    await expect.poll(() => exercise.askAgain.mock.calls.length).toBe(times);
+    exercise.answer({ id: 1, state: 'ABC' }); // the service has yet to hear of the others
+    return exercise.visits();
+  }
+  await tell({ attemptId: 1, state: 'AB' });
+  await tell({ attemptId: 9, state: 'D' });
+  expect(await visitsAfterReturn(1)).toBe(2);
+  await tell({ attemptId: 1, state: 'ABD' });
+  await tell({ attemptId: 1 });
+  expect(await visitsAfterReturn(2)).toBe(2);
 });
 
 test('who has finished here keeps the results, whatever begins elsewhere', async () => {

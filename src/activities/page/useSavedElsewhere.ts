@@ -1,8 +1,16 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { Saving } from '../common';
 
 /** The attempt that is open now, as the service knows it; null when the student has the activity no longer. */
 export type OpenAttempt = { id: number; state: string | null } | null;
+
+/** Each visit begins with the newest state: the one that another tab has told, or else the service's. */
+type Visit = { number: number; told?: Told };
+type Told = { id?: number; state: string };
+
+/** Tabs tell each other what they save: on a slow line, their child comes sooner than the service's answer. */
+const otherTabs = new BroadcastChannel('quorvel.exercises');
+type Message = { attemptId?: number; state?: string }; // an attempt that has ended has no state
 
 const BOTH_EVENTS_MS = 50; // a tab that is chosen comes into sight and gets the focus
 
@@ -12,10 +20,17 @@ const BOTH_EVENTS_MS = 50; // a tab that is chosen comes into sight and gets the
  * did not end here ended there.
  */
 export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: () => void) {
-  const [visit, setVisit] = useState(0);
+  const [visit, setVisit] = useState<Visit>({ number: 0 });
   /** Games save no state, and stay "unsaved". */
   const phase = useRef<'unsaved' | 'saved' | 'outdated' | 'ended'>('unsaved');
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
+  const newest = useRef<{ here?: string; told?: string }>({});
+
+  const beginVisit = useCallback((state: string, told?: Told) => {
+    phase.current = 'outdated';
+    newest.current = { here: state };
+    setVisit(({ number }) => ({ number: number + 1, told }));
+  }, []);
 
   const hasAnswer = attempt !== undefined;
   const id = attempt?.id;
@@ -25,10 +40,8 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
     const { states } = known.current;
     const isKnown = known.current.id === id && states.has(state);
     known.current = { id, states: states.add(state) };
-    if (isKnown || phase.current !== 'saved') return;
-    phase.current = 'outdated';
-    setVisit((before) => before + 1);
-  }, [hasAnswer, id, state]);
+    if (!isKnown && phase.current === 'saved') beginVisit(state);
+  }, [hasAnswer, id, state, beginVisit]);
 
   // Cleanups of the old visit run before effects of the new one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit begins with the newest answers
@@ -38,31 +51,50 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
+    function goOn() {
+      const { here, told } = newest.current;
+      if (phase.current === 'saved' && told !== undefined && told !== here)
+        beginVisit(told, { id: known.current.id, state: told });
+      askAgain();
+    }
     function onReturn() {
       clearTimeout(timer);
-      if (phase.current === 'saved' && !document.hidden) timer = setTimeout(askAgain, BOTH_EVENTS_MS);
+      if (phase.current === 'saved' && !document.hidden) timer = setTimeout(goOn, BOTH_EVENTS_MS);
     }
+    function onMessage({ data: { attemptId, state: told } }: MessageEvent<Message>) {
+      if (attemptId !== known.current.id) return;
+      newest.current.told = told;
+      if (told !== undefined) known.current.states.add(told);
+      if (document.hasFocus()) onReturn(); // the child was quicker
+    }
+    otherTabs.addEventListener('message', onMessage);
     document.addEventListener('visibilitychange', onReturn);
     window.addEventListener('focus', onReturn);
     return () => {
       clearTimeout(timer);
+      otherTabs.removeEventListener('message', onMessage);
       document.removeEventListener('visibilitychange', onReturn);
       window.removeEventListener('focus', onReturn);
     };
-  }, [askAgain]);
+  }, [askAgain, beginVisit]);
 
-  const saving = useMemo(
-    (): Saving => ({
-      onSaved(newest) {
+  const saving = useMemo((): Saving => {
+    const tell = (saved?: string) =>
+      otherTabs.postMessage({ attemptId: known.current.id, state: saved } satisfies Message);
+    return {
+      onSaved(saved) {
         if (phase.current === 'unsaved') phase.current = 'saved';
-        known.current.states.add(newest);
+        known.current.states.add(saved);
+        const { here = saved } = newest.current;
+        if (saved !== here && phase.current !== 'ended') tell(saved);
+        newest.current = { here: saved };
       },
       onEnded() {
         phase.current = 'ended';
+        tell();
       },
       isOutdated: () => phase.current === 'outdated',
-    }),
-    [],
-  );
+    };
+  }, []);
   return { visit, saving };
 }

@@ -10,7 +10,7 @@ import { PREVIEWED, previewOf } from './previewOf';
 type Props = ResultsExits & ContentAddress & { title?: string };
 
 /** Whatever its player tells stays on the page. */
-const toNobody = { send: async () => {}, sendNowOrNever: async () => {} };
+const toNobody = LearningEventsContext.api;
 
 function Preview({ title = '', onExit, onGoToMissions, onMaybeGotoCollections, ...address }: Props) {
   const { onSetError } = useErrorModal();

@@ -53,19 +53,39 @@ function drawAboveAndBelow(
   }
 }
 
-/** Draws the outer edges of the stage on, where there is room beyond it; tells whether there is. */
-function drawEdges(context: CanvasRenderingContext2D, strip: CanvasRenderingContext2D, stage: Stage) {
-  const page = stage.parentElement;
+/** Draws the stage, and mirrors it at its sides, `room` being the share of the page on each of them. */
+function drawSides(context: CanvasRenderingContext2D, stage: Stage, room: number) {
   const { width, height } = sizeOf(stage);
-  const halfWidth = SIZE.width / 2;
+  const reach = (SIZE.width * (OVERHANG + room)) / (1 + 2 * OVERHANG);
+  const mirrored = (width * (OVERHANG + room)) / (1 - 2 * room);
+  context.drawImage(stage, reach, 0, SIZE.width - 2 * reach, SIZE.height); // the blur carries it outwards
+  for (const isRight of [false, true]) {
+    context.setTransform(-1, 0, 0, 1, isRight ? 2 * SIZE.width - reach : reach, 0);
+    const from = isRight ? width - mirrored : 0;
+    context.drawImage(
+      stage,
+      from,
+      0,
+      mirrored,
+      height,
+      isRight ? SIZE.width - reach : 0,
+      0,
+      reach,
+      SIZE.height,
+    );
+  }
+  context.resetTransform();
+}
+
+/** Draws the outer parts of the stage on, where there is room beyond it; tells whether there is. */
+function drawBeyond(context: CanvasRenderingContext2D, strip: CanvasRenderingContext2D, stage: Stage) {
+  const page = stage.parentElement;
   if (page && page.clientHeight - stage.clientHeight > 1) {
     drawAboveAndBelow(context, strip, stage, (1 - stage.clientHeight / page.clientHeight) / 2);
     return true;
   }
   if (page && page.clientWidth - stage.clientWidth > 1) {
-    const edge = width * EDGE;
-    context.drawImage(stage, 0, 0, edge, height, 0, 0, halfWidth, SIZE.height);
-    context.drawImage(stage, width - edge, 0, edge, height, halfWidth, 0, halfWidth, SIZE.height);
+    drawSides(context, stage, (1 - stage.clientWidth / page.clientWidth) / 2);
     return true;
   }
   return false;
@@ -86,7 +106,7 @@ export function Surroundings({ stage }: { stage: RefObject<Stage | null> }) {
       const context = canvas.current?.getContext('2d');
       if (!stage.current || !canvas.current || !context || !strip) return;
       // A stage that has not been drawn in this frame is empty, and leaves what is here as it was.
-      canvas.current.style.opacity = drawEdges(context, strip, stage.current) ? '1' : '0';
+      canvas.current.style.opacity = drawBeyond(context, strip, stage.current) ? '1' : '0';
     }
     return () => {
       clearTimeout(timer);

@@ -9,9 +9,12 @@ export type LearningEvents = {
   send(statement: Statement): Promise<void>;
   /** For purchases: fails within seconds when the service refuses or cannot be reached, and is over then. */
   sendNowOrNever(statement: Statement): Promise<void>;
+  /** What the service has yet to hear, the oldest first. */
+  unsent(): Statement[];
 };
 
 export const LearningEventsContext = createContextModule<LearningEvents>({
   send: async () => {},
   sendNowOrNever: async () => {},
+  unsent: () => [],
 });

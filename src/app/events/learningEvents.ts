@@ -46,7 +46,7 @@ function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
 export function createLearningEvents(
   store: Store<State>,
   client: ApolloClient,
-): LearningEvents & { whenSent(longestWait: number): Promise<void> } {
+): LearningEvents & Record<'whenSent' | 'sendBeforeSignOut', (longestWait: number) => Promise<void>> {
   const deliver = createDelivery(client);
   const queues = new Map<string, EventQueue>();
   let current: EventQueue | undefined;
@@ -90,14 +90,25 @@ export function createLearningEvents(
     at: Date.now(),
   });
 
+  /** Tries at once, and settles when the service has everything or the time is up. */
+  async function whenSent(longestWait: number) {
+    if (!userId) return;
+    current?.sendNow();
+    await Promise.race([current?.whenEmpty(), wait(longestWait)]);
+  }
+
   return {
     send: async (statement) => queueOfUser().send(toEvent(statement)),
     sendNowOrNever: async (statement) => queueOfUser().sendNowOrNever(toEvent(statement)),
-    /** Tries at once, and settles when the service has everything or the time is up. */
-    async whenSent(longestWait) {
-      if (!userId) return;
-      current?.sendNow();
-      await Promise.race([current?.whenEmpty(), wait(longestWait)]);
+    unsent: () =>
+      (current?.list() ?? [])
+        .toSorted((one, other) => one.at - other.at) // other tabs' events wait here too
+        .map(({ text }) => JSON.parse(text)),
+    whenSent,
+    /** On a slow line the time may be up too early, and the user may never come back to this browser. */
+    async sendBeforeSignOut(longestWait) {
+      if (current) sendLastWords(client, current.list());
+      await whenSent(longestWait);
     },
   };
 }

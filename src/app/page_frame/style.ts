@@ -45,5 +45,6 @@ export const toolbarStyle = block(
   .Toolbar-exit${own} { position: relative; float: right; margin: 10px 20px 0 0; }
   .Toolbar-exit${own}::after { content: ''; position: absolute; inset: -10px -20px; } /* room for a finger */
   .Toolbar-exit, .Toolbar-exit svg { width: 28px; height: 24px; }
-  button${own} { ${PLAIN_BUTTON} float: right; }`,
+  button${own} { ${PLAIN_BUTTON} float: right; }
+  button${own}:focus-visible { outline-offset: -3px; } /* it fills the corner of the window */`,
 );

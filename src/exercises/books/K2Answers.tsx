@@ -1,8 +1,8 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type MouseEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { ActivityContext, QuestionMarkClass } from '../one_by_one';
-import { ignoreHeldKey, onePress } from '../presses';
+import { ignoreSamePress, noteSubmit, onePress } from '../presses';
 
 /** The answers, how they came out, and the next step: the only strong colour on the page. */
 export function K2Answers({ children }: { children: ReactNode }) {
@@ -41,7 +41,8 @@ function Steps() {
   const activity = ActivityContext.use();
   const { currentQuestionStep: step, activityEnded, finishedLastQuestion } = activity;
   const next = useRef<HTMLButtonElement>(null);
-  function submit() {
+  function submit(event: MouseEvent) {
+    noteSubmit(event);
     flushSync(activity.onMarkActivityQuestion);
     next.current?.focus({ preventScroll: true }); // "Submit" has gone from under the keyboard
   }
@@ -60,7 +61,7 @@ function Steps() {
           type="button"
           className="Button NextButton"
           disabled={activityEnded}
-          onKeyDown={ignoreHeldKey}
+          onKeyDown={ignoreSamePress}
           onClick={onePress(isComplete ? activity.onSetActivityEnd : activity.onNextQuestion)}
         >
           {isComplete ? 'Complete' : 'Next'}

@@ -1,5 +1,5 @@
 import { type MouseEvent, useState } from 'react';
-import { isRestOfDoubleClick } from '../presses';
+import { isRestOfDoubleClick, noteSubmit } from '../presses';
 import { isAnswered, type Step } from './marking';
 
 /** Marks what is left, after a second press if a question is still open: it would be wrong for good. */
@@ -12,6 +12,7 @@ export function useSubmitAll(steps: Step[], onMarkActivity: () => void) {
     warning: isAsking && `${open} ${open === 1 ? 'question has' : 'questions have'} no answer yet.`,
     submit(event: MouseEvent) {
       if (isRestOfDoubleClick(event)) return;
+      noteSubmit(event);
       if (open > 0 && !hasAsked) setAsked(true);
       else onMarkActivity();
     },

@@ -50,6 +50,17 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
   const [overGap, setOverGap] = useState<string>();
   const root = useRef<HTMLDivElement>(null);
   const focusOn = (selector: string) => root.current?.querySelector<HTMLElement>(selector)?.focus();
+  useEffect(() => {
+    if (held === undefined) return;
+    const listening = new AbortController();
+    const putDown = ({ key }: KeyboardEvent) => {
+      if (key !== 'Escape') return;
+      root.current?.querySelector<HTMLElement>('.ClozeWord[aria-pressed="true"]')?.focus();
+      setHeld(undefined);
+    };
+    addEventListener('keydown', putDown, { signal: listening.signal });
+    return () => listening.abort();
+  }, [held]);
 
   const pairs = pairsOf(shownAnswer ?? extractAnswers(step.responses));
   const gapOf = (wordId: string) => pairs.find(({ id2 }) => id2 === wordId)?.id;

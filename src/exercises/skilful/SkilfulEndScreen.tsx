@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ExerciseIcon } from '../icons';
 import { QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreHeldKey, onePress } from '../presses';
+import { ignoreSamePress, onePress } from '../presses';
 
 /** The card with the question has gone, and the focus with it. */
 const takeFocus = (card: HTMLElement | null) => card?.focus();
@@ -77,7 +77,7 @@ function LastStep({ steps }: { steps: Step[] }) {
         className="SkilfulButton MarkButton"
         disabled={activityEnded}
         onClick={isMarked ? onePress(onSetActivityEnd) : submit}
-        onKeyDown={ignoreHeldKey}
+        onKeyDown={ignoreSamePress}
       >
         {isMarked ? 'Continue' : label}
       </button>

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type MouseEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, useExerciseStore } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreHeldKey, onePress } from '../presses';
+import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../presses';
 import { SkilfulEndScreen } from './SkilfulEndScreen';
 
 /** The card: above it where the student is, in it the question, below it the next step. */
@@ -98,7 +98,8 @@ function CardFooter() {
   const activity = ActivityContext.use();
   const { currentQuestionStep: step, isCorrectAnswerVisible: isAnswerVisible } = activity;
   const next = useRef<HTMLButtonElement>(null);
-  function submit() {
+  function submit(event: MouseEvent) {
+    noteSubmit(event);
     flushSync(activity.onMarkActivityQuestion);
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
@@ -130,6 +131,7 @@ function CardFooter() {
             type="button"
             className="SkilfulButton ShowCorrectAnswerButton"
             onClick={onePress(activity.onToggleShowCorrectAnswer)}
+            onKeyDown={ignoreHeldKey}
           >
             {isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
           </button>
@@ -140,7 +142,7 @@ function CardFooter() {
         type="button"
         className="SkilfulButton"
         onClick={onePress(activity.onNextQuestion)}
-        onKeyDown={ignoreHeldKey}
+        onKeyDown={ignoreSamePress}
       >
         Next
         <ExerciseIcon icon="arrowRight" />

@@ -1,8 +1,8 @@
-import { useRef } from 'react';
+import { type MouseEvent, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, type Step } from '../model';
-import { ignoreHeldKey, onePress } from '../presses';
+import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../presses';
 
 type Props = {
   questionIndex: number;
@@ -23,7 +23,8 @@ export function ExerciseNavigation(props: Props) {
   const { questionIndex, questionCount, step, onChangeQuestion, onSubmit, onToggleAnswer } = props;
   const next = useRef<HTMLButtonElement>(null);
   const markWord = !step.mark ? 'NotMarked' : step.mark.questionCorrect ? 'Correct' : 'Incorrect';
-  function submit() {
+  function submit(event: MouseEvent) {
+    noteSubmit(event);
     flushSync(() => onSubmit?.());
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
@@ -54,7 +55,12 @@ export function ExerciseNavigation(props: Props) {
           </button>
         )}
         {onToggleAnswer && ( // it stands where "Submit" was
-          <button type="button" className="ExerciseButton" onClick={onePress(onToggleAnswer)}>
+          <button
+            type="button"
+            className="ExerciseButton"
+            onClick={onePress(onToggleAnswer)}
+            onKeyDown={ignoreHeldKey}
+          >
             {props.isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
           </button>
         )}
@@ -64,7 +70,7 @@ export function ExerciseNavigation(props: Props) {
         type="button"
         className="ExerciseButton ExerciseLayoutContainer-next"
         disabled={questionIndex === questionCount}
-        onKeyDown={ignoreHeldKey} // else the Enter that submits goes on before the mark is seen
+        onKeyDown={ignoreSamePress} // else the Enter that submits goes on before the mark is seen
         onClick={onePress(() => onChangeQuestion(questionIndex + 1))}
       >
         Next

@@ -1,6 +1,6 @@
 import { type ComponentProps, type MouseEvent, type Ref, useState } from 'react';
 import { ExerciseIcon } from '../icons';
-import { ignoreHeldKey, isRestOfDoubleClick } from '../presses';
+import { ignoreSamePress, isRestOfDoubleClick } from '../presses';
 
 type Props = {
   text: string;
@@ -23,7 +23,7 @@ export function LoadingButton({ text, icon, onClick, ref }: Props) {
       type="button"
       className="ExerciseButton ExerciseButton--main"
       onClick={press}
-      onKeyDown={ignoreHeldKey}
+      onKeyDown={ignoreSamePress}
     >
       {isLoading ? 'Loading' : text}
       {isLoading ? <span className="ExerciseButton-spinner" /> : <ExerciseIcon icon={icon} />}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { ExerciseIcon } from '../icons';
 import { type Step, useSubmitAll } from '../model';
+import { ignoreSamePress } from '../presses';
 import { LoadingButton } from './LoadingButton';
 
 type Props = {
@@ -27,7 +28,12 @@ export function SubmitContinueButton({ steps, marked, onMarkActivity, onActivity
       <span role="status" className="SubmitWarning">
         {warning}
       </span>
-      <button type="button" className="ExerciseButton ExerciseButton--main" onClick={submit}>
+      <button
+        type="button"
+        className="ExerciseButton ExerciseButton--main"
+        onClick={submit}
+        onKeyDown={ignoreSamePress}
+      >
         <ExerciseIcon icon="tick" />
         {label}
       </button>

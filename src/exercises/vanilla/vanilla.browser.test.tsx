@@ -171,7 +171,17 @@ test('a held Enter submits, and leaves the mark on show', async () => {
   expect(document.querySelector('.QuestionSummary')).toBeNull();
 });
 
-test('no slip marks a question without an answer', async () => {
+test.each([
+  ['double click', (submit: Locator) => submit.dblClick()],
+  [
+    'second press of Enter',
+    async (submit: Locator) => {
+      await new Promise((resolve) => setTimeout(resolve, 500)); // the test before has just submitted, too
+      (submit.element() as HTMLElement).focus();
+      return userEvent.keyboard('{Enter}{Enter}');
+    },
+  ],
+])('no %s marks a question without an answer', async (_slip, press) => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   const shown = showExercise([exercise(right, nodes, 2)]);
   root = shown.root;
@@ -180,11 +190,24 @@ test('no slip marks a question without an answer', async () => {
   await button('Next').dblClick(); // is one press
   await expect.element(page.getByText('2 of 2')).toBeVisible();
   await button('Next').click();
-  await button('Submit').dblClick();
+  await press(button('Submit'));
   await expect.element(page.getByText('2 questions have no answer yet.')).toBeVisible();
   expect(shown.told).toEqual(['onQuestionStarted 1', 'onQuestionStarted 2']);
   await button('Submit anyway').click();
   expect(shown.told.at(-1)).toBe('onQuestionFailed 0');
+});
+
+test('Escape puts down the word that waits for its gap', async () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const word = page.getByRole('button', { name: 'hat' });
+  (word.element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(word).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(word).not.toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(word).toHaveAttribute('aria-pressed', 'false');
+  await expect.element(word).toHaveFocus();
 });
 
 test('a word goes by the pointer from gap to gap, and back by a click', async () => {

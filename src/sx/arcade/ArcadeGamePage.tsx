@@ -40,7 +40,7 @@ function Game({ onExit, gameKind, userId }: Props) {
   );
   if (myGemCount === undefined) return <Waiting />;
 
-  const report = async (how: keyof typeof events, request: Parameters<typeof makeXapiRequest>[2]) => {
+  const report = async (how: 'send' | 'sendNowOrNever', request: Parameters<typeof makeXapiRequest>[2]) => {
     const statement = makeXapiRequest(userId, undefined, request);
     if (statement) await events[how](statement);
   };

@@ -168,6 +168,8 @@ const list = `
   text-transform: uppercase;
   &[aria-selected='true'] { border-color: #0c9ce5; }
   &::after { content: ''; position: absolute; inset: -14px -14px -5px; }
+  &:focus-visible { outline: none; }
+  &:focus-visible::after { inset: 3px -8px -5px; outline: 3px solid #062c45; }
 }
 .Activities {
   display: grid; grid-template-columns: 1fr 1fr; grid-auto-rows: 150u; gap: 20u 30u; padding: 28u 0 28u 33u;

@@ -1,7 +1,7 @@
 /** What the frames of word activities and of arcade games have in common. */
 import type { AnySystem } from '../core/declare';
 import { type CreateSystem, definePackage } from '../core/definePackage';
-import { createKeyChoices, keyChoice } from '../ui';
+import { createKeyChoices, keyChoice, keyCover } from '../ui';
 import { BUTTON_NAMES } from './commonGameTexts';
 
 /** A paused engine shows systems no entities: an order taken then would be lost, a wait would end at once. */
@@ -16,6 +16,6 @@ export const standStillInPause =
 
 /** A game can be played without a pointer: Tab goes through its buttons and its cards. */
 export const keyboardPackage = definePackage({
-  components: [keyChoice],
+  components: [keyChoice, keyCover],
   systems: [createKeyChoices(BUTTON_NAMES)],
 });

@@ -88,6 +88,18 @@ test('the pause menu stops the engine, goes on where it stopped, or leaves', asy
   expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed', 'onActivityPaused', 'onExit']);
 });
 
+test('Escape leaves the pause menu, and does nothing where none is open', async () => {
+  await showToolbar();
+  view.key('Escape');
+  view.tap(PAUSE_BTN);
+  view.run(0.1);
+  expect(view.engine.getIsEnginePaused()).toBe(true);
+  view.key('Escape');
+  view.run(0.1);
+  expect(view.engine.getIsEnginePaused()).toBe(false);
+  expect(view.host.names()).toEqual(['onActivityPaused', 'onActivityResumed']);
+});
+
 test('on a phone the menu grows over the whole stage, and its buttons answer at their far ends', async () => {
   await showToolbar();
   Object.assign(view.tarnwick.meta, { isTablet: true, actualHeight: 390 });

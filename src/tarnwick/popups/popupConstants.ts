@@ -46,9 +46,9 @@ export const POPUP_BODY_STYLE = {
   textColour: '#062c45',
 };
 const MOST_ON_TWO_LINES = 80; // characters
-const THREE_LINES_FONT_SIZE = 25;
+const THREE_LINES_FONT_SIZE = 23;
 
-/** What takes three lines is a little smaller: it would touch the title bar and the buttons. */
+/** What takes three lines is a little smaller: it would touch the title bar and the ring round a button. */
 export const bodyStyleOf = (text: string, hasButtons: boolean) => ({
   ...POPUP_BODY_STYLE,
   ...(hasButtons && text.length > MOST_ON_TWO_LINES && { fontSize: THREE_LINES_FONT_SIZE }),

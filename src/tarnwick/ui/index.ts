@@ -4,7 +4,7 @@ export * as keyCodes from '../core/helpers/keyCodes';
 export type { ProgressBarPart } from './components';
 export { entityQueries } from './entityQueries';
 export { buildRoundedRectangle, createInlineSVG, createInlineSVGsForObj } from './inlineSvg';
-export { createKeyChoice, createKeyChoices, keyChoice } from './keyChoices';
+export { createKeyChoice, createKeyChoices, keyChoice, keyCover } from './keyChoices';
 export { UI_ASSETS } from './uiAssets';
 export { createUIBackBtnFactory } from './uiBackBtnFactory';
 export * from './uiComponentFactories';

@@ -96,6 +96,33 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   expect(press()).toBe(true);
 });
 
+test('things that are deaf for a moment keep the focus, and Tab goes on among them', async () => {
+  const view = await show((context) => {
+    const ui = createUIFactory(context);
+    ui.createFloatingSpeakerButton('helpBtn', { style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 } });
+    for (const [index, id] of ['left', 'right'].entries()) addThing(context, id, { x: 200 * index, y: 100 });
+  });
+  const open = (isOpen: boolean) => {
+    for (const id of ['left', 'right']) view.component(id, 'hitTest').state.enabled = isOpen;
+  };
+  const [left, right] = buttons();
+  left?.focus();
+  open(false);
+  view.run(1);
+  expect(document.activeElement).toBe(left);
+  right?.focus();
+  view.key('Enter');
+  expect(view.component('right', 'keyChoice').state.isPressed).toBe(false);
+  open(true);
+  view.run(0.1);
+  view.key('Enter');
+  expect(view.component('right', 'keyChoice').state.isPressed).toBe(true);
+
+  open(false);
+  view.run(3);
+  expect(view.choices(), 'they stay deaf').toEqual(['Help']);
+});
+
 test('a button that Enter presses from anywhere has the focus, unless there is something to choose first', async () => {
   const view = await show((context) => {
     const ui = createUIFactory(context);
@@ -129,4 +156,21 @@ test('the focus of what goes passes over what stands aside', async () => {
   view.engine.entityApi.destroy('mission');
   view.run(0.2);
   expect(document.activeElement?.ariaLabel).toBe('next mission');
+});
+
+test('another button takes over the focus with the place, on a small canvas, too', async () => {
+  const addButton = (context: Context, tag: string) =>
+    createUIFactory(context).createFloatingSpeakerButton(tag, {
+      style: { icon: FLOATING_SPEAKER_ICON, x: 600, y: 10 },
+    });
+  const view = await show((context) => {
+    context.engine.getSingleton('camera').setActualWidth(1024);
+    addThing(context, 'answer', { x: 100, y: 300 });
+    addButton(context, 'helpBtn');
+  });
+  buttons()[1]?.focus();
+  view.engine.entityApi.destroy('helpBtn');
+  addButton(view, 'pauseBtn');
+  view.run(0.2);
+  expect(document.activeElement?.ariaLabel).toBe('Pause');
 });

@@ -1,5 +1,12 @@
 import type { Context } from '../core/context';
-import { defineComponent, defineSystem, type EntityView, type Instance } from '../core/declare';
+import {
+  defineComponent,
+  defineSystem,
+  defineTag,
+  type EntityView,
+  type Instance,
+  type Tag,
+} from '../core/declare';
 import { leftOf, topOf } from '../core/render/pageElements';
 import { CLICK } from './uiEvents';
 
@@ -18,22 +25,30 @@ export const keyChoice = defineComponent({
     isRound: false,
     /** It stands beside what the view is about: the focus of something that goes never falls to it. */
     isAside: false,
+    /** What the view is played with: it has the focus as soon as it is there, if nothing else has. */
+    takesFocus: false,
     /** Those that stand alone take the place of all others: the answers to what was just pressed. */
     offer: 'always' as 'always' | 'alone' | 'never',
     /** Escape presses it without a click, offered or not. */
     takesEscape: false,
     hasFocus: false,
+    /** It shows that it has the focus: somebody looks for things by keyboard. */
+    hasRing: false,
     /** In the frame in which a key pressed it. */
     isPressed: false,
   },
 });
-type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside' | 'offer'>>;
+type Look = Partial<Pick<Components['keyChoice']['state'], 'isRound' | 'isAside' | 'takesFocus' | 'offer'>>;
 export const createKeyChoice = (name: string, look: Look = {}) =>
   ({ type: 'keyChoice', params: { name, ...look } }) as const;
+
+/** A picture as large as the stage: no key reaches what lies under it. */
+export const keyCover = defineTag('keyCover');
 
 declare global {
   interface Components {
     keyChoice: Instance<typeof keyChoice>;
+    keyCover: Tag;
   }
 }
 
@@ -42,6 +57,7 @@ type Thing = EntityView<'keyChoice' | 'click'> & Area;
 type KitButton = EntityView<'uiButton' | 'uiComponent'> & Area;
 type Choice = Thing | KitButton;
 const isThing = (choice: Choice): choice is Thing => 'keyChoice' in choice;
+const takesFocus = (choice: Choice) => isThing(choice) && choice.keyChoice.state.takesFocus;
 
 /** Gold with a dark edge: it shows on every ground. */
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
@@ -56,22 +72,24 @@ const NOWHERE: Place = [0, 0, 0, 0];
 /** Between their middles. */
 const distance = ([left, top, width, height]: Place, [x, y, w, h]: Place) =>
   Math.hypot(left + width / 2 - x - w / 2, top + height / 2 - y - h / 2);
+/** Of what is drawn in another size than its own, no two reckonings agree to the last digit. Pixels. */
+const SAME_PLACE = 0.5;
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
 /** The focus has just come from another button by itself: the second half of a double press is not meant for this one. */
 const DEAF_SECONDS = 0.3;
 
+/** So long things keep their places while all of them are deaf: two cards are looked at, a wrong word shudders. */
+const LONGEST_REST = 2;
+
 type Camera = Components['camera']['state'];
 
+const isOpen = ({ hitTest }: Area) => hitTest.state.enabled;
 const isOnStage =
   ({ virtualWidth, virtualHeight }: Camera) =>
   ({ display: { state: drawn }, hitTest: { state: area } }: Area) =>
-    drawn.visible &&
-    area.enabled &&
-    drawn.x >= 0 &&
-    drawn.x + area.hitTestWidth <= virtualWidth &&
-    drawn.y < virtualHeight;
+    drawn.visible && drawn.x >= 0 && drawn.x + area.hitTestWidth <= virtualWidth && drawn.y < virtualHeight;
 
 /** Of the cover behind a popup, which is as large as the stage. */
 function coverLayerOf(areas: readonly Area[], { virtualWidth, virtualHeight }: Camera) {
@@ -135,6 +153,8 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   /** It went, with its page or under a popup; the focus comes back with the next ones. */
   let isFocusAway = false;
   let deafFor = 0;
+  /** Seconds since nothing could be chosen any more. */
+  let restFor = 0;
   function giveFocusTo(button: HTMLElement) {
     button.focus({ preventScroll: true });
     if (isFocusAway) deafFor = DEAF_SECONDS;
@@ -232,37 +252,48 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       { name: 'things', components: ['keyChoice', 'click', 'hitTest', 'display'] },
       { name: 'kitButtons', components: ['uiButton', 'uiComponent', 'hitTest', 'display'] },
       { name: 'areas', components: ['hitTest', 'display'] },
+      { name: 'covers', components: ['keyCover', 'display'] },
     ],
-    system({ camera, popupManager, things, kitButtons, areas }, dt) {
+    system({ camera, popupManager, things, kitButtons, areas, covers }, dt) {
       deafFor -= dt;
       const offered = kitButtons.filter((each) => !isThing(each) && nameOf(each));
       // Last of all, so that Tab leads to it from a text field.
       if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
         meta.htmlDiv?.append(group);
-      for (const { id, keyChoice, click } of things) {
-        const { state } = keyChoice;
-        state.hasFocus = false;
-        state.isPressed = pressed.has(id) || (isEscaping && state.takesEscape);
-        if (pressed.has(id)) click.state.clicked = true;
+      for (const thing of things) {
+        const { state } = thing.keyChoice;
+        const isPressed = pressed.has(thing.id) && isOpen(thing);
+        Object.assign(state, { hasFocus: false, hasRing: false });
+        state.isPressed = isPressed || (isEscaping && state.takesEscape);
+        if (isPressed) thing.click.state.clicked = true;
       }
       isEscaping = false;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
       pressed.clear();
 
       isCovered = popupManager.state.popupIsShowing;
-      const coverLayer = isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY;
-      const isInReach = (choice: Choice) =>
+      const coverLayer = Math.max(
+        isCovered ? coverLayerOf(areas, camera.state) : Number.NEGATIVE_INFINITY,
+        ...covers.map(({ display }) => display.state.layer),
+      );
+      const isInSight = (choice: Choice) =>
         isOnStage(camera.state)(choice) && choice.display.state.layer > coverLayer;
+      const isInReach = (choice: Choice) => isOpen(choice) && isInSight(choice);
       const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
       areAlone = alone.length > 0;
       const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
       let shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
+      restFor = shown.some(isThing) ? 0 : restFor + dt;
+      const isNew = ({ id }: Choice) => !order.includes(id);
+      if (restFor > 0 && restFor < LONGEST_REST && !shown.some((each) => isNew(each) && answersEnter(each)))
+        shown.push(...others.filter((each) => !isNew(each) && isInSight(each)));
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
         shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);
-        isFocusAway ||= group.contains(document.activeElement) && document.activeElement !== given;
+        const { activeElement } = document;
+        isFocusAway ||= shown.some(takesFocus) || (group.contains(activeElement) && activeElement !== given);
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
         hasGiven = false;
@@ -271,8 +302,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         const choice = shown[index] as Choice;
         lay(button, choice, camera.state);
         const hasFocus = button === document.activeElement;
-        if (hasFocus) remember(choice, button); // it may drift
-        if (isThing(choice)) choice.keyChoice.state.hasFocus = hasFocus;
+        if (hasFocus && isOpen(choice)) remember(choice, button); // it may drift
+        if (isThing(choice))
+          Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && isByKeyboard });
       }
       const meant = hasGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
       if (meant) {
@@ -290,7 +322,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
       if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
       const heir =
-        buttons[order.indexOf(focused.id)] ?? buttons.find((button) => wayTo(button) === 0) ?? heirs[0];
+        buttons[order.indexOf(focused.id)] ??
+        buttons.find((button) => wayTo(button) < SAME_PLACE) ??
+        heirs[0];
       if (!heir) return;
       if (document.activeElement === document.body) giveFocusTo(heir);
       isFocusAway = false;

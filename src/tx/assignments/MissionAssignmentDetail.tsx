@@ -67,7 +67,8 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
   const [showSchedule, setShowSchedule] = useState(false);
-  const [dialog, setDialog] = useState<'assign' | 'unassign'>();
+  const [asked, setAsked] = useState<{ dialog: 'assign' | 'unassign'; groupId: string }>();
+  const dialog = asked?.groupId === groupId ? asked.dialog : undefined; // the browser's Back closes it
 
   const loaded = useMemo(() => reports && toSummaries(students, reports), [students, reports]);
   const summaries = useMemo(
@@ -84,7 +85,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const unseenCount = students.filter(
     (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
   ).length;
-  const close = () => setDialog(undefined);
+  const close = () => setAsked(undefined);
   const tools = useRef<HTMLDivElement>(null);
   const isDone = dialog !== undefined && userIds.length === 0;
   useEffect(() => {
@@ -108,10 +109,14 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
-        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('assign')}>
+        <Button variant="contained" disabled={isIdle} onClick={() => setAsked({ dialog: 'assign', groupId })}>
           Assign
         </Button>
-        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>
+        <Button
+          variant="contained"
+          disabled={isIdle}
+          onClick={() => setAsked({ dialog: 'unassign', groupId })}
+        >
           Unassign
         </Button>
         <ClassSelect

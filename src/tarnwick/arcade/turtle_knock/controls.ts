@@ -92,7 +92,13 @@ export const uiLayout = (context: Context) => {
       y: virtualHeight - FIRE_BUTTON.size - FIRE_BUTTON.bottom,
       layer: layers.UI,
     });
-    add(fire, [createHitTest({}), createClick(), 'tkFireButton', 'arcadeGame', createKeyChoice(FIRE)]);
+    add(fire, [
+      createHitTest({}),
+      createClick(),
+      'tkFireButton',
+      'arcadeGame',
+      createKeyChoice(FIRE, { takesFocus: true }),
+    ]);
     const area = addArea('gameAimArea', layers.CROSSHAIR, false);
     add(area, [createDrag(), 'tkAimArea']);
     Object.assign(engine.entityApi.getComponent(area, 'drag').state, {
@@ -107,7 +113,7 @@ export const uiLayout = (context: Context) => {
       createCustomCursor('none'),
       'tkFireButton',
       'tkPointerHitTest',
-      createKeyChoice(FIRE),
+      createKeyChoice(FIRE, { takesFocus: true }),
     ]);
 
   return defineSystem({

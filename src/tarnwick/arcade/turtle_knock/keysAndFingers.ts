@@ -21,7 +21,7 @@ export function listenToKeysAndFingers({ engine, tarnwick }: Context) {
     'keydown',
     ({ key, target }) => {
       if (key in ARROWS) down.add(key);
-      // a button that has the focus is pressed by it; the one that fires has it as long as it is the only one
+      // a button that has the focus is pressed by it; the one that fires has it from the start
       const isButton = target instanceof HTMLButtonElement && target.ariaLabel !== FIRE;
       if (key === ' ' && !isButton) heard.isSpacePressed = true;
     },

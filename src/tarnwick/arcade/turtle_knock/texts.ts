@@ -2,7 +2,8 @@ export const GAME_TITLE = 'Turtle Knock';
 export const LOADING_MSGS = ['Loading...'];
 
 export const INSTRUCTIONS_01_TABLET = 'Push the beach ball to aim.\nTap the orange button to shoot!';
-export const INSTRUCTIONS_01_DESKTOP = 'Point with the mouse to aim.\nClick to shoot!';
+export const INSTRUCTIONS_01_DESKTOP =
+  'Aim with the mouse or the arrow keys.\nClick or press Space to shoot!';
 export const INSTRUCTIONS_02 = 'Marbles fall as they fly.\nAim above a turtle that is far away.';
 export const INSTRUCTIONS_03 = 'Splash! Turtles love to swim.\nKnock them all into the water.';
 export const INSTRUCTIONS_04 = 'You have only a few shots.\nSave some for extra points!';

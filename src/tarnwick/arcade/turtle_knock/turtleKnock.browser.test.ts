@@ -230,7 +230,9 @@ test('without a pointer: the instructions turn their pages, arrows aim, Enter fi
   game.run(0.5);
   key('keyup');
   expect(rotation()).toBeLessThan(before - 0.1);
-  game.enter('Fire');
+  expect(game.focused()).toBe('Fire');
+  game.key('Enter');
+  game.run(0.1);
   expect(game.data.remainingShots).toBe(4);
 });
 

@@ -68,7 +68,8 @@ test('a right card that goes home unseen costs a life, any other does not', asyn
 test('a pause in the opening picture holds it, and the game plays on after it', async () => {
   play = await playWhackAMunk({ props: TWO_LEVELS });
   const scale = () => play.component('openingPicture', 'scale').state.x;
-  play.enter('Pause');
+  play.tap('pauseBtn');
+  play.run(0.1);
   const before = scale();
   play.run(5);
   expect(scale()).toBe(before);

@@ -16,9 +16,14 @@ type Manners = {
   exit(context: Context): unknown;
 };
 
-/** What the pause button of the toolbar opens. */
+/** What the pause button of the toolbar opens. Escape goes on, as Continue does. */
 export const createPauseMenuSystem = (manners: Manners) => (context: Context) => {
   const { engine } = context;
+  let isEscaping = false;
+  const noteEscape = ({ key }: KeyboardEvent) => {
+    isEscaping ||= key === 'Escape';
+  };
+  document.addEventListener('keydown', noteEscape);
   return defineSystem({
     id: 'pause_menu',
     singleton: [
@@ -32,6 +37,8 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
     state: { needsToPauseEngine: false, enginePauseDelay: 0, hasLeft: false },
     system({ camera, pauseMenuData, uiState, dispatch, popupManager, parts, state }) {
       const requests = pauseMenuData.state;
+      requests.needsToResumeActivity ||= isEscaping;
+      isEscaping = false;
       // Buttons take a frame to go: a second press then counts for nothing.
       if (parts.length > 0) requests.needsToPauseActivity = false;
       else requests.needsToResumeActivity = false;
@@ -66,6 +73,7 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
         requests.needsToResumeActivity = true;
       });
     },
+    destroy: () => document.removeEventListener('keydown', noteEscape),
   });
 };
 

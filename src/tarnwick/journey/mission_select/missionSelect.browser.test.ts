@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { countResources, startView, type TestOptions, type TestView } from '../../testing';
 import { NEXT_BTN, PREV_BTN } from '../common';
+import { hoverCardOf } from './cards/hoverCard';
 import { friends, mapProps, mission, missions } from './fixtures';
 import missionSelectView from './index';
 import type { MissionSelectProps } from './props';
@@ -199,6 +200,9 @@ test('the keyboard finds what is on the page, keeps its place and chooses', asyn
     SOUNDS,
   ]);
   expect(map.focused()).toMatch('Mission a4');
+  map.run(1.5);
+  const shownOf = (id: string) => map.component(hoverCardOf(map.idOf(id)), 'alpha').state.alpha;
+  expect([shownOf('a4'), shownOf('a5')]).toEqual([1, 0]); // what the mission is called
 
   for (let click = 0; click < 3; click++) {
     map.enter(map.focused() ?? '');

@@ -41,6 +41,9 @@ export const create = ({ engine }: Context) => {
     const tween = getComponent(tag, 'tween');
     tween.add({ ...pulse, target: getComponent(tag, 'scale'), values: { x: scale, y: scale } });
     tween.add({ ...pulse, target: getComponent(tag, 'position'), values: { x: x + shift, y: y + shift } });
+    // What can be pressed, and the ring of the focus, stay where they are.
+    const area = getComponent(tag, 'hitTest');
+    tween.add({ ...pulse, target: area, values: { offsetX: -shift, offsetY: -shift } });
   }
 
   return defineSystem({

@@ -60,6 +60,7 @@ const blackness = () => view.component('black', 'alpha').state.alpha;
 
 test('the picture is drawn back, goes in the dark, and the instruction follows', async () => {
   const { hasEntity } = await open();
+  expect(view.choices()).toEqual(['Skip']); // the toolbar lies under the picture
   view.run(0.9);
   expect(view.component(PICTURE, 'scale').state.x).toBeLessThan(1.1);
   view.run(1);

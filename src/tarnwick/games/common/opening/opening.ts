@@ -71,6 +71,7 @@ export const createOpening =
       });
       if (leavesWithScenery) addToScenery(context, PICTURE, WIDTH, false);
       else entityApi.addComponent(PICTURE, createTween());
+      entityApi.addComponent(PICTURE, 'keyCover');
       const { add } = entityApi.getComponent(PICTURE, 'tween');
       const props = { delay, ...(ease && { ease }) };
       const drawBack = (type: 'position' | 'scale', values: { x: number; y: number }) =>

@@ -71,12 +71,13 @@ export const createTurner =
           components: ['jmsHomeBtn', 'click', 'hitTest', 'customCursor', 'tween', 'position'],
         },
         { name: 'gloves', components: ['glovePointer'] },
+        { name: 'choices', components: ['keyChoice'] },
       ],
       state: { keys: null as ArrowKeys | null },
       system({ game, nav, pointerInput, soundEffect, loader, popupManager, state: memory, ...entities }) {
         memory.keys ??= listenForArrowKeys();
         if (game.state.navContainerState !== 'checkForDrag') return;
-        const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves } = entities;
+        const { strips, hotSpots, prevButtons, nextButtons, homeButtons, gloves, choices } = entities;
         const { wasClicked } = entityQueries;
 
         const isTurned = {
@@ -88,8 +89,11 @@ export const createTurner =
         if (isTurned.on && !popupManager.state.popupIsShowing) nav.incrementPageIndex();
         if (homeButtons.some(wasClicked)) nav.resetPageIndex();
 
-        // A finger hovers over nothing: tablets always show the arrows.
-        const isShown = tarnwick.meta.isTablet || hotSpots.some(({ hitTest }) => hitTest.state.hit);
+        // A finger hovers over nothing: tablets always show the arrows. By keyboard they tell of its arrows.
+        const isShown =
+          tarnwick.meta.isTablet ||
+          hotSpots.some(({ hitTest }) => hitTest.state.hit) ||
+          choices.some(({ keyChoice }) => keyChoice.state.hasRing);
         for (const { visible } of prevButtons) visible.state.visible = isShown && nav.isThereAPreviousPage();
         for (const { visible } of nextButtons) visible.state.visible = isShown && nav.isThereANextPage();
 

@@ -2,12 +2,14 @@ import type { Context } from '../../../core/context';
 import { defineSystem, type EntityView } from '../../../core/declare';
 import { METADATA_CARD_FADE_DUR, METADATA_CARD_HOVER_DELAY, METADATA_CARD_W } from '../cards/cardShapes';
 import { dressCard } from '../cards/dressCard';
+import { hoverCardOf } from '../cards/hoverCard';
 
 type HoverCard = EntityView<'jmsMetadataCard' | 'hitTest' | 'tween' | 'alpha' | 'display'>;
 
-/** Shows what a mission is about when the pointer has rested on its card; not where the stage would cut it off. */
+/** Shows what a mission is about when its card has been looked at for a while; not where the stage would cut it off. */
 function updateHoverCard(
-  { jmsMetadataCard, hitTest, tween, alpha, display }: HoverCard,
+  { jmsMetadataCard, tween, alpha, display }: HoverCard,
+  isLookedAt: boolean,
   stageWidth: number,
   dt: number,
 ) {
@@ -15,14 +17,14 @@ function updateHoverCard(
   const { x } = display.state;
   const isWhole = x >= 0 && x + METADATA_CARD_W <= stageWidth;
   const wasShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
-  state.elapsedHoverTime = hitTest.state.hit && isWhole ? state.elapsedHoverTime + dt : 0;
+  state.elapsedHoverTime = isLookedAt && isWhole ? state.elapsedHoverTime + dt : 0;
   const isShown = state.elapsedHoverTime >= METADATA_CARD_HOVER_DELAY;
   if (isShown === wasShown) return;
   tween.clearAll();
   tween.add({ target: alpha, duration: METADATA_CARD_FADE_DUR, values: { alpha: isShown ? 1 : 0 } });
 }
 
-/** Dresses new cards and answers the pointer over them, also while a tip is open. */
+/** Dresses new cards and answers whoever looks at them, also while a tip is open. */
 export const missionSkinner = (context: Context) =>
   defineSystem({
     id: 'jms_mission_skinner',
@@ -32,7 +34,10 @@ export const missionSkinner = (context: Context) =>
       { name: 'camera', component: 'camera' },
     ],
     entities: [
-      { name: 'cards', components: ['jmsMission', 'tint', 'position', 'scale', 'tween', 'hitTest'] },
+      {
+        name: 'cards',
+        components: ['jmsMission', 'tint', 'position', 'scale', 'tween', 'hitTest', 'keyChoice'],
+      },
       { name: 'hoverCards', components: ['jmsMetadataCard', 'hitTest', 'tween', 'alpha', 'display'] },
     ],
     system({ pointerInput, studentData, camera, cards, hoverCards }, dt) {
@@ -48,6 +53,9 @@ export const missionSkinner = (context: Context) =>
         const touched = pointerInput.isMouseDown() ? mouseDownColour : rollOverColour;
         tint.setTint(hitTest.state.topMost ? touched : defaultColour);
       }
-      for (const each of hoverCards) updateHoverCard(each, camera.state.virtualWidth, dt);
+      const ringed = cards.find(({ keyChoice }) => keyChoice.state.hasRing);
+      const asked = ringed && hoverCardOf(ringed.id);
+      for (const each of hoverCards)
+        updateHoverCard(each, each.hitTest.state.hit || each.id === asked, camera.state.virtualWidth, dt);
     },
   });
