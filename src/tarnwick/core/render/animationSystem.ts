@@ -5,10 +5,15 @@ import { logWarning } from '../logger';
 const STEPS_PER_SECOND = 60;
 const EARLY_ENOUGH = 0.002; // seconds: frames of the browser come a little before or after their time
 
-/** A slow computer leaves frames out, but never the one at which an animation ends or turns. */
-function stepsDue({ currentFrame, end, direction }: Components['animation']['state'], due: number) {
-  const toEnd = (end - currentFrame) * direction;
-  return Math.max(1, Math.min(Math.floor(due), toEnd));
+/**
+ * How many frames an animation goes on in an update of `dt` seconds. A slow computer leaves frames out, but never the
+ * one at which an animation ends or turns.
+ */
+export function stepsIn(state: Components['animation']['state'], dt: number) {
+  if (state.finished || state.paused || state.pausedByPauseMenu) return 0;
+  const due = state.accumulation + state.speed * STEPS_PER_SECOND * (dt + EARLY_ENOUGH);
+  const toEnd = (state.end - state.currentFrame) * state.direction;
+  return due < 1 ? 0 : Math.max(1, Math.min(Math.floor(due), toEnd));
 }
 
 /** Swaps the textures of animated sprites. */
@@ -20,11 +25,9 @@ export const create = () =>
       for (const { id, animation, texture } of sprites) {
         const { state } = animation;
         if (state.finished || state.paused || state.pausedByPauseMenu) continue;
-        const perSecond = state.speed * STEPS_PER_SECOND;
-        state.accumulation += perSecond * dt;
-        const due = state.accumulation + perSecond * EARLY_ENOUGH;
-        if (due < 1) continue;
-        const steps = stepsDue(state, due);
+        const steps = stepsIn(state, dt);
+        state.accumulation += state.speed * STEPS_PER_SECOND * dt;
+        if (steps === 0) continue;
         state.accumulation = Math.max(0, state.accumulation - steps) % 1;
         state.currentFrame += steps * state.direction;
         const frame = state.frames[state.currentFrame];

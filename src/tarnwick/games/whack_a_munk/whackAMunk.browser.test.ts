@@ -1,5 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { wordOf } from '../../characters/vaveriza';
+import { VAVERIZA_CARD } from '../../characters/vaveriza/assets';
+import { CARD_DIPS } from '../../characters/vaveriza/frames';
 import { playWhackAMunk, whackProps } from './fixtures';
 
 let play: Awaited<ReturnType<typeof playWhackAMunk>>;
@@ -89,4 +91,20 @@ test('a letter with a tail stands higher, so that its card does not cut it off',
     return play.component(wordOf(card?.id ?? ''), 'vaverizaWord').state.homeY;
   };
   expect(heightOf(true)).toBeLessThan(heightOf(false) - 10);
+});
+
+test('a word goes down with its card, also where frames are few', async () => {
+  play = await playWhackAMunk({ props: TWO_LEVELS, frameRate: 20 });
+  play.waitForCard(false);
+  const { id } = play.vaverizas().find(({ isOpen, isCorrect }) => isOpen && !isCorrect) ?? { id: '' };
+  const readable = Object.keys(CARD_DIPS).map((frame) => VAVERIZA_CARD[Number(frame)]);
+  const seen = new Set<boolean>();
+  while (play.engine.entityApi.hasEntity(id)) {
+    const card = play.component(`${id}_card_entity`, 'texture').state.texture;
+    const isWritten = play.component(wordOf(id), 'display').state.visible;
+    expect(isWritten, card).toBe(readable.includes(card));
+    seen.add(isWritten);
+    play.run(1 / 20);
+  }
+  expect(seen).toEqual(new Set([true, false]));
 });
