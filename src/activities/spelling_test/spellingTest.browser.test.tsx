@@ -53,6 +53,7 @@ test('words are heard, written and marked with the keyboard alone', async () => 
   await expect.element(page.getByRole('status')).toHaveTextContent('1 of 3 words are right.');
   await userEvent.keyboard('{Tab}{Enter}');
   expect(fields().map(({ value }) => value)).toEqual(['rain', 'sea', 'sea', 'sky']);
+  await new Promise((resolve) => setTimeout(resolve, 500)); // sooner, it would be a second press of "Submit"
   await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
   expect(told.at(-1)).toBe('onActivityReachedEnd');
 });
