@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { ErrorKind, useErrorModal } from '../../app/errors';
 import type { ActivityDispatch, ActivityState } from './activityReducer';
-import type { GameResponse } from './GetGameQuery';
+import type { GameResponse } from './gameAnswer';
 import { useActivityState } from './useActivityState';
 
 type Props = {

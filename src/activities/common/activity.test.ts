@@ -3,7 +3,7 @@ import { makeXapiRequest, type Statement } from '../../app/events';
 import { type ActivityAction, initialState, reducer } from './activityReducer';
 import { calcPercent } from './dataToProps';
 import { formatSeconds } from './formatSeconds';
-import { type GameResponse, gameContentQuery } from './GetGameQuery';
+import { type GameResponse, gameContentQuery } from './gameAnswer';
 import { localeToAccent } from './localeQueryParams';
 import { withUnsentWork } from './newerWork';
 

@@ -14,7 +14,7 @@ import {
   type TarnwickActivityProps,
 } from './dataToProps';
 import { exerciseToPlay } from './exerciseToPlay';
-import type { GameResponse, ResponseActivity, ResponseMission, ResponseStudent } from './GetGameQuery';
+import type { GameResponse, ResponseActivity, ResponseMission, ResponseStudent } from './gameAnswer';
 
 type Chest = ResponseMission['chest'];
 const NO_CHEST: Chest = 'BLANK';

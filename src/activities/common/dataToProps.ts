@@ -1,6 +1,6 @@
 /** From the service's answer to what the players take. What nobody can play fails with the reason. */
 import { makeOptionalAvatar } from '../../app/avatar';
-import type { GameResponse, ResponseActivity, ResponseStudent } from './GetGameQuery';
+import type { GameResponse, ResponseActivity, ResponseStudent } from './gameAnswer';
 import type { ContentOf, GameContent } from './gameContent';
 
 type Audio = { source: string | null } | null;

@@ -13,8 +13,8 @@ export {
 export { EngineActivityView } from './EngineActivityView';
 export type { ResultsExits } from './engineEvents';
 export { formatSeconds } from './formatSeconds';
-export type { GameResponse } from './GetGameQuery';
 export * as GetGameQuery from './GetGameQuery';
+export type { GameResponse } from './gameAnswer';
 export { type GameContent, gameContent, type TupperwareLayout } from './gameContent';
 export * from './localeQueryParams';
 export { withAttempts } from './newerWork';

@@ -1,6 +1,6 @@
 /** What was done after the service has answered: a child goes on from there, however slow the line is. */
 import { genericExtensionsKey, getVerb, type Statement } from '../../app/events';
-import type { GameResponse, ResponseActivity } from './GetGameQuery';
+import type { GameResponse, ResponseActivity } from './gameAnswer';
 
 type Attempt = ResponseActivity['currentAttempt'];
 

@@ -4,6 +4,7 @@ import {
   type ActivityDispatch,
   type ActivityState,
   ActivityStateContainer,
+  type GameResponse,
   GetGameQuery,
   type Saving,
   withAttempts,
@@ -20,7 +21,7 @@ type Props = {
 };
 
 /** Nothing when the answer does not say. */
-function openAttempt({ currentStudent }: GetGameQuery.GameResponse, id: number): OpenAttempt | undefined {
+function openAttempt({ currentStudent }: GameResponse, id: number): OpenAttempt | undefined {
   const activities = currentStudent?.incompleteVisibleMissionsNonOptional.flatMap((each) => each.activities);
   return activities && (activities.find((each) => each.id === id)?.currentAttempt ?? null);
 }
