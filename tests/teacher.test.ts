@@ -122,6 +122,30 @@ test.concurrent('an assignment that was refused, or done by half, is never shown
   }
 });
 
+test.concurrent("a look at Unassign changes no student's count, and Back closes what the count opens", async () => {
+  const page = await open('teaching/missions/year3-silent-letters');
+  await page.getByLabel('Filter Students').selectOption('Otters');
+  await select(page, 'Amara Eze', 'Anika Sharma');
+  const count = rowOf(page, 'Anika Sharma').getByRole('button');
+  const before = Number.parseInt(await count.innerText(), 10);
+  await button(page, 'Assign').click();
+  await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
+  await see(dialog(page).getByText('Success!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await see(count).toHaveText(String(before + 1));
+
+  await select(page, 'Amara Eze');
+  await button(page, 'Unassign').click();
+  await see(dialog(page).getByRole('status')).toHaveText('Nobody has begun it yet.');
+  await page.keyboard.press('Escape');
+  await see(count).toHaveText(String(before + 1));
+
+  await count.click();
+  await see(dialog(page).getByText('Missions Assigned')).toBeVisible();
+  await page.goBack();
+  await see(dialog(page)).toHaveCount(0);
+});
+
 test.concurrent('the home page narrows to a class, and to the days that are picked', async () => {
   const page = await open('home');
   await see(rowOf(page, 'Kofi Mensah')).toBeVisible();

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ErrorKind } from '../../app/errors';
 import { useAnswer } from '../../app/graphql';
 import { useLocation } from '../../app/router';
@@ -50,7 +50,7 @@ function Dialog({ teacherId, classicUserId, onUnassigned, onClose }: DialogProps
   );
 }
 
-/** Lets every page below open a student's assignments. They belong to the page on which they were asked for. */
+/** Lets every page below open a student's assignments. They belong to the address at which they were asked for. */
 export function StudentAssignmentsProvider({
   teacherId,
   children,
@@ -58,9 +58,8 @@ export function StudentAssignmentsProvider({
   teacherId: string;
   children: ReactNode;
 }) {
-  const { pathname } = useLocation();
-  const [asked, setAsked] = useState<{ classicUserId: string; pathname: string }>();
-  const open = useCallback((classicUserId: string) => setAsked({ classicUserId, pathname }), [pathname]);
+  const { pathname, search } = useLocation();
+  const [asked, setAsked] = useState<string>();
   const hasChanged = useRef(false);
   const client = useApolloClient();
   function close() {
@@ -68,12 +67,14 @@ export function StudentAssignmentsProvider({
     if (hasChanged.current) client.refetchQueries({ include: 'active' }); // the page behind counts them too
     hasChanged.current = false;
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the browser's Back, to a page or a class, closes them
+  useEffect(close, [pathname, search]);
   return (
-    <StudentAssignmentsContext.Provider value={open}>
-      {asked?.pathname === pathname && (
+    <StudentAssignmentsContext.Provider value={setAsked}>
+      {asked !== undefined && (
         <Dialog
           teacherId={teacherId}
-          classicUserId={asked.classicUserId}
+          classicUserId={asked}
           onUnassigned={() => {
             hasChanged.current = true;
           }}

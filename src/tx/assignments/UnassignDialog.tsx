@@ -21,7 +21,8 @@ const told = (begun: number) =>
 
 function Body({ missionId, missionName, userIds, request, onSuccess, onClose }: BodyProps) {
   const [state, unassign] = useSending(request);
-  const { data, isLoading } = useAnswer(begunMissions, { missionRefs: [missionId] });
+  // Kept to itself: the page behind reckons from its own answer what has changed since.
+  const { data, isLoading } = useAnswer(begunMissions, { missionRefs: [missionId] }, { isWhole: true });
   async function send() {
     if ((await unassign(userIds)) === 'success') onSuccess();
   }
