@@ -146,6 +146,20 @@ test.concurrent("a look at Unassign changes no student's count, and Back closes 
   await see(dialog(page)).toHaveCount(0);
 });
 
+test.concurrent("the browser's Back closes the Assign dialog for good", async () => {
+  const page = await open('teaching/missions/year3-silent-letters');
+  await select(page, 'Kofi Mensah');
+  const chooseClass = () => page.getByLabel('Filter Students').selectOption('Otters');
+  await chooseClass();
+  await button(page, 'Assign').click();
+  await see(dialog(page)).toBeVisible();
+  await page.goBack();
+  await see(dialog(page)).toHaveCount(0);
+  await chooseClass();
+  await see(rowOf(page, 'Kofi Mensah')).toHaveCount(0);
+  await see(dialog(page)).toHaveCount(0);
+});
+
 test.concurrent('the home page narrows to a class, and to the days that are picked', async () => {
   const page = await open('home');
   await see(rowOf(page, 'Kofi Mensah')).toBeVisible();

@@ -24,6 +24,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   /** Games save no state, and stay "unsaved". */
   const phase = useRef<'unsaved' | 'saved' | 'outdated' | 'ended'>('unsaved');
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
+  /** What this tab has saved last, and what another has since. */
   const newest = useRef<{ here?: string; told?: string }>({});
 
   const beginVisit = useCallback((state: string, told?: Told) => {

@@ -60,19 +60,9 @@ function drawSides(context: CanvasRenderingContext2D, stage: Stage, room: number
   const mirrored = (width * (OVERHANG + room)) / (1 - 2 * room);
   context.drawImage(stage, reach, 0, SIZE.width - 2 * reach, SIZE.height); // the blur carries it outwards
   for (const isRight of [false, true]) {
-    context.setTransform(-1, 0, 0, 1, isRight ? 2 * SIZE.width - reach : reach, 0);
+    context.setTransform(-1, 0, 0, 1, isRight ? SIZE.width : reach, 0);
     const from = isRight ? width - mirrored : 0;
-    context.drawImage(
-      stage,
-      from,
-      0,
-      mirrored,
-      height,
-      isRight ? SIZE.width - reach : 0,
-      0,
-      reach,
-      SIZE.height,
-    );
+    context.drawImage(stage, from, 0, mirrored, height, 0, 0, reach, SIZE.height);
   }
   context.resetTransform();
 }

@@ -52,14 +52,13 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
   const focusOn = (selector: string) => root.current?.querySelector<HTMLElement>(selector)?.focus();
   useEffect(() => {
     if (held === undefined) return;
-    const listening = new AbortController();
     const putDown = ({ key }: KeyboardEvent) => {
       if (key !== 'Escape') return;
       root.current?.querySelector<HTMLElement>('.ClozeWord[aria-pressed="true"]')?.focus();
       setHeld(undefined);
     };
-    addEventListener('keydown', putDown, { signal: listening.signal });
-    return () => listening.abort();
+    addEventListener('keydown', putDown);
+    return () => removeEventListener('keydown', putDown);
   }, [held]);
 
   const pairs = pairsOf(shownAnswer ?? extractAnswers(step.responses));

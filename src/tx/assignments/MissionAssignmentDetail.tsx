@@ -67,8 +67,10 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
   const [showSchedule, setShowSchedule] = useState(false);
-  const [asked, setAsked] = useState<{ dialog: 'assign' | 'unassign'; groupId: string }>();
-  const dialog = asked?.groupId === groupId ? asked.dialog : undefined; // the browser's Back closes it
+  const [dialog, setDialog] = useState<'assign' | 'unassign'>();
+  const close = () => setDialog(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the browser's Back, which leads to another class, closes it
+  useEffect(close, [groupId]);
 
   const loaded = useMemo(() => reports && toSummaries(students, reports), [students, reports]);
   const summaries = useMemo(
@@ -85,7 +87,6 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const unseenCount = students.filter(
     (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
   ).length;
-  const close = () => setAsked(undefined);
   const tools = useRef<HTMLDivElement>(null);
   const isDone = dialog !== undefined && userIds.length === 0;
   useEffect(() => {
@@ -109,14 +110,10 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
-        <Button variant="contained" disabled={isIdle} onClick={() => setAsked({ dialog: 'assign', groupId })}>
+        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('assign')}>
           Assign
         </Button>
-        <Button
-          variant="contained"
-          disabled={isIdle}
-          onClick={() => setAsked({ dialog: 'unassign', groupId })}
-        >
+        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>
           Unassign
         </Button>
         <ClassSelect
