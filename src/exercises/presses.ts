@@ -6,7 +6,10 @@ export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
 
-export const ignoreHeldKey = (event: KeyboardEvent) => event.repeat && event.preventDefault();
+/** Those that press a button: a held Tab still leads on. */
+const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
+export const ignoreHeldKey = (event: KeyboardEvent) =>
+  event.repeat && isPressKey(event) && event.preventDefault();
 
 /** Milliseconds in which a second press of a key belongs to the first. */
 const DOUBLE_PRESS = 400;
@@ -18,7 +21,7 @@ export function noteSubmit({ timeStamp }: MouseEvent) {
 /** For such a button: the key is still down, or is pressed for the second time. */
 export function ignoreSamePress(event: KeyboardEvent) {
   const isSame = event.repeat || event.timeStamp - submittedAt < DOUBLE_PRESS;
-  if (isSame && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
+  if (isSame && isPressKey(event)) event.preventDefault();
 }
 
 /** Enter chooses an answer, as Space does: it presses all else. On the one that an arrow key has chosen, it agrees. */
