@@ -144,6 +144,15 @@ test.concurrent("a look at Unassign changes no student's count, and Back closes 
   await see(dialog(page).getByText('Missions Assigned')).toBeVisible();
   await page.goBack();
   await see(dialog(page)).toHaveCount(0);
+
+  // What is taken in there is gone from the page behind, too.
+  await count.click();
+  await dialog(page).getByRole('row', { name: 'Silent letters' }).getByRole('checkbox').check();
+  await dialog(page).getByRole('button', { name: 'Unassign' }).click();
+  await button(page, 'Confirm').click();
+  await see(dialog(page).getByText('These missions will be unassigned shortly')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await see(count).toHaveText(String(before));
 });
 
 test.concurrent("the browser's Back closes the Assign dialog for good", async () => {

@@ -58,7 +58,7 @@ type Props = ClassChoice & {
 
 function Roster({ students, groups, mission, hrefStudentLink, requests, ...choice }: Classes & Props) {
   const { selectedGroup: groupId = ALL_STUDENTS, onSelectGroup } = choice;
-  const { data } = useAnswer(
+  const { data, isLoading, error } = useAnswer(
     missionResults,
     { missionId: mission.id },
     { errorKind: ErrorKind.TeacherError },
@@ -66,6 +66,10 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   const reports = data?.studentMissionsReports;
   const [selection, setSelection] = useState<Selection>(new Set());
   const [changes, setChanges] = useState<Changes>(new Map());
+  const isFresh = !isLoading && !error;
+  useEffect(() => {
+    if (isFresh) setChanges(new Map()); // a newer answer knows of them, and of what was taken elsewhere
+  }, [isFresh]);
   const [showSchedule, setShowSchedule] = useState(false);
   const [dialog, setDialog] = useState<'assign' | 'unassign'>();
   const close = () => setDialog(undefined);
