@@ -4,7 +4,14 @@ import { defineComponent, defineTag, type Instance, type Tag } from '../../core/
 
 /** Singleton: which screen of an arcade game is on show. */
 const arcadeMenuState = defineStepState('arcadeMenuState', {
-  globalState: orders('showMainMenu', 'showInstructions', 'checkIfCanAfford', 'showGame', 'goBack'),
+  globalState: orders(
+    'showMainMenu',
+    'showInstructions',
+    'showSecretCodes',
+    'checkIfCanAfford',
+    'showGame',
+    'goBack',
+  ),
   purchaseState: orders('checkIfCanAfford', 'waitForPurchaseConfirmationClick', 'waitForCanNotAffordClick'),
   hasLoadedMainMenuBefore: false,
   isOnMainMenu: true,

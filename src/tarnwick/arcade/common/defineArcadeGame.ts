@@ -18,6 +18,7 @@ import { createInstructions, type Slide } from './instructions';
 import { createMenuButtons, createMenuManager } from './menuManager';
 import type { MenuPictures } from './menuScreens';
 import { purchasePopup } from './purchase';
+import { secretCodes } from './secretCodes';
 import { EXIT_GAME, PAUSE_WARNING } from './texts';
 
 export type ArcadeGame = {
@@ -65,6 +66,7 @@ export function defineArcadeGame(game: ArcadeGame): ViewEntry<ArcadeProps> {
       }),
       createMenuButtons(game.menu),
       instructions.system,
+      secretCodes,
       purchasePopup,
       ...game.systems.map(onlyInPlay),
     ],

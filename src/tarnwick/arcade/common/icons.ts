@@ -26,6 +26,11 @@ export const BOOK_ICON = icon(
   44,
   'M48 24Q28 10 6 18V80Q28 72 48 86ZM52 24Q72 10 94 18V80Q72 72 52 86Z',
 );
+export const KEY_ICON = icon(
+  'arcadeKeyIcon',
+  44,
+  'M30 28a22 22 0 1 0 14 39H56V79H70V67H80V79H94V54H51A22 22 0 0 0 30 28ZM30 42a9 9 0 1 1 -.1 0Z',
+);
 
 const arrow = (svgKey: string, svgString: typeof uiIcons.NEXT_ARROW_ICON) => ({
   width: 30,
@@ -41,6 +46,6 @@ const { width, height } = GEM_PILL;
 const pill = { totalWidth: width, totalHeight: height, width, height, x: 0, y: 0, radius: height / 2 };
 
 export const ICON_ASSETS = [
-  ...[PLAY_ICON, BOOK_ICON, PREVIOUS_ICON, NEXT_ICON].flatMap(createInlineSVGsForObj),
+  ...[PLAY_ICON, BOOK_ICON, KEY_ICON, PREVIOUS_ICON, NEXT_ICON].flatMap(createInlineSVGsForObj),
   inlineSVG(GEM_PILL.svgKey, buildRoundedRectangle(pill)),
 ];

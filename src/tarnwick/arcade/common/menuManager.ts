@@ -5,6 +5,7 @@ import { defineSystem } from '../../core/declare';
 import { CLICK, ENTER_PRESSED } from '../../ui';
 import type { createInstructions } from './instructions';
 import { BACK, createMenuScreens, MENU_BTNS, type MenuPictures } from './menuScreens';
+import { showSecretCodes } from './secretCodes';
 
 const BACKGROUND_COLOUR = '#000000';
 
@@ -38,6 +39,10 @@ export const createMenuManager =
       showInstructions({ state }) {
         state.isOnMainMenu = false;
         instructions.show(context, screens.showOtherMenu());
+      },
+      showSecretCodes({ state }) {
+        state.isOnMainMenu = false;
+        showSecretCodes(context, screens.showOtherMenu());
       },
       checkIfCanAfford({ state }) {
         if (state.purchaseState === SLEEP) state.purchaseState = 'checkIfCanAfford'; // else it is being asked already

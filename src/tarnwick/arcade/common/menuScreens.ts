@@ -6,8 +6,8 @@ import type { Context } from '../../core/context';
 import type { ComponentRequest } from '../../core/declare';
 import { formatWithLocaleCommas } from '../../core/helpers/numberFormatting';
 import { createKeyChoice, createUIFactory, type IconRecord } from '../../ui';
-import { BOOK_ICON, GEM_PILL, PLAY_ICON } from './icons';
-import { INSTRUCTIONS, PLAY_GAME } from './texts';
+import { BOOK_ICON, GEM_PILL, KEY_ICON, PLAY_ICON } from './icons';
+import { INSTRUCTIONS, PLAY_GAME, SECRET_CODE } from './texts';
 
 export type MenuPictures = {
   /** As wide as the widest stage. */
@@ -20,11 +20,12 @@ type MenuButton = {
   id: string;
   text: string;
   icon: IconRecord;
-  linkTo: 'checkIfCanAfford' | 'showInstructions';
+  linkTo: 'checkIfCanAfford' | 'showInstructions' | 'showSecretCodes';
 };
 export const MENU_BTNS: readonly MenuButton[] = [
   { id: 'playGameBtn', text: PLAY_GAME, icon: PLAY_ICON, linkTo: 'checkIfCanAfford' },
   { id: 'instructionsBtn', text: INSTRUCTIONS, icon: BOOK_ICON, linkTo: 'showInstructions' },
+  { id: 'secretCodesBtn', text: SECRET_CODE, icon: KEY_ICON, linkTo: 'showSecretCodes' },
 ];
 export const BACK = 'arcadeBackBtn';
 const GEM_COUNT = 'arcadeGemCount';
@@ -141,7 +142,7 @@ export function createMenuScreens(context: Context, { background, character }: M
           components: screen,
         });
     },
-    /** A large card for the instructions; gives its upper left corner and what goes with the screen. */
+    /** A large card for instructions and codes; gives its upper left corner and what goes with the screen. */
     showOtherMenu() {
       const { virtualWidth } = begin();
       const corner = { x: (virtualWidth - LARGE_BOX.width) / 2, y: LARGE_BOX.y };

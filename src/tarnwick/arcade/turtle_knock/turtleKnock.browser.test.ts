@@ -122,6 +122,23 @@ test('without enough gems nothing is spent and nothing begins', async () => {
   expect(game.singleton('arcadeData').state.myGemCount).toBe(0);
 });
 
+test('a secret code is refused, and the next can be typed', async () => {
+  game = await launchTurtleKnock();
+  game.tap('secretCodesBtn');
+  game.run(0.5);
+  for (const code of ['shells', 'sand']) {
+    game.type(code);
+    game.run(0.1);
+    expect(textOf('arcadeCodeAnswer')).toBe('');
+    game.tap('arcadeCheckCodeBtn');
+    game.run(0.1);
+    expect(textOf('arcadeCodeAnswer')).toBe('That code does not open anything.');
+  }
+  game.tap('arcadeBackBtn');
+  game.run(0.5);
+  expect(game.engine.hasEntity('playGameBtn')).toBe(true);
+});
+
 test('a pause at any moment changes nothing', async () => {
   async function play(pausesEvery: number) {
     game = await launchTurtleKnock();

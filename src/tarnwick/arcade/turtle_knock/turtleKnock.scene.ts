@@ -21,6 +21,7 @@ const won = [wait(0.5), play, shoot(338, 470), wait(3), shoot(618, 400)];
 export const moments: Moments = {
   'main menu': [wait(0.5)],
   instructions: [wait(0.5), pressOn('instructionsBtn'), wait(0.3)],
+  'secret code': [wait(0.5), pressOn('secretCodesBtn'), wait(0.3)],
   'want to play?': [wait(0.5), pressOn('playGameBtn'), wait(0.5)],
   'first level': [wait(0.5), play, wait(0.5)],
   'first shot': [wait(0.5), play, shoot(338, 470), wait(0.1)],
