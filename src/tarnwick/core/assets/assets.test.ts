@@ -19,9 +19,9 @@ test('a font key that is no family name is refused', () => {
 
 test.each([
   { font: 'aus_tas', characters: 'pig', offsets: [-13, 0, -13] },
-  { font: 'aus_tas', characters: "Hi5'", offsets: [12, 0, 0, 20] },
+  { font: 'aus_tas', characters: "Hi5'", offsets: [12, 0, 0, 30] },
   { font: 'aus_nsw', characters: 'H5', offsets: [12, 10] },
-  { font: 'aus_vic', characters: 'fz', offsets: [-5, -13] },
+  { font: 'aus_vic', characters: "fz'", offsets: [-5, -13, 30] },
   { font: 'aus_default', characters: "'", offsets: [20] },
   { font: 'uk_default', characters: "'", offsets: [30] },
   { font: 'usa_default', characters: "pk5l'_", offsets: [-5, 5, 7, 10, 10, 0] },

@@ -32,7 +32,7 @@ const manuscript = [
   [7, '-'],
   [12, CAPITALS],
   [13, 'bdfhkl'],
-  [20, "'"],
+  [30, "'"],
 ] as const;
 const beginner = offsets(manuscript);
 const beginnerWithTallDigits = offsets([...manuscript, [10, DIGITS]]);
@@ -52,7 +52,7 @@ export const SCHOOL_FONT_DICTIONARY: Readonly<Record<string, SchoolFont>> = {
       [7, '-'],
       [12, CAPITALS],
       [13, 'bdhkl'],
-      [20, "'"],
+      [30, "'"],
     ]),
   },
   nz_default: { url: 'NZBasicScriptGTMedium.woff', yOffset: beginner },
