@@ -38,7 +38,7 @@ export type NotificationValues = {
   [UPDATE_IMAGE_COLOUR]: Colour;
   [UPDATE_SWATCH]: Swatch;
   [UPDATE_IMAGE]: string; // a texture key
-  /** Reaches texts on the canvas; page texts, such as the labels of pills, keep theirs. */
+  /** Reaches texts on the canvas; page texts, such as those on popups, keep theirs. */
   [UPDATE_TEXT]: string | number;
   [PLAY_ANIMATION]: AnimationRecord;
   [CLEAR_INPUT_TEXT]: undefined;
