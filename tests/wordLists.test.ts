@@ -265,4 +265,9 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await button(page, 'Delete').click();
   await button(page, 'yes').click();
   await see(page.getByRole('heading', { name: 'My Lists (0)' })).toBeVisible();
+  await page.goBack(); // it was a mistake
+  await button(page, 'Edit').click();
+  await button(page, 'Save List').click();
+  await button(page, 'Back').click();
+  await see(page.getByRole('heading', { name: 'My Lists (1)' })).toBeVisible();
 });

@@ -70,8 +70,8 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
     known.current.add(content); // who saves again has seen the warning
     if (isOvertaken) return 'Overtaken';
     known.current.add(contentOf(list)); // it may arrive even when no answer comes back
-    // Sharing is decided elsewhere; a list that was thrown away meanwhile comes back.
-    const status = stored && stored.status !== 'Archived' ? stored.status : list.status;
+    // Sharing is decided elsewhere; a list that was thrown away comes back: who saves it wants it.
+    const status = stored?.status === 'Shared' ? 'Shared' : 'Private';
     await upsert({ params: toParams({ ...list, status }, shownWords(list)) });
     const wordIds = removedWords(stored, list);
     if (wordIds.length > 0) await remove({ params: { customWordListId: listId, wordIds } });
