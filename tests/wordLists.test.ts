@@ -166,6 +166,14 @@ test.concurrent("a colleague's private list cannot be read, a shared one not be 
   await see(words(page)).toHaveText(['cat', 'hat', 'map', 'bag']);
   for (const name of ['Save Word List', 'Bulk Import', 'Delete cat'])
     await see(button(page, name)).toHaveCount(0);
+
+  const tess = await school.signIn('secondary');
+  await see(tess).toHaveURL(/secondary/);
+  await tess.goto(`${school.origin}/#/sx/my_words`);
+  await tess.goto(`${school.origin}/#/sx/my_words_edit/${id}`);
+  await see(tess.getByRole('heading', { name: 'Mine' })).toBeVisible();
+  await tess.goBack();
+  await see(tess).toHaveURL(/my_words$/);
 });
 
 test.concurrent('two hundred lists are searched and paged, and the page number is always right', async () => {

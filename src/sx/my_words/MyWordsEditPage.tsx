@@ -17,7 +17,13 @@ import { Sign } from './signs';
 import { useWordLookup } from './useWordLookup';
 import { Words } from './Words';
 
-type Props = { onBack: () => void; onSave: () => void; customWordListId: string; userId: string };
+type Props = {
+  /** "replace" where the student did not choose to leave. */
+  onBack: (how?: 'replace') => void;
+  onSave: () => void;
+  customWordListId: string;
+  userId: string;
+};
 
 /** A student writes a word list. */
 export default function MyWordsEditPage({ customWordListId, userId, onBack, onSave }: Props) {
@@ -53,7 +59,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
   const isForReading = editor.page !== 'Loading' && hideEditFeatures(editor.page);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
   useEffect(() => {
-    if (isForReading) onBack();
+    if (isForReading) onBack('replace');
   }, [isForReading]);
 
   return (
@@ -61,7 +67,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
       <main className="MyWords LayoutNoMenu">
         <div className="FolderNoTabs">
           <header className="ActivityHeader EditWordListHeader">
-            <button type="button" className="NavButton" aria-label="Back" onClick={onBack}>
+            <button type="button" className="NavButton" aria-label="Back" onClick={() => onBack()}>
               <Sign name="left" />
             </button>
             <input

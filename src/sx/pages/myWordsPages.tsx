@@ -42,7 +42,7 @@ export const MyWordsEdit: Host<'MyWordsEdit'> = ({ redirect, id }) => (
     key={id} // another list begins without the edits given up before
     customWordListId={id}
     userId={UserContext.use().userId}
-    onBack={() => redirect({ name: 'MyWordsAssign', id })}
+    onBack={(how) => redirect({ name: 'MyWordsAssign', id }, how)}
     onSave={() => redirect({ name: 'MyWordsAssign', id })}
   />
 );
@@ -51,7 +51,7 @@ export const MyWordsNew: Host<'MyWordsNew'> = ({ redirect, id }) => (
     key={id} // another list begins without the edits given up before
     customWordListId={id}
     userId={UserContext.use().userId}
-    onBack={() => redirect({ name: 'MyWordsLists' })}
+    onBack={(how) => redirect({ name: 'MyWordsLists' }, how)}
     onSave={() => redirect({ name: 'MyWordsAssign', id })}
   />
 );
