@@ -39,10 +39,11 @@ export const ISLANDS = [
   { texture: 'tinyRockRear.png', x: 1100.15, y: 66.9, layer: 11, bob: 8 },
 ] as const satisfies { texture: Texture; x: number; y: number; layer: number; bob: number }[];
 
+const gust = (volume: number) => ({ assetKey: 'lightWind' satisfies Sound, volume });
 export const WIND = {
   startsAtOnce: true,
   tracks: {
-    lightWindTrack: soundTrack<Sound>([0, 15], 1, ['lightWind']),
+    lightWindTrack: { minDelay: 0, maxDelay: 15, soundsAr: [1, 0.8, 1.5].map(gust) },
     windTrack: soundTrack<Sound>([12, 30], 0.4, ['wind01', 'wind02']),
   },
 } as const;
