@@ -16,13 +16,11 @@ type Ambience = {
   tracks?: Record<string, SoundTrack>;
   /** Sounds without end. */
   loops?: readonly SoundBitRequest[];
-  /** None of them loads behind the scene, whatever else does. */
-  startsAtOnce?: true;
 };
 
 /** What is heard round a scene, from its launch on; it waits for sounds that load behind the scene. */
 export const createAmbience =
-  (prefix: string, { tracks = {}, loops = [], startsAtOnce }: Ambience) =>
+  (prefix: string, { tracks = {}, loops = [] }: Ambience) =>
   ({ engine }: Context) =>
     defineSystem({
       id: `${prefix}_sound_effects`,
@@ -36,7 +34,7 @@ export const createAmbience =
       system({ loader, assets, soundEffect, state }) {
         if (state.isPlaying) return;
         state.isLaunched ||= loader.state.needsToLaunchView;
-        state.hasLateSounds ||= !startsAtOnce && assets.state.nonEssentialQueue.length > 0;
+        state.hasLateSounds ||= assets.state.nonEssentialQueue.length > 0;
         if (!state.isLaunched || (state.hasLateSounds && !loader.haveNonEssentialAssetsLoaded())) return;
         state.isPlaying = true;
         const { createSoundBitRandomiser } = createCoreExtendedFactory({ engine });

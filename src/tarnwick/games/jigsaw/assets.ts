@@ -1,7 +1,6 @@
 import { jigsaw as art } from '#art';
 import { soundTrack } from '../../common/effects';
 import { artOf, type TextureOf } from '../../core/assets/art';
-import { sfx } from '../../core/assets/assetDescriptors';
 import { FLOATING_ISLAND_ASSETS } from '../../popups';
 import { extraVocal } from '../../student/assetQueueHelpers';
 import { INTRO_VOCAL } from '../common/activity';
@@ -40,22 +39,17 @@ export const ISLANDS = [
 ] as const satisfies { texture: Texture; x: number; y: number; layer: number; bob: number }[];
 
 const gust = (volume: number) => ({ assetKey: 'lightWind' satisfies Sound, volume });
-export const WIND = {
-  startsAtOnce: true,
+export const AMBIENCE = {
   tracks: {
     lightWindTrack: { minDelay: 0, maxDelay: 15, soundsAr: [1, 0.8, 1.5].map(gust) },
     windTrack: soundTrack<Sound>([12, 30], 0.4, ['wind01', 'wind02']),
+    musicTrack: soundTrack<Sound>([30, 150], 0.2, ['musicLoop']),
   },
-} as const;
-const MUSIC = 'musicLoop' satisfies Sound;
-export const MUSIC_TRACKS = { tracks: { musicTrack: soundTrack([30, 150], 0.2, [MUSIC]) } };
+};
 
 export const WHAT_DOES = extraVocal('promptWhatDoes');
 export const START_WITH = extraVocal('promptStartWith');
 export const END_WITH = extraVocal('promptEndWith');
 export const REQUIRED_EXTRAS = [INTRO_VOCAL, WHAT_DOES, START_WITH, END_WITH];
 
-const { [MUSIC]: music, ...sounds } = art.sounds;
-export const ASSETS = [...artOf({ ...art, sounds }), ...FLOATING_ISLAND_ASSETS];
-/** The game starts without its music. */
-export const NON_ESSENTIAL_ASSETS = [sfx(MUSIC, music)];
+export const ASSETS = [...artOf(art), ...FLOATING_ISLAND_ASSETS];

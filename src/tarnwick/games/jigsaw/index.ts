@@ -3,16 +3,7 @@ import { createDictionaryData, dictionaryPackage } from '../../dictionary';
 import { FLOATING_ISLAND, generateIntroPopup } from '../../popups';
 import * as frame from '../common/activity';
 import { piecesPackage } from '../common/pieces';
-import {
-  ASSETS,
-  END_WITH,
-  MUSIC_TRACKS,
-  NON_ESSENTIAL_ASSETS,
-  REQUIRED_EXTRAS,
-  START_WITH,
-  WHAT_DOES,
-  WIND,
-} from './assets';
+import { AMBIENCE, ASSETS, END_WITH, REQUIRED_EXTRAS, START_WITH, WHAT_DOES } from './assets';
 import { cards } from './cards';
 import { choosing } from './choosing';
 import { components } from './components';
@@ -30,12 +21,7 @@ export default frame.defineActivity({
   systems: [
     game,
     frame.createListParser('jig', { requiredExtras: REQUIRED_EXTRAS, deal }),
-    frame.createDriver('jig', {
-      assets: ASSETS,
-      nonEssentialAssets: NON_ESSENTIAL_ASSETS,
-      needsSchoolFont: true,
-      terminateSeconds: 1.5,
-    }),
+    frame.createDriver('jig', { assets: ASSETS, needsSchoolFont: true, terminateSeconds: 1.5 }),
     sky,
     cards,
     choosing,
@@ -59,8 +45,7 @@ export default frame.defineActivity({
       onSpeaker: 'hearWord',
     }),
     frame.createSpeakerSwitch('jig'),
-    createAmbience('jig', WIND),
-    createAmbience('jig_music', MUSIC_TRACKS),
+    createAmbience('jig', AMBIENCE),
     frame.createDispatch('jig'),
   ],
   preloaderMessages: PRELOADER_MSGS,

@@ -21,8 +21,6 @@ const SHARED_ASSETS = [...CORE_ASSETS, ...UI_ASSETS, ...COMMON_GAME_ASSETS];
 type Driver<P extends Prefix> = {
   /** Beside those that every activity has. */
   assets: readonly AssetDescriptor[];
-  /** The activity starts without these, such as music. */
-  nonEssentialAssets?: readonly AssetDescriptor[];
   /** Words are shown in the handwriting of the student's school. */
   needsSchoolFont?: boolean;
   /** Timed steps, by the order that begins them. */
@@ -34,7 +32,7 @@ type Driver<P extends Prefix> = {
 /** Loads the activity, its sound effects while the play button waits, then keeps its time. */
 export const createDriver = <P extends Prefix>(
   prefix: P,
-  { assets: ownAssets, nonEssentialAssets = [], needsSchoolFont = false, waits, terminateSeconds }: Driver<P>,
+  { assets: ownAssets, needsSchoolFont = false, waits, terminateSeconds }: Driver<P>,
 ): CreateSystem => {
   const timed: Partial<Record<string, Wait<string>>> = {
     ...waits,
@@ -49,7 +47,6 @@ export const createDriver = <P extends Prefix>(
     return createLoadingDriver(`${prefix}_driver`, {
       load(assets) {
         assets.addWithLateEffects(files);
-        assets.addToNonEssentialQueue(nonEssentialAssets);
         if (needsSchoolFont)
           addSchoolFontToPreloader(assets, engine.getSingleton('studentData').state.schoolFont);
       },
