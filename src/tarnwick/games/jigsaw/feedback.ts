@@ -15,6 +15,8 @@ const JOINED = { start: { x: 176, y: 592 }, end: { x: 360, y: 592 } };
 const PARTICLES = { x: 260, y: 600, width: 200, height: CARD.height, layer: 70 };
 const RED_FADES = { delay: 0.4, duration: 0.4 };
 const WHITE = '#FFFFFF';
+/** Bits of cloud in the night. */
+const CLOUD_PUFFS = { ...PUFFS, config: { ...PUFFS.config, color: { start: '#6986a3', end: '#fee5ff' } } };
 
 /** Seconds. */
 const MEET = 0.1;
@@ -67,7 +69,7 @@ export const feedback = (context: Context) => {
       const isListed = () => hasMore || entityQueries.areAllTweensComplete(wholeWords);
 
       function throwSparks() {
-        const kinds = questions.isFirstAttemptForThisQuestion() ? [PUFFS, SPARKLES] : [PUFFS];
+        const kinds = questions.isFirstAttemptForThisQuestion() ? [CLOUD_PUFFS, SPARKLES] : [CLOUD_PUFFS];
         const { x, y } = PARTICLES;
         burst(context, { ...PARTICLES, x: camera.translateX(x), y: camera.translateY(y), kinds });
       }
