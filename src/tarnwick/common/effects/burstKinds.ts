@@ -38,6 +38,7 @@ export const SPARKLES: BurstKind = {
     color: white,
     speed: { start: 250, end: 5, minimumSpeedMultiplier: 0.25 },
     acceleration: { x: 0, y: 350 },
+    maxSpeed: 150,
     startRotation: { min: -150, max: -30 },
     rotationSpeed: { min: -150, max: 150 },
     lifetime: { min: 0.8, max: 1.2 },
