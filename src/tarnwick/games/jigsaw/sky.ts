@@ -64,6 +64,7 @@ export const sky = (context: Context) => {
         scale: randomDecimalNumber(...STARS.scale),
         layer: LAYERS.stars,
       });
+      entityApi.addComponent(id, createRotation({ rotation: degreesToRadians(randomNumber(0, 359)) }));
       const spine = entityApi.getComponent(id, 'spine');
       spine.setAnimation({ anim: chooseRandomElement(TWINKLES), loop: true });
       spine.setTimeScale(randomDecimalNumber(0.6, 1));
