@@ -47,8 +47,11 @@ const plainNodes: Record<string, (drawn: Drawn) => ReactNode> = {
     return <div style={style}>{children}</div>;
   },
   image: ({ data }) => <img src={safePicture(String(data.src))} alt="" />,
-  BlockStyleClassName: ({ data, children }) => <div className={String(data.className)}>{children}</div>,
-  InlineStyleClassName: ({ data, children }) => <span className={String(data.className)}>{children}</span>,
+};
+/** Marks may bear the names of these, too. */
+const styled: Components = {
+  BlockStyleClassName: ({ className, children }) => <div className={className}>{children}</div>,
+  InlineStyleClassName: ({ className, children }) => <span className={className}>{children}</span>,
 };
 const plainMarks: Record<string, string> = { bold: 'strong', italic: 'em', underlined: 'u', code: 'code' };
 
@@ -66,7 +69,8 @@ function dataOfMark({ type, data }: MarkNode) {
 }
 
 function createDrawing(components: Components) {
-  const find = (type: string) => own(components as Record<string, ComponentType<Drawn['data']>>, type);
+  const all = { ...styled, ...components } as Record<string, ComponentType<Drawn['data']>>;
+  const find = (type: string) => own(all, type);
 
   function drawMark(inside: ReactNode, mark: MarkNode): ReactNode {
     const { type, data } = mark;

@@ -265,6 +265,11 @@ test('questions on one page are marked together, in their order, and show their 
   await expect.element(page.getByRole('textbox', { name: 'Word 0' })).toHaveValue('sea');
 });
 
+test('marked words bear the class that their mark names', () => {
+  root = showExercise([exercise(['x'], [text('sea', 'InlineStyleClassName', { className: 'quiet' })])]).root;
+  expect(document.querySelector('.question span.quiet')).toHaveTextContent('sea');
+});
+
 test('content brings nothing into the page that runs', async () => {
   const data = {
     onclick: 'ran()',
