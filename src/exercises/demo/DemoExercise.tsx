@@ -20,7 +20,7 @@ const events: ExerciseEvents = {
 };
 const flags = { DeveloperTestingLocales: true };
 /** The choice of a language lies over the corner where older students leave. */
-const page = css({ display: 'contents', '& .SkilfulLayoutContainer-Exit': { marginRight: 140 } });
+const page = css({ display: 'contents', '&& .SkilfulLayoutContainer-Exit': { marginRight: 140 } });
 
 /** For developers: an exercise that begins anew on each visit, in a language of their choice, and tells nobody. */
 export const DemoExercise = ({ children }: { children: ReactNode }) => (
