@@ -133,6 +133,17 @@ test('the kitchen asks for each sound of a word, and forgets none on the way bac
   expect(play(response, right(3)).tarnwickResultProps?.results.percentCorrect).toBe(100);
 });
 
+test('the train, too, asks its last question again', () => {
+  const phoneme = { location: 'Beginning', name: 's', audio };
+  const sun = { name: 'sun', isCorrect: true, image: audio, audio: { ...audio, phonemeSource: '/s.mp3' } };
+  const station = { questions: [{ phoneme, words: [sun] }] };
+  const response = answerWith({
+    content: { __typename: 'SoundTrainData', id: 'train', stations: [station, station] },
+    attempt: { numComplete: 2, numCorrect: 2 },
+  });
+  expect(play(response, wrong(2)).tarnwickResultProps?.results.percentCorrect).toBe(50);
+});
+
 test('whole per cents stay whole', () => {
   expect(calcPercent(7, 25)).toBe(28);
 });

@@ -158,9 +158,14 @@ export function runActivity(
   };
 }
 
-/** The kitchen asks for each sound of a word. */
-const countQuestions = ({ name }: ActivityKind, { words }: ReturnType<typeof makeWordGameContent>) =>
-  name === 'MONSTER_CHEF' ? words.flatMap(({ phonemes }) => phonemes).length : words.length;
+/** The kitchen asks for each sound of a word, and the train has its questions at stations. */
+const countQuestions = (
+  { name }: ActivityKind,
+  { words, stations }: ReturnType<typeof makeWordGameContent>,
+) =>
+  name === 'MONSTER_CHEF'
+    ? words.flatMap(({ phonemes }) => phonemes).length
+    : words.length + stations.flatMap(({ questions }) => questions).length;
 
 /** Left between its last answer and its end, a game asks its last question again: that one counts anew. */
 const numCorrectToResume = (
