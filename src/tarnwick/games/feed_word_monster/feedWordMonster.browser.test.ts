@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { VOCAL_ON_ITS_WAY } from '../../core/assets/assetDescriptors';
 import { activityProps } from '../common/activity/fixtures';
 import { MOUTH, playFeeding } from './fixtures';
 
@@ -76,6 +77,22 @@ test('a finger that the system takes away feeds nothing', async () => {
   play.run(1);
   expect(play.cards()).toHaveLength(4);
   expect(calls()).toHaveLength(1);
+});
+
+test('the second word, too, swells while it is heard, however late its clip comes', async () => {
+  play = await playFeeding(activityProps({ words }));
+  play.tapCard(true);
+  const { vocal } = play.singleton('assets').state;
+  const clips = { ...vocal };
+  for (const clip of Object.keys(clips)) vocal[clip] = VOCAL_ON_ITS_WAY;
+  play.waitUntil(() => play.engine.getIDsOfFilteredEntities('fwmBubbleText').length > 0);
+  const [word = ''] = play.engine.getIDsOfFilteredEntities('fwmBubbleText');
+  const size = () => play.component(word, 'scale').state.x;
+  play.run(1);
+  expect(size()).toBe(1);
+  Object.assign(vocal, clips);
+  play.run(0.5);
+  expect(size()).toBeGreaterThan(1.1);
 });
 
 test('it can be played by keyboard', async () => {

@@ -138,6 +138,7 @@ export const thought = (context: Context) => {
         grow,
         () => entityQueries.areAllTweensComplete(bubbles),
         () => game.setGlobalState('hearWord'),
+        () => state.vocalState !== 'hearWord', // until then the word before counts as heard
         () => vocalSound.state.hasPlaylistStarted || vocalSound.state.hasPlaylistFinished,
         swell,
         (seconds) => seconds >= SHORTEST_LOOK && state.vocalState === SLEEP,
