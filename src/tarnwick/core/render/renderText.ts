@@ -1,4 +1,5 @@
-import { type Container, Text } from 'pixi.js';
+import { type Container, Text, type TextStyle } from 'pixi.js';
+import { pixelDensity } from '../canvas/pixelDensity';
 import type { CanvasTextStyle } from '../components/text';
 import { defineSystem } from '../declare';
 import {
@@ -20,6 +21,9 @@ function fitIntoBox(drawn: Text, { shrinkToFit, maxWidth, alignV }: CanvasTextSt
   scale.set((scale.x * maxWidth) / width, (scale.y * maxWidth) / width);
   return alignV === 'top' ? (height - drawn.height) / 2 : 0;
 }
+
+/** On a fine screen the renderer draws a trimmed text too far to the left, and too high, by part of its padding. */
+const driftOf = ({ padding, trim }: TextStyle) => (trim ? padding / pixelDensity() - padding : 0);
 
 /** Draws texts in web fonts at the canvas's own resolution, and again when that, or the font, changes. */
 export const create = () =>
@@ -44,8 +48,10 @@ export const create = () =>
         const scale = pixelsFor(display.state, yScale);
         const hasNewScale = isNewFor(state.scales, drawn, scale);
         const hasNewFonts = isNewFor(state.fonts, drawn, countFontArrivals());
-        if (hasNewScale || hasNewFonts || text.state.styleUpdated)
+        if (hasNewScale || hasNewFonts || text.state.styleUpdated) {
           drawn.style = toRendererStyle(text.state.style, scale);
+          drawn.pivot.set(driftOf(drawn.style));
+        }
         text.state.textUpdated = false;
         text.state.styleUpdated = false;
         copyDisplay(drawn, display.state, scale);

@@ -3,7 +3,7 @@ import type { CanvasTextStyle } from '../components/text';
 
 export type { CanvasTextStyle as TextStyle };
 
-/** School fonts reach below the lines that the renderer measures: by so much of their size at most. */
+/** Letters of the school fonts reach beyond what the renderer measures: by so much of their size at most. */
 const OVERSHOOT = 0.15;
 
 /** The renderer's own style for a text that is drawn at a scale and shown at its inverse: so it stays sharp. */
@@ -19,7 +19,7 @@ export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyl
     wordWrap: style.wordWrap,
     wordWrapWidth: style.maxWidth * scale,
     trim: style.trim,
-    padding: style.trim ? 0 : Math.ceil(style.fontSize * scale * OVERSHOOT), // of a trimmed text it would move the letters
+    padding: Math.ceil(style.fontSize * scale * OVERSHOOT),
     ...(style.lineHeight && { lineHeight: style.lineHeight * scale }),
     ...(style.strokeThickness > 0 && {
       stroke: { color: style.stroke, width: style.strokeThickness * scale, join: 'round' },

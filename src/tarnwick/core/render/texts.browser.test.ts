@@ -1,5 +1,6 @@
 import { BitmapFontManager } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { readPixels } from '../../testing/pixels';
 import { startStage } from '../../testing/startStage';
 import { createInputTextComponent, createRotation } from '../componentFactories';
 
@@ -52,6 +53,26 @@ test('a text that is shown much larger has more pixels, and its place stays', ()
   expect(view.component('text', 'display').state.width / width).toBeCloseTo(2, 1);
   expect(drawn).toMatchObject({ x: 10, y: 5 });
 });
+
+test.each([1, 2])(
+  'a trimmed letter is whole and in its place, on a screen of density %i',
+  async (density) => {
+    Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: density });
+    onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+    const view = startStage();
+    const style = { fontFamily: 'serif', fontStyle: 'italic', fontSize: 60 }; // a j leans out of its room
+    view.createText({ id: 'trimmed', text: 'j', x: 20, y: 20, style: { ...style, trim: true } });
+    view.createText({ id: 'other', text: 'j', x: 120, y: 20, style: { ...style, trim: false } });
+    view.frame();
+    const colourAt = await readPixels(view);
+    const isDrawn = (x: number, y: number) => colourAt(x * density, y * density) !== 'none';
+    const places = Array.from({ length: 100 }, (_, i) => i);
+    const columns = (from: number) => places.filter((x) => places.some((y) => isDrawn(from + x, y)));
+    expect(columns(0)[0]).toBe(20);
+    expect(places.find((y) => places.some((x) => isDrawn(x, y)))).toBe(20);
+    expect(columns(0).length / columns(100).length).toBeCloseTo(1, 1);
+  },
+);
 
 test('a text turns about its pivot, which is a place in its box', () => {
   const view = startStage();
