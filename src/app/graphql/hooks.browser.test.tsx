@@ -59,6 +59,13 @@ test.each<[string, ApolloLink.RequestHandler, GemsProps, string, string[]]>([
     'loading',
     ['BookError'],
   ],
+  [
+    'a failure whose kind has the number 0',
+    answers({ data: { gems: 5 } }),
+    { read: () => fail(ErrorKind.JourneyDiagnosticError) },
+    'loading',
+    ['JourneyDiagnosticError'],
+  ],
   ['a query not asked', answers({ data: { gems: 5 } }), { skip: true }, 'nothing yet', []],
 ])('%s', async (_what, service, props, text, reports) => {
   show(service, () => <Gems {...props} />);

@@ -121,7 +121,8 @@ export function useAnswer<D, V, S = D>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
   useEffect(() => {
-    if (failure?.error && !isAnswered) (onFailed ?? onSetError)(failure.error);
+    // the first kind has the number 0
+    if (failure?.error !== undefined && !isAnswered) (onFailed ?? onSetError)(failure.error);
   }, [failure]);
 
   const fault = result?.isOk === false ? result.error : undefined;
