@@ -98,6 +98,23 @@ test.concurrent('whoever has done nothing yet finds kind words in every report',
   await see(beginner.getByText(/^None of your students have a repeat attempt/)).toBeVisible();
 });
 
+test.concurrent('a report stays as the teacher has set it while a mission is taken back', async () => {
+  const page = await open('teacher', 'reports/student_report/classic-felix');
+  const improvement = page.getByLabel('Improvement');
+  await improvement.selectOption('First vs. Latest');
+  const count = page.getByRole('button', { name: /Assigned$/ });
+  const before = Number(await count.innerText());
+  await count.click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('checkbox').nth(1).check();
+  await dialog.getByRole('button', { name: 'Unassign' }).click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await see(dialog.getByText('These missions will be unassigned shortly')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await see(count).toHaveText(String(before - 1));
+  await see(improvement).toHaveValue('FirstVsLatest');
+});
+
 const DAY = 24 * 60 * 60 * 1000;
 const daysAgo = (count: number) => new Date(Date.now() - count * DAY);
 

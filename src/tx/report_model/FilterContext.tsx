@@ -49,7 +49,7 @@ function Provider({ userId, children }: { userId: string; children: ReactNode })
     const getYearOptionsByStrand = (strand?: string) => yearsOfStrand(settings, strand);
     return {
       ...settings,
-      isLoading,
+      isLoading: isLoading && !data,
       getStrandOptionsByYear: (year) => strandsOfYear(settings, year),
       getYearOptionsByStrand,
       getOptionalStrandYear: (strand, year) =>

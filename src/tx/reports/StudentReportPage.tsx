@@ -90,11 +90,9 @@ const nobody: ReportStudent[] = [];
 /** How is this child doing? One student's reports, in four tabs. */
 export default function StudentReportPage(props: Props) {
   const { userId, optionalStudentId, onSelectStudentId } = props;
-  const {
-    data: students = nobody,
-    isLoading,
-    error,
-  } = useAnswer(studentList, { userId }, { read: readStudents });
+  const { data, error } = useAnswer(studentList, { userId }, { read: readStudents });
+  const students = data ?? nobody;
+  const isLoading = !data && !error;
   const student = students.find(({ classicUserId }) => classicUserId === optionalStudentId);
 
   const [first, second] = students;
@@ -109,7 +107,7 @@ export default function StudentReportPage(props: Props) {
   );
   const pick = () => {
     if (isLoading) return null;
-    if (error) return <p role="alert">{error.message}</p>;
+    if (!data) return <p role="alert">{error?.message}</p>;
     return (
       <LabeledSelect
         labelAsPlaceholder
@@ -128,7 +126,7 @@ export default function StudentReportPage(props: Props) {
       {isLoading && <LoadingIndicator height={400} />}
       {!student && !isLoading && (
         <div className={prompt}>
-          {!error && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
+          {data && choices.length === 0 ? <NobodyPanel /> : <SelectStudentPanel />}
         </div>
       )}
     </DocumentTitle>
