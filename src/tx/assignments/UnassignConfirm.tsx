@@ -23,7 +23,12 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
     definition: unAssignMission,
     toVariables: (userIds) => ({ params: toParams(teacherId, userIds, missionRefs) }),
   });
-  const { data, isLoading } = useAnswer(begunMissions, { missionRefs, userIds: [studentId] });
+  // Kept to itself: a report behind may be about the same missions.
+  const { data, isLoading } = useAnswer(
+    begunMissions,
+    { missionRefs, userIds: [studentId] },
+    { isWhole: true },
+  );
   const begun = data ? countBegun(data, [studentId]) : 0;
   async function send() {
     if ((await unassign([studentId])) === 'success') onSuccess();
