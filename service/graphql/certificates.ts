@@ -2,9 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { progressOf } from '../school/reports';
 import { resultsOf } from '../school/results';
 import type { Certificate } from '../school/state';
-import type { Student } from '../seeds/people';
+import { type Student, studentsOf } from '../seeds/people';
 import { type Context, mustBeAdult } from './context';
-import { studentsOf } from './roster';
 
 type Wishes = { certificateType: Certificate['kind']; name: string; score: number; date: string };
 

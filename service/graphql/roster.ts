@@ -4,7 +4,7 @@ import { uuidOf } from '../ids';
 import { allMissions, assignmentOf, missionsToCome } from '../school/missions';
 import { notAllowed } from '../school/refusal';
 import type { School } from '../school/school';
-import { type Adult, fullName, type Student, students } from '../seeds/people';
+import { fullName, type Student, studentsOf } from '../seeds/people';
 import type { YearLevel } from '../seeds/years';
 import { type Context, inTurn, mustBeAdult } from './context';
 import { dateTime, missionView } from './missionViews';
@@ -28,21 +28,6 @@ export function mustTeach(context: Context, claimedId: string) {
   const adult = mustBeAdult(context);
   if (adult.userId !== claimedId) throw notAllowed('these are the classes of another teacher.');
   return adult;
-}
-
-const rosters = new Map<Adult, Student[]>();
-
-/** By name. */
-export function studentsOf(adult: Adult) {
-  const known = rosters.get(adult);
-  if (known) return known;
-  const own = students
-    .filter(
-      ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
-    )
-    .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
-  rosters.set(adult, own);
-  return own;
 }
 
 /** These students, who must all be the user's. */

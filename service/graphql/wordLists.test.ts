@@ -133,22 +133,38 @@ test('what students have been given keeps its words', async () => {
   expect((await me.find(id)).words).toBe('cat hat map bag');
 });
 
+const give = (
+  giver: Awaited<ReturnType<typeof open>>,
+  userId: string,
+  wordListRef: string,
+  refId: string,
+) => {
+  const templateRef = 'short-and-sweet';
+  return giver.ask(readFileSync('service/documents/assignment-schedule-custom.graphql', 'utf8'), {
+    ...{ customAssignmentRef: refId, missionTemplateId: templateRef, customWordListId: wordListRef },
+    assignInput: {
+      ...{ wordListRef, templateRef, userIds: [userId], assignerId: giver.userId },
+      mission: { refId, subject: '', title: '', activities: [] },
+    },
+  });
+};
+
+test('a private list is open to whoever reads of it in the reports of their students, and to nobody else', async () => {
+  const [owner, parent, child] = [await open('teacher'), await open('parent'), await open('journey')];
+  const [id, ref] = [randomUUID(), randomUUID()];
+  await owner.save(id, 'cat hat map bag');
+  expect((await parent.find(id)).list).toBeNull();
+  await give(owner, child.userId, id, ref);
+  expect((await parent.find(id)).words).toBe('cat hat map bag');
+  expect((await give(parent, child.userId, id, ref)).errors).toBeUndefined();
+  for (const other of [child, await open('newteacher')]) expect((await other.find(id)).list).toBeNull();
+});
+
 test("a colleague's list stays open when a parent gives it, and the child plays the words that were given", async () => {
   const [owner, parent, child] = [await open('teacher'), await open('parent'), await open('journey')];
   const [wordListRef, refId] = [randomUUID(), randomUUID()];
   await owner.save(wordListRef, 'cat hat map bag', { status: 'Shared' });
-  const templateRef = 'short-and-sweet';
-  const given = await parent.ask(
-    readFileSync('service/documents/assignment-schedule-custom.graphql', 'utf8'),
-    {
-      ...{ customAssignmentRef: refId, missionTemplateId: templateRef, customWordListId: wordListRef },
-      assignInput: {
-        ...{ wordListRef, templateRef, userIds: [child.userId], assignerId: parent.userId },
-        mission: { refId, subject: '', title: '', activities: [] },
-      },
-    },
-  );
-  expect(given.errors).toBeUndefined();
+  expect((await give(parent, child.userId, wordListRef, refId)).errors).toBeUndefined();
   expect((await owner.save(wordListRef, 'dog log frog pond')).errors).toBeUndefined();
 
   type Missions = {

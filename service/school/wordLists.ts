@@ -3,20 +3,31 @@ import { visibleText } from '../../src/my_words/visibleText';
 import { FEWEST_WORDS, MOST_WORDS } from '../../src/my_words/wordList';
 import { withStraightQuotes } from '../../src/straightQuotes';
 import { isUuid } from '../ids';
-import { findPerson } from '../seeds/people';
+import { findPerson, studentsOf } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
 import type { OwnWordList, SchoolState, WordRequest } from './state';
 import { wordStore } from './words';
 
 const LONGEST_NAME = 200;
 
-/** Its owner may read a list, and everybody at school those that are shared. */
-const mayRead = (list: OwnWordList, userId: string) => list.ownerId === userId || list.status === 'Shared';
+/** Reports lead to the missions that were made of a list, whoever has given them. */
+function isGivenToOwnStudent(state: SchoolState, listId: string, userId: string) {
+  const adult = findPerson(userId);
+  if (!adult || adult.kind === 'student') return false;
+  const refs = new Set(state.wordListMissions.entries(listId).map(([ref]) => ref));
+  const hasOne = (records: SchoolState['missions']) =>
+    studentsOf(adult).some((student) => records.of(student.userId).some(({ ref }) => refs.has(ref)));
+  return refs.size > 0 && (hasOne(state.missions) || hasOne(state.completedMissions));
+}
+
+/** Its owner may read a list, everybody at school those that are shared, and grown-ups what their students were given. */
+const mayRead = (state: SchoolState, list: OwnWordList, userId: string) =>
+  list.ownerId === userId || list.status === 'Shared' || isGivenToOwnStudent(state, list.id, userId);
 
 /** Undefined where there is no list yet: the client then makes one under this id. */
 export function readList(state: SchoolState, id: string, userId: string) {
   const list = state.wordLists.get(id);
-  if (list && !mayRead(list, userId)) throw notAllowed('the word list is private.');
+  if (list && !mayRead(state, list, userId)) throw notAllowed('the word list is private.');
   return list;
 }
 

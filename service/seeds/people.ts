@@ -195,3 +195,18 @@ export function currencyOf(userId: string) {
 }
 export const findAccount = (account: string) => people.find((person) => person.account === account);
 export const fullName = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`;
+
+const rosters = new Map<Adult, Student[]>();
+
+/** Those whom a grown-up teaches or brings up, by name. */
+export function studentsOf(adult: Adult) {
+  const known = rosters.get(adult);
+  if (known) return known;
+  const own = students
+    .filter(
+      ({ account, group }) => adult.groups?.includes(group) || adult.children?.includes(account) || false,
+    )
+    .sort((a, b) => fullName(a).localeCompare(fullName(b), 'en'));
+  rosters.set(adult, own);
+  return own;
+}
