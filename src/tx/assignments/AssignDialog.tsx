@@ -104,7 +104,7 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           otherwise="Never"
           value={end}
           isOpen={hasEnd}
-          minDate={DateTime.max(today, start.startOf('day'))}
+          minDate={hasStart ? DateTime.max(today, start.startOf('day')) : today}
           onToggle={() => setHasEnd(!hasEnd)}
           onChange={setEnd}
         />
