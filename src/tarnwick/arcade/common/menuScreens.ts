@@ -38,7 +38,7 @@ const WIDEST_STAGE = 1280;
 const FURTHEST_SHIFT = 48;
 const SMALL_BOX = { width: 390, y: 206, right: 100, rightOnNarrowStage: 24 };
 const LARGE_BOX = { width: 820, height: 540, y: 184 }; // below the title
-const BUTTON = { x: 40, y: 82, distance: 160, width: 322, height: 76, rim: 4 };
+const BUTTON = { x: 40, y: 38, distance: 122, width: 322, height: 76, rim: 4 };
 const MOST_BACK_SCALE = 1.3; // a larger one would cover the title
 const GEMS = { right: 182, y: 24 };
 
