@@ -54,8 +54,8 @@ export default function ShopPage({ userId, isPrimaryUi, onClickItemType, onExit,
 
   function showItems() {
     if (!wardrobe) return <Spinner />;
-    const find = (itemId?: string) => wardrobe.items.find(({ item }) => item.id === itemId);
     const mirror = mirrorOf(wardrobe, shop);
+    const find = (itemId?: string) => mirror.items.find(({ item }) => item.id === itemId);
     const triedOn = find(shop.tryingOn[slot]);
     const failed = find(shop.failed?.itemId);
     const isTakenBack = failed && !failed.owned && !triedOn; // the service may have had it after all

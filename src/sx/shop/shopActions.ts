@@ -50,20 +50,25 @@ export const selectSkin = (skin: PlayerSkin) => {
   return use({ kind: 'colour', skinId: skin.skin.id, isWorn }, { ...skin, equipped: isWorn });
 };
 
+/** As the events' readers know it. */
+const toRecord = (item: PlayerItem, currency: Currency) =>
+  isFree(item, currency) ? { ...item, isFree: true } : item;
+
 /** The service takes its own price: what the event says of it is for its readers. */
 function priceOf({ item }: PlayerItem, currency: Currency) {
   if (currency === 'gems') return { currency, gems: item.gemPrice };
   return { currency, tiles: item.unlockCode.flat().map(({ name, rarity }) => ({ name, rarity })) };
 }
 
-/** Once, however often it is pressed. */
+/** Once, however often it is pressed. The event tells of the item as it was wanted: worn, if it was tried on before. */
 export const buyItem =
   (wanted: PlayerItem, currency: Currency): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const wardrobe = wardrobeOf(shopOf(getState()));
     const item = wardrobe?.items.find(({ id }) => id === wanted.id);
     if (!wardrobe || !item || item.owned || !canAfford(wardrobe, item, currency)) return;
-    const payload = { selectedItem: { ...item, owned: true }, ...priceOf(item, currency) };
+    const selectedItem = { ...toRecord(wanted, currency), owned: true };
+    const payload = { selectedItem, ...priceOf(item, currency) };
     const report = sendXapiAction({ type: 'RESOURCE', verb: 'PURCHASED', payload }, 'sendNowOrNever');
     await dispatch(make({ kind: 'buy', itemId: item.item.id, currency }, report));
   };
@@ -75,7 +80,7 @@ export const selectItem =
     const { item, owned, equipped } = selected;
     if (owned) {
       const change = { kind: 'wear', itemId: item.id, isWorn: !equipped } as const;
-      dispatch(use(change, { ...selected, equipped: !equipped }));
+      dispatch(use(change, { ...toRecord(selected, currency), equipped: !equipped }));
     } else if (isFree(selected, currency)) dispatch(buyItem(selected, currency));
     else dispatch(act({ type: 'SHOP_ITEM_TRY_ON', item }));
   };
