@@ -88,6 +88,7 @@ test.concurrent('a book that does not open leaves the way to its questions, and 
 test.concurrent('a book of the library is found by its level, read, and put back on its shelf', async () => {
   const page = await school.signIn('journey', '/sx/library/7/no-such-book');
   const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await see(page.getByRole('button', { name: 'Journey' })).toBeVisible(); // a shelf with the way out, not a book's frame
   await page.getByRole('combobox', { name: 'Level A to C' }).click();
   await page.getByRole('option', { name: 'Level D to F' }).click();
   await page.getByRole('button', { name: 'Nothing Happened' }).click();

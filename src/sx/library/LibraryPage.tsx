@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { KeyValueContext } from '../../app/session';
 import { Spinner } from '../../core_styles/Spinner';
 import { BookGrid } from './BookGrid';
@@ -14,7 +15,7 @@ type Props = {
   bookId?: string;
   groupIndex: number;
   onChangeBookId: (bookId: string) => void;
-  onChangeGroupIndex: (groupIndex: number) => void;
+  onChangeGroupIndex: (groupIndex: number, how?: 'replace') => void;
 };
 
 export default function LibraryPage(props: Props) {
@@ -22,7 +23,12 @@ export default function LibraryPage(props: Props) {
   const state = useLibrary(props.groupIndex, props.bookId);
   const leaveWord = KeyValueContext.useSetter();
   const closedBookId = KeyValueContext.useGetter(CLOSED_BOOK);
-  if (state.status === 'loading')
+  const isBookGone = props.bookId !== undefined && state.status === 'bookList';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the shelf has a frame of its own, under its own address
+  useEffect(() => {
+    if (isBookGone) props.onChangeGroupIndex(state.selected, 'replace');
+  }, [isBookGone]);
+  if (state.status === 'loading' || isBookGone)
     return (
       <div className="Library-loading">
         <Spinner />

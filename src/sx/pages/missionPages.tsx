@@ -34,7 +34,9 @@ export const StudentLibrary: Host<'StudentLibrary'> = ({ redirect, groupIndex: g
       onChangeBookId={(id) =>
         redirect({ name: 'StudentLibrary', groupIndex: String(groupIndex), bookId: id })
       }
-      onChangeGroupIndex={(index) => redirect({ name: 'StudentLibrary', groupIndex: String(index) })}
+      onChangeGroupIndex={(index, how) =>
+        redirect({ name: 'StudentLibrary', groupIndex: String(index) }, how)
+      }
     />
   );
 };
