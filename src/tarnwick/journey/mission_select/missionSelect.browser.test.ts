@@ -251,6 +251,16 @@ describe('a map without open missions', () => {
     map.run(0.1);
     expect([map.page(), noticeCount()]).toEqual([['late1'], 0]);
   });
+
+  test('does not begin its wait anew when only the date of a finished mission reads otherwise', async () => {
+    const finished = (dueDate: string) => missions('done', 4, { teacherAssigned: true, dueDate });
+    map = await openMap({ completedMissions: finished('in 2 hours') });
+    map.run(28);
+    map.turn('ArrowLeft');
+    map.render(mapProps({ completedMissions: finished('in 1 hour') }));
+    map.run(1);
+    expect([map.has(WAIT), noticeCount(), map.page()]).toEqual([false, 1, ['done2', 'done3', 'done4']]);
+  });
 });
 
 test('the same missions in another order leave the map as it is, new ones bring back its first page', async () => {

@@ -73,11 +73,13 @@ export const missionCreation = ({ engine }: Context) => {
       if (game.state.missionCreationState !== 'checkForNewMissions' || strips.length === 0) return;
 
       if (data.state.missionsUpdated) {
-        data.state.missionsUpdated = false;
-        if (data.state.hasOtherMissions) nav.resetPageIndex();
-        data.state.hasOtherMissions = false;
+        const { hasOtherMissions } = data.state;
+        Object.assign(data.state, { missionsUpdated: false, hasOtherMissions: false });
         destroyCards(cards, shadows);
-        destroyAllEntitiesInList(notices);
+        if (hasOtherMissions) {
+          nav.resetPageIndex();
+          destroyAllEntitiesInList(notices);
+        }
 
         const { xPosOfFirst, widthPerGap } = nav.state;
         const pitch = MISSION.width + widthPerGap;
@@ -100,7 +102,7 @@ export const missionCreation = ({ engine }: Context) => {
           for (const { position } of strips) position.move({ x: -turned });
         }
 
-        if (open.length === 0 && !engine.hasEntity(LOADING_INCOMPLETE_MISSIONS_POPUP.id))
+        if (hasOtherMissions && open.length === 0 && !engine.hasEntity(LOADING_INCOMPLETE_MISSIONS_POPUP.id))
           createPopupFactory({ engine }).createPopup(LOADING_INCOMPLETE_MISSIONS_POPUP);
       }
 
