@@ -33,7 +33,8 @@ const isThereANextPage = (state: Pages) => state.currentPageIndex + 1 <= state.m
 function turnTo(state: Pages, page: number, firstPageAway: number) {
   state.currentPageIndex = page;
   state.pageIndexUpdated = true;
-  state.justExitedMainPage = page === firstPageAway;
+  // A key that was pressed while the scene loaded turns the next page before the strip has moved to the first one.
+  state.justExitedMainPage = page === firstPageAway || (state.justExitedMainPage && page !== 0);
   state.justEnteredMainPage = page === 0;
 }
 
