@@ -101,8 +101,10 @@ describe('pages', () => {
   test.each([
     { last: 'a5', page: ['a4', 'a5', 'a6'] },
     { last: 'done25', page: ['a1', 'a2', 'a3'] }, // finished meanwhile
+    { last: 'locked', page: ['a1', 'a2', 'a3'] }, // a teacher has given others meanwhile
   ])('a student who comes back from mission $last finds $page', async ({ last, page }) => {
-    map = await openMap({ completedMissions, incompleteMissions, lastMissionId: last });
+    const open = [...incompleteMissions, mission('locked', { locked: true })];
+    map = await openMap({ completedMissions, incompleteMissions: open, lastMissionId: last });
     expect(map.page()).toEqual(page);
     map.tap({ x: 640, y: 730 }); // the home button, where there is one
     map.run(0.6);

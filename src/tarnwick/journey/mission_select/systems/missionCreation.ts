@@ -95,7 +95,8 @@ export const missionCreation = ({ engine }: Context) => {
         nav.setNumPagesOfCompleteMissions(layOut(completed, true, xPosOfFirst - pitch, -pitch));
         nav.setNumPagesOfIncompleteMissions(layOut(open, false, xPosOfFirst, pitch) || 1);
 
-        const last = open.findIndex(({ missionId }) => missionId === data.state.lastMissionId);
+        const { lastMissionId } = data.state;
+        const last = open.findIndex(({ missionId, locked }) => missionId === lastMissionId && !locked);
         data.state.lastMissionId = '';
         if (last >= NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN) {
           const turned = nav.openAt(Math.floor(last / NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN));
