@@ -146,7 +146,8 @@ export const skilfulStyle = block(
   .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-width: ${u(150)}; min-height: ${u(38)}; border-radius: ${u(10)}; }
   .Exercise.Skilful .ClozeWord { min-height: ${target(44)}; line-height: 1.2; }
   @media (max-aspect-ratio: 4/3) { .Exercise.Skilful .ClozeWord { min-width: ${u(126)}; } } /* in few rows, which hide no gap */
-  .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); background: #bfe3f6; font-weight: 700; }
+  .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped { color: var(--ink); font-weight: 700; }
+  .Exercise.Skilful .ClozeWord, .Exercise.Skilful .ClozeDropContainer.dropped:enabled:not(.over) { background: #bfe3f6; }
   .Exercise.Skilful .ClozeDropContainer.dropped { min-width: ${u(150)}; }
   .Exercise.Skilful .ClozeWord.isCopy { opacity: 0.3; cursor: pointer; }
   @media (max-height: 560px), (max-width: 820px) {
