@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ExerciseIcon } from '../icons';
-import { QuestionsContext, type Step, useSubmitAll } from '../model';
+import { isAnswered, QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
 import { ignoreSamePress, onePress } from '../presses';
 
@@ -53,7 +53,7 @@ type RowProps = { number: number; step: Step; children: ReactNode };
 const QuestionRow = ({ number, step: { responses, mark }, children }: RowProps) => (
   <tr>
     <th scope="row">{number}</th>
-    <td>{responses ? 'Attempted' : 'Not Attempted'}</td>
+    <td>{isAnswered({ responses }) ? 'Attempted' : 'Not Attempted'}</td>
     <td className={mark && (mark.questionCorrect ? 'correct' : 'wrong')}>
       {mark && <ExerciseIcon icon={mark.questionCorrect ? 'tick' : 'cross'} />}
       {!mark ? '---' : mark.questionCorrect ? 'Correct' : 'Incorrect'}

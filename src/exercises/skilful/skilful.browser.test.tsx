@@ -66,6 +66,9 @@ test('a word leaves a copy that takes it back; one too many is wrong in every ga
   await expect.element(gapOf('sea')).toHaveTextContent('sky');
   await page.getByRole('button', { name: 'take it back' }).click();
   await expect.element(gapOf('sea')).toHaveTextContent('Empty gap');
+  await click('Progress Summary');
+  await expect.element(page.getByText('Not Attempted')).toBeVisible();
+  await click('Question 1');
   for (const [name, id] of Object.entries({ hat: 'sea', sky: 'sky' })) {
     await click(name);
     await gapOf(id).click();

@@ -1,6 +1,6 @@
 import type { MouseEvent } from 'react';
 import { ExerciseIcon } from '../icons';
-import type { Step } from '../model';
+import { isAnswered, type Step } from '../model';
 import { SubmitContinueButton } from './SubmitContinueButton';
 import { sceneOf } from './scenes';
 
@@ -45,7 +45,7 @@ function marked({ mark }: Step) {
 
 type ButtonProps = { step: Step; index: number; onClick(event: MouseEvent): void };
 function QuestionButton({ step, index, onClick }: ButtonProps) {
-  const isAttempted = step.responses !== undefined || step.mark !== undefined;
+  const isAttempted = isAnswered(step) || step.mark !== undefined;
   const { status, colour, icon } = marked(step);
   return (
     <button type="button" className={`QuestionButton ${colour}`} onClick={onClick}>
