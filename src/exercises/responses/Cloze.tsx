@@ -43,9 +43,10 @@ export const V2ClozeChoiceProvider = (props: ClozeProps) => <Cloze {...props} ty
 
 /** Holds the words and their gaps. A gap takes one word, and a word is in one gap. */
 function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 'type'>) {
-  const { step, shownAnswer, respond, takeBack } = useQuestion(questionIndex);
+  const { step, isMarked, shownAnswer, respond, takeBack } = useQuestion(questionIndex);
   const [words, setWords] = useState<Record<string, ReactNode>>({});
-  const [held, setHeld] = useState<string>();
+  const [picked, setPicked] = useState<string>();
+  const held = isMarked ? undefined : picked; // its gap can no longer come
   const [carried, setCarried] = useState<string>();
   const [overGap, setOverGap] = useState<string>();
   const root = useRef<HTMLDivElement>(null);
@@ -55,7 +56,7 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
     const putDown = ({ key }: KeyboardEvent) => {
       if (key !== 'Escape') return;
       root.current?.querySelector<HTMLElement>('.ClozeWord[aria-pressed="true"]')?.focus();
-      setHeld(undefined);
+      setPicked(undefined);
     };
     addEventListener('keydown', putDown);
     return () => removeEventListener('keydown', putDown);
@@ -71,7 +72,7 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
     else respond(pairUp(gapId, wordId));
   };
   function put(wordId: string, gapId: string) {
-    setHeld(undefined);
+    setPicked(undefined);
     if (wordIn(gapId) === wordId) return;
     empty(gapOf(wordId));
     empty(gapId);
@@ -85,7 +86,7 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
     onTakeBack: (wordId: string) => empty(gapOf(wordId)),
     onPick(wordId: string, event: MouseEvent) {
       if (isRestOfDoubleClick(event)) return;
-      setHeld(wordId === held ? undefined : wordId);
+      setPicked(wordId === held ? undefined : wordId);
       if (isKeyboard(event) && wordId !== held) focusOn('.ClozeDropContainer:not(.dropped)');
     },
     onChooseGap(gapId: string, event: MouseEvent) {
@@ -99,7 +100,7 @@ function Cloze({ questionIndex, type, children }: ClozeProps & Pick<Response, 't
         source: currentTarget.querySelector<HTMLElement>('.ClozeWord-inGap') ?? currentTarget,
         scroller: currentTarget.closest<HTMLElement>('.question, .SkilfulQuestion-scroller'),
         onStart() {
-          setHeld(undefined);
+          setPicked(undefined);
           setCarried(wordId);
         },
         onOver: setOverGap,

@@ -210,6 +210,17 @@ test('Escape puts down the word that waits for its gap', async () => {
   await expect.element(word).toHaveFocus();
 });
 
+test('no word waits for its gap once its question is marked', async () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  await page.getByRole('button', { name: 'hat' }).click();
+  await page.elementLocator(document.querySelector('#Drop-sea') as HTMLElement).click();
+  await page.getByRole('button', { name: 'sky' }).click();
+  await expect.element(page.getByText('Now choose a gap')).toBeInTheDocument();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(page.getByText('Now choose a gap')).not.toBeInTheDocument();
+});
+
 test('a word goes by the pointer from gap to gap, and back by a click', async () => {
   const [, right, nodes] = questions[4] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
