@@ -63,7 +63,10 @@ export const loading = (context: Context) => {
       } else {
         showSpeaker(context, dropped, true);
         hotStreakCounter.reset();
-        createMotions(context).flashTint(wagonOf(dropped.id), RED, RED_FLASHES);
+        const wagon = wagonOf(dropped.id);
+        getComponent(wagon, 'tween').clearAll(); // it may still be red from the last try
+        getComponent(wagon, 'tint').clearTint();
+        createMotions(context).flashTint(wagon, RED, RED_FLASHES);
         goHome(dropped, WAY_HOME);
         if (questions.hasMadeTooManyWrongAttempts()) setOpen(platform, false);
       }

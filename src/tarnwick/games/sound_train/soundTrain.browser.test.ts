@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { wagonOf } from './carts';
 import { openCarts, playTrain, trainProps } from './fixtures';
 
 let play: Awaited<ReturnType<typeof playTrain>>;
@@ -114,6 +115,16 @@ test('a sign asks, a tap lets a cart speak, and a wrong one is talked about', as
   expect(play.spoken.slice(before)).toEqual([hasty.word?.audio.source]);
   play.run(20);
   expect(play.spoken.slice(before + 1)).toEqual(['/sounds/a.mp3', '/sounds/a.mp3']);
+});
+
+test('a wrong cart that is tried again at once does not stay red', async () => {
+  play = await playTrain(props);
+  play.skipOpening();
+  const { id } = play.cartWith(false);
+  play.load(false);
+  play.load(false);
+  play.run(1.3);
+  expect(play.component(wagonOf(id), 'tint').state.hex).toBe(0xffffff);
 });
 
 test('let go beside the train, a cart rolls home; anywhere on the train, it takes the next empty place', async () => {
