@@ -166,6 +166,8 @@ test("a colleague's list stays open when a parent gives it, and the child plays 
   await owner.save(wordListRef, 'cat hat map bag', { status: 'Shared' });
   expect((await give(parent, child.userId, wordListRef, refId)).errors).toBeUndefined();
   expect((await owner.save(wordListRef, 'dog log frog pond')).errors).toBeUndefined();
+  await owner.setStatus('Private', wordListRef);
+  expect((await parent.find(wordListRef)).words).toBe('cat hat map bag');
 
   type Missions = {
     currentStudent: { missions: { mission: { refId: string }; activities: { id: number }[] }[] };

@@ -5,30 +5,34 @@ import { withStraightQuotes } from '../../src/straightQuotes';
 import { isUuid } from '../ids';
 import { findPerson, studentsOf } from '../seeds/people';
 import { notAllowed, Refusal } from './refusal';
+import { resultsOf } from './results';
 import type { OwnWordList, SchoolState, WordRequest } from './state';
 import { wordStore } from './words';
 
 const LONGEST_NAME = 200;
 
 /** Reports lead to the missions that were made of a list, whoever has given them. */
-function isGivenToOwnStudent(state: SchoolState, listId: string, userId: string) {
+function givenToOwnStudents(state: SchoolState, listId: string, userId: string) {
   const adult = findPerson(userId);
-  if (!adult || adult.kind === 'student') return false;
-  const refs = new Set(state.wordListMissions.entries(listId).map(([ref]) => ref));
-  const hasOne = (records: SchoolState['missions']) =>
-    studentsOf(adult).some((student) => records.of(student.userId).some(({ ref }) => refs.has(ref)));
-  return refs.size > 0 && (hasOne(state.missions) || hasOne(state.completedMissions));
+  const missions = new Map(state.wordListMissions.entries(listId));
+  if (!adult || adult.kind === 'student' || missions.size === 0) return undefined;
+  for (const student of studentsOf(adult))
+    for (const { ref } of [...state.missions.of(student.userId), ...resultsOf(state, student.userId)])
+      if (missions.has(ref)) return missions.get(ref);
+  return undefined;
 }
 
-/** Its owner may read a list, everybody at school those that are shared, and grown-ups what their students were given. */
-const mayRead = (state: SchoolState, list: OwnWordList, userId: string) =>
-  list.ownerId === userId || list.status === 'Shared' || isGivenToOwnStudent(state, list.id, userId);
-
-/** Undefined where there is no list yet: the client then makes one under this id. */
+/**
+ * Its owner may read a list, everybody at school those that are shared, and grown-ups what their students were given of it.
+ * Undefined where there is no list yet: the client then makes one under this id.
+ */
 export function readList(state: SchoolState, id: string, userId: string) {
   const list = state.wordLists.get(id);
-  if (list && !mayRead(state, list, userId)) throw notAllowed('the word list is private.');
-  return list;
+  if (!list || list.ownerId === userId || list.status === 'Shared') return list;
+  const given = givenToOwnStudents(state, id, userId);
+  if (!given) throw notAllowed('the word list is private.');
+  const { name, words } = { ...list, ...given };
+  return { ...list, name, words };
 }
 
 function mustOwn(list: OwnWordList, userId: string) {
