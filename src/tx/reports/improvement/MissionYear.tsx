@@ -5,8 +5,8 @@ import { missionYear } from './improvement';
 /** What the school calls the year of a curriculum mission. */
 function CurriculumYear({ missionId }: { missionId: string }) {
   const { isLoading: isWaiting, years } = FilterContext.use();
-  const { isLoading, data } = useAnswer(missionYear, { id: missionId }, { isCached: true });
-  if (isLoading || isWaiting) return null;
+  const { data, error } = useAnswer(missionYear, { id: missionId }, { isCached: true });
+  if ((!data && !error) || isWaiting) return null;
   const year = data?.mission.yearLevel;
   return years.find(([label]) => year && label === yearEnumToString(year))?.[1] ?? 'Year data unavailable';
 }
