@@ -9,7 +9,7 @@ import { page } from 'vitest/browser';
 import { AssignDialog } from './AssignDialog';
 import { missionRequests } from './sending';
 
-test('what shows now can be removed on the same day, also in the afternoon', async () => {
+test('what shows now is removed two weeks later, or on the same day, also in the afternoon', async () => {
   const now = DateTime.fromISO('2027-03-10T15:00');
   vi.useFakeTimers({ toFake: ['Date'], now: now.toJSDate() });
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
@@ -34,6 +34,7 @@ test('what shows now can be removed on the same day, also in the afternoon', asy
   );
   await page.getByRole('button', { name: 'change: Remove the assignment' }).click();
   await page.getByRole('button', { name: /^Choose date/ }).click();
+  await expect.element(page.getByRole('gridcell', { selected: true })).toHaveTextContent('24');
   await expect.element(page.getByRole('gridcell', { name: '10', exact: true })).toBeEnabled();
   await expect.element(page.getByRole('gridcell', { name: '9', exact: true })).toBeDisabled();
 });

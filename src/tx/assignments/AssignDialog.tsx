@@ -67,11 +67,11 @@ const nextMorning = () =>
 
 function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) {
   const [state, assign] = useSending(request);
+  const today = DateTime.now().startOf('day');
   const [start, setStart] = useState<DateTime>(nextMorning);
-  const [end, setEnd] = useState<DateTime>(() => start.set({ hour: 17 }).plus({ weeks: 2 }));
+  const [end, setEnd] = useState<DateTime>(today.set({ hour: 17 }).plus({ weeks: 2 }));
   const [hasStart, setHasStart] = useState(false);
   const [hasEnd, setHasEnd] = useState(false);
-  const today = DateTime.now().startOf('day');
   const schedule: Schedule = { start: hasStart ? start : undefined, end: hasEnd ? end : undefined };
 
   async function send() {
