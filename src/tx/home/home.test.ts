@@ -26,6 +26,8 @@ test('a range cuts its first and last week short', () => {
   expect(splitIntoWeeks(wholeDays([day('2027-03-03'), day('2027-03-04')])).map(weekLabel)).toEqual([
     'Mar 03 to Mar 04',
   ]);
+  const years = splitIntoWeeks(wholeDays([day('2024-02-07'), day('2027-03-04')]));
+  expect([years.length, weekLabel(years[0] as (typeof years)[0])]).toEqual([100, 'Apr 07 to Apr 13']);
 });
 
 const now = day('2027-03-15T12:00');
