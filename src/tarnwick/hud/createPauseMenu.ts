@@ -1,7 +1,7 @@
 import { buttonScale, growButton } from '../common/buttonRow';
 import { PLANET } from '../common/commonGameAssets';
 import { PAUSE_MENU_HEADER_STR } from '../common/commonGameTexts';
-import { createTextEstimator } from '../common/textEstimator';
+import { createTextEstimator, sizeForAll } from '../common/textEstimator';
 import { WHITE_PIXEL } from '../core/assets/coreAssets';
 import { createChild, createClick, createCoreFactory, createHitTest } from '../core/componentFactories';
 import type { Context } from '../core/context';
@@ -71,7 +71,16 @@ export function createPauseMenu(
   addButton(menu.CONTINUE_BTN, menu.CONTINUE_BTN_STYLE, buttonsTop);
 
   const blueHeight = buttonsTop + menu.BTN_HEIGHT + menu.Y_PADDING;
-  const titleBottom = addText(menu.TITLE, title, menu.TITLE_STYLE, blueHeight + menu.Y_PADDING);
+  const { style } = menu.TITLE_STYLE;
+  const fontSize = sizeForAll(
+    context,
+    (title ?? '').split(' '), // a list's own name may be one endless word, which cannot be wrapped
+    (size) => ({ ...style, fontSize: size }),
+    { widest: style.maxWidth, largest: style.fontSize },
+    camera,
+  );
+  const titleStyle = { ...menu.TITLE_STYLE, style: { ...style, fontSize } };
+  const titleBottom = addText(menu.TITLE, title, titleStyle, blueHeight + menu.Y_PADDING);
   const instructionTop = titleBottom + menu.Y_BUFFER_FROM_TITLE_TO_INSTR;
   const planetTop =
     addText(menu.INSTR, pauseInstrStr, menu.INSTR_STYLE, instructionTop) + menu.Y_BUFFER_FROM_INSTR_TO_PLANET;

@@ -14,7 +14,7 @@ let view: TestView;
 afterEach(() => view.leave());
 
 /** Starts a view behind the loading screen; `launches` counts the frames in which it may start. */
-function open({ hasPlayButton = true, assets = [] as AssetDescriptor[] } = {}) {
+function open({ heading = 'Word Meadow', hasPlayButton = true, assets = [] as AssetDescriptor[] } = {}) {
   const launches: number[] = [];
   const game = defineSystem({
     id: 'game',
@@ -30,7 +30,7 @@ function open({ hasPlayButton = true, assets = [] as AssetDescriptor[] } = {}) {
       const loader = engine.getSingleton('loader');
       Object.assign(loader.state, { requiresPreloader: true, waitForUserToLaunchView: hasPlayButton });
       loader.setLabels({
-        heading: 'Word Meadow',
+        heading,
         loadingMsgsAr: ['one', 'two', 'three'],
         loadCompleteMsgsAr: ['Ready!'],
       });
@@ -58,6 +58,16 @@ test.each(['a press on the play button', 'the Enter key'])('%s starts the view, 
   view.run(0.5);
   expect(launches).toHaveLength(1);
   expect([HEADING, PLANET, PLAY_BTN, `${PLAY_BTN}_icon`].filter(view.engine.hasEntity)).toEqual([]);
+});
+
+test('the name of a word list, however long, stays above the message', async () => {
+  open({ heading: 'My favourite words about the sea, the beach and the holidays with grandma' });
+  await view.until(isLoaded);
+  view.run(1);
+  const [name, below] = [HEADING, SUB_HEADING].map((id) => document.getElementById(id));
+  expect(name?.getBoundingClientRect().bottom).toBeLessThanOrEqual(
+    Number(below?.getBoundingClientRect().top),
+  );
 });
 
 test('on a slow network no message is used up unseen, and the last one stays', async () => {

@@ -63,5 +63,6 @@ export const START_EXERCISE_ICON = {
 const DEFAULT_LABEL_STYLE = { alignH: 'center', fontFamily: LATO_AR } as const;
 export const LABEL_HEADING_STYLE = { ...DEFAULT_LABEL_STYLE, fontSize: 50 };
 export const LABEL_HEADING_Y = 480;
+export const LABEL_MARGIN = 40;
 export const LABEL_SUB_HEADING_STYLE = { ...DEFAULT_LABEL_STYLE, fontSize: 25 };
 export const LABEL_SUB_HEADING_Y = 540;

@@ -1,3 +1,4 @@
+import { fitStyle } from '../../common/textEstimator';
 import { WHITE_PIXEL } from '../../core/assets/coreAssets';
 import { createCoreFactory, createRotation, createTween } from '../../core/componentFactories';
 import type { Context } from '../../core/context';
@@ -17,7 +18,8 @@ export const create = ({ engine }: Context) => {
   const { createSprite, createSvg, createHTMLText } = createCoreFactory({ engine });
   const add = engine.entityApi.addComponent;
 
-  function build({ state, translateX, translateY }: Components['camera'], loader: Components['loader']) {
+  function build(camera: Components['camera'], loader: Components['loader']) {
+    const { state, translateX, translateY } = camera;
     const at = ({ x, y }: { x: number; y: number }) => ({ x: translateX(x), y: translateY(y) });
     const label = { layer: layout.TEXT_LAYER, tint: layout.TEXT_COLOUR };
     const maxWidth = state.virtualWidth;
@@ -32,12 +34,15 @@ export const create = ({ engine }: Context) => {
     });
     add(background, 'preloadBackground');
 
+    // A list's own name may be as long as a sentence: on a second line it would lie across the message.
+    const widest = maxWidth - 2 * layout.LABEL_MARGIN;
+    const title = loader.state.heading;
     const heading = createHTMLText({
       ...label,
       id: layout.HEADING,
       y: layout.LABEL_HEADING_Y,
-      text: loader.state.heading,
-      style: { ...layout.LABEL_HEADING_STYLE, maxWidth },
+      text: title,
+      style: { ...fitStyle({ engine }, title, layout.LABEL_HEADING_STYLE, widest, camera), maxWidth },
     });
     add(heading, { type: 'preloadLabel', params: { type: HEADING_LABEL } });
 
