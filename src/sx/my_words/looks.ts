@@ -153,7 +153,8 @@ const index = `
 /** One list: its games and words, or its editor. */
 const list = `
 .ActivityHeader {
-  display: grid; grid-template: 56u 43u / 1fr minmax(0, auto) 1fr; padding: 0 40u; background: ${listItemColor};
+  display: grid; grid-template: 56u 43u / 1fr minmax(0, auto) 1fr; column-gap: 20u; padding: 0 40u;
+  background: ${listItemColor};
   & > .NavButton { grid-row: 1 / 3; align-self: center; justify-self: start; }
   & h1 {
     grid-area: 1 / 2; align-self: end; overflow: hidden; font-weight: 700; font-size: 25u; line-height: 1.3; text-align: center;
