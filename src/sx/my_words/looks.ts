@@ -148,6 +148,17 @@ const index = `
 @media (max-height: 480px) {
   .FolderContent { grid-template-rows: 70u minmax(0, 1fr) 60u; }
   .Lists { grid-template-rows: repeat(3, minmax(60u, 1fr)); row-gap: 10u; }
+}
+/* a phone held upright: beside each other, lists and games have no room for their names */
+@media (max-width: 520px) {
+  .Folder, .FolderNoTabs { height: var(--free); }
+  .Lists { grid-template: repeat(6, minmax(72u, 1fr)) / 1fr; row-gap: 14u; }
+  .FullPageListItem {
+    grid-template-columns: 1fr; align-content: center; justify-items: center; text-align: center;
+    & img { justify-self: center; max-height: none; margin: 0 0 20u; }
+    & p { margin-inline: auto; }
+  }
+  .MyWords .Activities { grid-template-columns: 1fr; }
 }`;
 
 /** One list: its games and words, or its editor. */
