@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDebounce } from './useDebounce';
 
 const TYPING_PAUSE_MS = 500;
@@ -7,10 +7,17 @@ const TYPING_PAUSE_MS = 500;
 export function useSlowText(value: string, onChange: (text: string) => void) {
   const [text, setText] = useState(value);
   const settled = useDebounce(text, TYPING_PAUSE_MS);
-  useEffect(() => setText(value), [value]);
+  const handedOn = useRef(value);
+  useEffect(() => {
+    // What was handed on comes back a moment later: the next letter may stand there already.
+    if (value !== handedOn.current) setText(value);
+    handedOn.current = value;
+  }, [value]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a pause in the typing counts
   useEffect(() => {
-    if (settled === text && settled !== value) onChange(settled);
+    if (settled !== text || settled === value) return;
+    handedOn.current = settled;
+    onChange(settled);
   }, [settled]);
   return [text, setText] as const;
 }
