@@ -169,6 +169,13 @@ test.concurrent("the browser's Back closes the Assign dialog for good", async ()
   await see(dialog(page)).toHaveCount(0);
 });
 
+test.concurrent('on paper, the tools of a mission cover no student', async () => {
+  const page = await open('teaching/missions/year2-days-of-the-week');
+  await page.emulateMedia({ media: 'print' });
+  await page.getByRole('checkbox', { name: 'Yusuf Aydin' }).scrollIntoViewIfNeeded();
+  await see(button(page, 'Assign')).not.toBeInViewport();
+});
+
 test.concurrent('the home page narrows to a class, and to the days that are picked', async () => {
   const page = await open('home');
   await see(rowOf(page, 'Kofi Mensah')).toBeVisible();

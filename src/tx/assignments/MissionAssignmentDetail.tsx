@@ -43,6 +43,7 @@ const toolbar = css({
   height: TOOLBAR_HEIGHT,
   background: 'white',
   color: colours.blackFont,
+  '@media print': { position: 'static' }, // on paper it would cover a student
 });
 const groupFilter = css({ width: 260, marginLeft: 'auto' });
 
