@@ -192,6 +192,10 @@ test.concurrent('the home page narrows to a class, and to the days that are pick
   const days = page.getByRole('gridcell').and(page.locator(':not([aria-selected=true]):not([disabled])'));
   await days.filter({ hasText: /\d/ }).first().click();
   await see(head).not.toHaveText(before);
+  const tab = await page.context().newPage();
+  await tab.goto(page.url());
+  await see(tab.getByRole('columnheader', { name: /^Results from/ })).toHaveText(await head.innerText());
+  await see(rowOf(tab, 'Kofi Mensah')).toHaveCount(0);
 
   for (const name of ['Leaderboard', 'Reports', 'Group Report'])
     await page.getByRole('link', { name }).click();

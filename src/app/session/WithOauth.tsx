@@ -56,9 +56,12 @@ async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goOn
   location.assign(loginPage(location.origin));
 }
 
-/** Nobody's own page: from there everyone is led to their home. */
-const isHome = ({ pathname, search }: Location) =>
-  ['/', STUDENT_HOME, TEACHER_HOME].includes(pathname) || search.includes(NEW_SESSION);
+/** A link shows its page in a new tab, too. From a home that is not theirs, everyone is led to their own. */
+function linkedPlace({ pathname, search }: Location, user: User) {
+  const home = landingPath(user);
+  const isOpen = pathname === home || !['/', STUDENT_HOME, TEACHER_HOME].includes(pathname);
+  return isOpen && !search.includes(NEW_SESSION) ? pathname + search : home;
+}
 
 /** Sends a visitor without a user to sign in, once. What shows meanwhile is up to the children. */
 export function WithOauth({ children }: { children: ReactNode }) {
@@ -75,10 +78,9 @@ export function WithOauth({ children }: { children: ReactNode }) {
       hadUser.current = true;
       return;
     }
-    // A link shows its page in a new tab, too; what the last child left open is not for the next one.
     const place = router.getLocation();
-    const stays = !hadUser.current && !isHome(place);
-    const goOn = (user: User) => router.replace(stays ? place.pathname + place.search : landingPath(user));
+    const isFirst = !hadUser.current; // what the last child left open is not for the next one
+    const goOn = (user: User) => router.replace(isFirst ? linkedPlace(place, user) : landingPath(user));
     askToSignIn(trigger, goOn).catch((error: Error) => {
       console.error(error.message);
       router.replace('/error_page');
