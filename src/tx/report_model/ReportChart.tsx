@@ -44,8 +44,8 @@ const defaults: ChartOptions<'bar' | 'line'> = {
   },
 };
 
-/** In pixels: a sheet of A4 between its margins and those of a panel. */
-const PAPER_WIDTH = 660;
+/** In pixels: a sheet of A4 between its margins, and between those of a panel, too. */
+const [PAPER_WIDTH, PANEL_WIDTH] = [730, 660];
 const frame = css({
   position: 'relative',
   maxWidth: '100%',
@@ -81,7 +81,10 @@ export function ReportChart({ label, height, width, data, options }: Props) {
     // a canvas keeps the letters with which it was drawn
     document.fonts.ready.then(() => isShown && chart.update());
     // and the width that it had on the screen: on paper its last months would be cut off
-    const fitPaper = () => chart.resize(Math.min(chart.width, PAPER_WIDTH), chart.height);
+    const fitPaper = () => {
+      const share = chart.width / window.innerWidth; // a narrow one stays narrow: shrunk, its letters would be too small
+      chart.resize(Math.min(share * PAPER_WIDTH, PANEL_WIDTH), chart.height);
+    };
     const fitScreen = () => chart.resize();
     window.addEventListener('beforeprint', fitPaper);
     window.addEventListener('afterprint', fitScreen);
