@@ -33,5 +33,6 @@ export const areaStyle = block(
     .TeacherArea > header { display: none; }
     .TeacherArea > main { padding: 0 1px; }
     .TeacherArea thead { position: static !important; }
+    .TeacherArea :is(h2, h3) { break-after: avoid; }
   }`,
 );
