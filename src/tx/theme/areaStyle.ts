@@ -34,5 +34,6 @@ export const areaStyle = block(
     .TeacherArea > main { padding: 0 1px; }
     .TeacherArea thead { position: static !important; }
     .TeacherArea :is(h2, h3) { break-after: avoid; }
+    .TeacherArea :is(li, tr) { break-inside: avoid; }
   }`,
 );
