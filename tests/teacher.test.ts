@@ -155,6 +155,13 @@ test.concurrent("a look at Unassign changes no student's count, and Back closes 
   await see(count).toHaveText(String(before));
 });
 
+test.concurrent('whoever takes a mission back is told who keeps it all the same', async () => {
+  const page = await open('teaching/missions/year2-days-of-the-week');
+  await select(page, 'Ari Santos', 'Ada Lindholm');
+  await button(page, 'Unassign').click();
+  await see(dialog(page).getByText('1 student keeps it: it is in their learning sequence.')).toBeVisible();
+});
+
 test.concurrent("the browser's Back closes the Assign dialog for good", async () => {
   const page = await open('teaching/missions/year3-silent-letters');
   await select(page, 'Kofi Mensah');

@@ -25,7 +25,7 @@ import {
 } from '../widgets';
 import { AssignDialog } from './AssignDialog';
 import { AssignmentTable, TOOLBAR_HEIGHT } from './AssignmentTable';
-import { missionResults, toSummaries, withMission } from './rosterQuery';
+import { type AssignmentSummary, missionResults, toSummaries, withMission } from './rosterQuery';
 import { type Selection, toggle, toggleAll } from './selection';
 import { type Requests, type Schedule, toDates } from './sending';
 import { MissionPreviewCard } from './TeacherMissionCard';
@@ -49,6 +49,10 @@ const groupFilter = css({ width: 260, marginLeft: 'auto' });
 
 /** What the teacher has changed since the results came: the mission given, or undefined where it was taken. */
 type Changes = ReadonlyMap<string, Partial<OpenMission> | undefined>;
+
+const countInSequence = (summaries: readonly AssignmentSummary[], selection: Selection) =>
+  summaries.filter(({ student, openMission }) => openMission?.autoAssigned && selection.has(student.userId))
+    .length;
 
 type Props = ClassChoice & {
   teacherId: string;
@@ -143,6 +147,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         missionId={mission.id}
         missionName={mission.name}
         userIds={userIds}
+        inSequence={countInSequence(summaries ?? [], selection)}
         request={requests.unassign}
         onSuccess={() => onChanged()}
         onClose={close}

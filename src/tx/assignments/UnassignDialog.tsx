@@ -9,6 +9,8 @@ type BodyProps = {
   missionId: string;
   missionName: string;
   userIds: string[];
+  /** How many of them have it in their learning sequence, too: there it stays. */
+  inSequence: number;
   request: Requests['unassign'];
   onSuccess: () => void;
   onClose: () => void;
@@ -19,7 +21,7 @@ const told = (begun: number) =>
     ? 'Nobody has begun it yet.'
     : `${begun} ${plural('student has', 'students have', begun)} begun it. What they have done is kept.`;
 
-function Body({ missionId, missionName, userIds, request, onSuccess, onClose }: BodyProps) {
+function Body({ missionId, missionName, userIds, inSequence, request, onSuccess, onClose }: BodyProps) {
   const [state, unassign] = useSending(request);
   // Kept to itself: the page behind reckons from its own answer what has changed since.
   const { data, isLoading } = useAnswer(begunMissions, { missionRefs: [missionId] }, { isWhole: true });
@@ -41,6 +43,12 @@ function Body({ missionId, missionName, userIds, request, onSuccess, onClose }: 
       <p role="status">
         {data ? told(countBegun(data, userIds)) : !isLoading && 'Some may have begun it already.'}
       </p>
+      {inSequence > 0 && (
+        <p>
+          {inSequence} {plural('student keeps', 'students keep', inSequence)} it: it is in their learning
+          sequence.
+        </p>
+      )}
     </SendingDialog>
   );
 }
