@@ -97,7 +97,12 @@ export function ActivityRows({ activities }: { activities: readonly (CompletedAc
         return (
           <li key={id} className={row}>
             <span>
-              {title} {assessment && <FaIcon iconName="clipboard-list-check" color={colours.blue} />}
+              {title}{' '}
+              {assessment && (
+                <span role="img" aria-label="Test" title="Test">
+                  <FaIcon iconName="clipboard-list-check" color={colours.blue} />
+                </span>
+              )}
             </span>
             <span className={anchor}>
               {attempts > 1 && (
