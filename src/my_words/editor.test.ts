@@ -98,3 +98,14 @@ test.each<[name: string, stored: string, messages: string[]]>([
 ])('a list called "%s" with the words "%s" is refused for %j', (name, stored, messages) => {
   expect(messagesOf(after(stored, [save], name))).toEqual(messages);
 });
+
+test('a refusal is said until what it names is put right', () => {
+  const refused = [save, add('+hen')];
+  expect(messagesOf(after('cat dog', refused, ''))).toEqual(['List cannot be saved without a name', few]);
+  expect(messagesOf(after('cat dog', [...refused, add('+cow')], ''))).toEqual([
+    'List cannot be saved without a name',
+  ]);
+  expect(
+    messagesOf(after('cat dog', [...refused, add('+cow'), { type: 'SetName', name: 'Pets' }], '')),
+  ).toEqual([]);
+});

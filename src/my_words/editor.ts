@@ -56,7 +56,11 @@ export type EditorAction =
   | { type: 'Save' | 'Saved' }
   | { type: 'SaveFailed'; failure: SaveFailure };
 
-const edit = (editor: Editor, list: WordList): Editor => ({ ...editor, page: 'Dirty', list });
+/** What kept the list from being saved is no longer said once it is put right. */
+function edit(editor: Editor, list: WordList): Editor {
+  const errors = validateWordList(list).filter((error) => editor.errors.includes(error));
+  return { ...editor, page: 'Dirty', list, errors };
+}
 
 function save(editor: Editor): Editor {
   if (isBlocking(editor)) return editor;
