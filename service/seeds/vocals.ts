@@ -95,7 +95,7 @@ const ownLines: { [Code in keyof typeof games]?: Record<string, string> } = {
 
 /** Said after the instruction of games in which a tap is no answer: nothing on the stage shows it. */
 const gestures: { [Code in keyof typeof games]?: string } = {
-  mc: 'Drag each sound up into its box.',
+  mc: 'Drag the sounds up, one after the other.',
   ss: 'Drag it down to its place.',
 };
 
