@@ -60,6 +60,7 @@ export function ShopDialog({ item, isGood, children, foot, onClose }: Props) {
         className={isGood ? 'PurchaseItem' : 'PurchaseItem PurchaseItem--canNotBuy'}
         role="dialog"
         aria-label={item.name}
+        tabIndex={-1} // a click on its words leaves the focus in it, and Escape heard
       >
         <div className="PurchaseItem-main">
           <img className="PurchaseItem-thumb" src={thumbnailOf(item.thumbnail)} alt="" draggable={false} />
