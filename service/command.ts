@@ -32,7 +32,8 @@ export async function runService(more: ServiceOptions = {}) {
   console.log(`\nQuorvel is ready at ${service.origin}\n\nWho can sign in, without a password:`);
   for (const [i, { shows }] of guests.entries()) console.log(`  ${names[i]} ${shows}`);
   console.log(`\nStraight in: ${service.origin}/identity/login?as=journey`);
-  console.log(`Progress is kept in ${dataFolder}; "npm start -- --fresh" begins anew. Ctrl+C stops.`);
+  const again = process.env.DATA ? `DATA=${dataFolder} npm start` : 'npm start'; // of this school, and no other
+  console.log(`Progress is kept in ${dataFolder}; "${again} -- --fresh" begins anew. Ctrl+C stops.`);
 
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => {
