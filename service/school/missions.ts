@@ -1,4 +1,5 @@
-import { type CurriculumActivity, type CurriculumMission, curriculum } from '../seeds/curriculum';
+import { playedKinds } from '../../src/activityKinds';
+import { type CurriculumActivity, type CurriculumMission, curriculum, type Kind } from '../seeds/curriculum';
 import type { Attempt, SchoolState, StudentActivity, StudentMission } from './state';
 
 type NewId = () => number;
@@ -16,7 +17,22 @@ export function addMission(mission: KnownMission) {
 }
 curriculum.forEach(addMission);
 export const findMission = (ref: string) => missionsByRef.get(ref);
-export const findActivity = (ref: string) => activitiesByRef.get(ref);
+export const findActivity = (ref: string) => activitiesByRef.get(ref) ?? findChanged(ref);
+
+const isKind = (code: string): code is Kind => Object.hasOwn(playedKinds, code);
+
+/**
+ * References hold place and game. Where a mission of the curriculum has changed since it was given, the game stands
+ * elsewhere in it now; one that has gone is still played with the mission's words.
+ */
+function findChanged(ref: string): CurriculumActivity | undefined {
+  const [, missionRef = '', kind = ''] = /^(.+)-\d+-(\w+)$/.exec(ref) ?? [];
+  const activities = missionsByRef.get(missionRef)?.activities ?? [];
+  const [first] = activities;
+  const moved = activities.find((each) => each.kind === kind);
+  if (moved || !first || !isKind(kind)) return moved;
+  return { ref, kind, title: playedKinds[kind].title, isAssessment: false, list: first.list };
+}
 
 export const newAttempt = (newId: NewId): Attempt => ({
   id: newId(),

@@ -73,6 +73,31 @@ test('a full disk keeps nobody out, and who signed in meanwhile still is after a
   await stop();
 });
 
+test('a mission can be played on when its games have changed since it was given', async () => {
+  const school = await startSchool();
+  const disk = new Sqlite(join(school.dataFolder, 'school.db'));
+  const rename = disk.prepare('UPDATE missions SET record = replace(record, ?, ?)');
+  rename.run('telling-stories-1-fc', 'telling-stories-7-fc'); // stands elsewhere now
+  rename.run('telling-stories-3-mem', 'telling-stories-3-sw'); // no longer part of it
+  disk.close();
+  const { ask, userId } = await signIn(school.origin, 'journey');
+  type Activity = { id: number; activity: { kind: string } };
+  type Missions = { currentStudent: { missions: { title: string; activities: Activity[] }[] } };
+  const { data } = await ask<Missions>(`{ currentStudent(userId: "${userId}") {
+    missions { title activities { id activity { kind } } } } }`);
+  const mission = data.currentStudent.missions.find(({ title }) => title === 'Words for telling stories');
+  expect(mission?.activities.map(({ activity }) => activity.kind)).toEqual(['fc', 'smc', 'sw']);
+  for (const { id, activity } of mission?.activities ?? []) {
+    const content = `{ currentStudent(userId: "${userId}") { activityContent(studentActivityId: ${id}) {
+      ... on WordGameData { kind wordGameContent { words { name } } } } } }`;
+    const words = expect.arrayContaining([{ name: 'because' }]);
+    expect((await ask(content)).data).toEqual({
+      currentStudent: { activityContent: { kind: activity.kind, wordGameContent: { words } } },
+    });
+  }
+  await school.stop();
+});
+
 const ari = findAccount('journey')?.userId ?? '';
 const [yesterday, today] = [Date.now() - 24 * 60 * 60 * 1000, Date.now()];
 /** A completed mission, with every answer that was ever given. */
