@@ -38,7 +38,8 @@ const isLesson = ({ kind }: CurriculumActivity) => activityKinds[kind].teaches =
 
 /**
  * `play` names the activities in order, exercises as "tupperware:name"; a star makes one the mission's test. Each may
- * have sounds of its own. Lessons come first, as on the student's page.
+ * have sounds of its own. Lessons come first, as on the student's page. Year and title stay as they are: what children
+ * have done lies under them.
  */
 function mission(
   year: YearLevel,
