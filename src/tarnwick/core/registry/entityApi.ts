@@ -22,6 +22,7 @@ export function createEntityApi(engine: Registry, componentApi: ComponentApi) {
       engine.createEntity({ entityID, components: built, isPauseable });
       return entityID;
     },
+    /** Its children go with it in the next frame: until then their ids are taken. */
     destroy: (id: string) => engine.destroyEntity(id),
     destroyAllEntitiesInList(views: readonly { id: string }[]) {
       for (const { id } of views) engine.destroyEntity(id);
