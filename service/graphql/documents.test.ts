@@ -1,4 +1,4 @@
-/** What the pages send, answered whole: strict decoders drop an answer for one field that is missing. */
+/** What clients may ask, answered whole: strict decoders drop an answer for one field that is missing. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { parse, validate } from 'graphql';
 import { afterAll, beforeAll, expect, test } from 'vitest';
