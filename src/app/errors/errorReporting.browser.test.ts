@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { errorReporting } from './errorReporting';
 
-test('errors reach the reporting service, without tokens, once it is started', async () => {
+test('errors reach the reporting service, without tokens, once it is started, and the console before', async () => {
   const post = vi.spyOn(window, 'fetch').mockResolvedValue(new Response());
+  const print = vi.spyOn(console, 'error').mockReturnValue();
   errorReporting.send('TeacherError');
   expect(post).not.toHaveBeenCalled();
+  expect(print).toHaveBeenCalledExactlyOnceWith('TeacherError');
 
   errorReporting.start({
     key: 'https://public@errors.example/path/42',

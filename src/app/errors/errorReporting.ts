@@ -50,7 +50,7 @@ const isIgnored = (message: string) =>
     typeof each === 'string' ? message.includes(each) : each.test(message),
   );
 
-/** Sends failures to the error-reporting service; silent until started. */
+/** Sends failures to the error-reporting service, once it is started. */
 export const errorReporting = {
   start(given: Options) {
     options = given;
@@ -90,6 +90,7 @@ export const errorReporting = {
   hasReported: () => lastEventId !== undefined,
 
   send(text) {
+    if (!options) console.error(text); // behind every error page there is a reason, and nobody else hears of it
     errorReporting.captureException(new Error(text));
   },
 
