@@ -1,5 +1,5 @@
 /** The slim bar, in design pixels. Each element also carries its name as a class. */
-import { maximumWidth, resize, resizeGridRows } from '../../../core_styles/ratioStyles';
+import { designPixel, maximumWidth, resize, resizeGridRows } from '../../../core_styles/ratioStyles';
 import { css, cx } from '../../../core_styles/style';
 import * as palette from './palette';
 
@@ -53,7 +53,8 @@ export const slimHeaderItemButton = (isCurrent: boolean, colours: palette.Colour
       'button:active > &': { background: colours[2] },
       'button:focus-visible > &': { outline: '3px solid white', outlineOffset: 2 },
     }),
-    resize({ fontSize: 20, borderRadius: 10, borderWidth: 4, paddingBottom: 4 }),
+    css({ fontSize: `max(20 * ${designPixel}, min(9px, 2.4vw))` }), // a phone held upright has small design pixels
+    resize({ borderRadius: 10, borderWidth: 4, paddingBottom: 4 }),
   );
 export const slimHeaderItemIcon = cx(
   'SlimHeaderItemIcon',
