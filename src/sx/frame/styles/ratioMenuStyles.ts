@@ -22,7 +22,8 @@ export const menuIcon = cx(
     background: 'white',
     color: iconText,
     fill: iconText,
-    '&::before': { content: '""', position: 'absolute', inset: -5 }, // room for a finger on a phone
+    // Room for a finger on a phone, also on one held upright.
+    '&::before': { content: '""', position: 'absolute', inset: 'min(-5px, (100% - 44px) / 2)' },
   }),
   resize({ top: 19, right: 19, width: 70, height: 70, fontSize: 22, gap: 3 }),
 );
