@@ -122,6 +122,7 @@ export const vanillaStyle = block(
   }
   @media (max-height: 480px) {
     .question-content, .openDrawer .question-content { margin-top: 4px; padding-top: 8px; }
+    .question-badge { height: 14px; margin-bottom: -14px; font-size: 12px; } /* it ends above the first words */
   }
   @media (max-width: 620px) {
     .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 92px 30px 22px; }
