@@ -8,6 +8,8 @@ import { SWOOSH_AR } from '../sounds';
 import { type CarouselSettings, HOME_BTN_TWEEN_DUR, NAV_CONTAINER_SCROLL_DUR } from './settings';
 
 const SWOOSH_VOLUME = 0.5;
+/** Also of laptops with a touch screen, which don't count as tablets. */
+const isWithoutMouse = () => !matchMedia('(any-hover: hover)').matches;
 
 type HomeButton = EntityView<'jmsHomeBtn' | 'hitTest' | 'customCursor' | 'tween' | 'position'>;
 
@@ -89,11 +91,12 @@ export const createTurner =
         if (isTurned.on && !popupManager.state.popupIsShowing) nav.incrementPageIndex();
         if (homeButtons.some(wasClicked)) nav.resetPageIndex();
 
-        // A finger hovers over nothing: tablets always show the arrows. By keyboard they tell of its arrows.
+        // A finger hovers over nothing: without a mouse the arrows always show. By keyboard they tell of its arrows.
         const isShown =
           tarnwick.meta.isTablet ||
           hotSpots.some(({ hitTest }) => hitTest.state.hit) ||
-          choices.some(({ keyChoice }) => keyChoice.state.hasRing);
+          choices.some(({ keyChoice }) => keyChoice.state.hasRing) ||
+          isWithoutMouse();
         for (const { visible } of prevButtons) visible.state.visible = isShown && nav.isThereAPreviousPage();
         for (const { visible } of nextButtons) visible.state.visible = isShown && nav.isThereANextPage();
 
