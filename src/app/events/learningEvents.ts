@@ -4,6 +4,7 @@ import { errorReporting } from '../errors';
 import { wait } from '../growingPause';
 import type { State } from '../store';
 import { createEventQueue, type EventQueue, EventRefused, type QueuedEvent } from './eventQueue';
+import { eventTime } from './eventTime';
 import type { LearningEvents } from './LearningEventsContext';
 import { toRefusal } from './refusals';
 import { sendTogether, sendXapiMutation } from './sendXapiMutation';
@@ -87,7 +88,7 @@ export function createLearningEvents(
   const toEvent = (statement: Statement): QueuedEvent => ({
     id: statement.id,
     text: JSON.stringify(statement),
-    at: Date.now(),
+    at: eventTime(),
   });
 
   /** Tries at once, and settles when the service has everything or the time is up. */

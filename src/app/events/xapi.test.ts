@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { build, buildSubSession, timestamp } from './xapiBuilder';
 import { genericExtensionsKey, registryUri } from './xapiRegistry';
 import { makeXapiRequest, type XapiRequestKind } from './xapiRequest';
@@ -49,6 +49,17 @@ test.each([
   [-210, '-03:30'],
 ])('%i minutes ahead of UTC is written %s', (minutes, text) => {
   expect(timestamp(new Date(2024, 2, 5, 9, 7, 2), minutes)).toBe(`2024-03-05T09:07:02${text}`);
+});
+
+test('what is done after the clock was set back is no older than what was done before', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const timeNow = () => Date.parse(build({ userId: 'ari', type: 'REWARD', verb: 'STARTED' }).timestamp);
+  const before = timeNow();
+  vi.setSystemTime(Date.now() - 7 * 60 * 1000);
+  expect(timeNow()).toBe(before);
+  vi.setSystemTime(before + 1000);
+  expect(timeNow()).toBe(before + 1000);
 });
 
 test('a statement refers to its parent, unless it names another', () => {

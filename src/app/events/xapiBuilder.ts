@@ -1,4 +1,5 @@
 import { STUDENT_DATA_URL } from '../../settings';
+import { eventTime } from './eventTime';
 import {
   type ActivityType,
   type ActivityTypeKey,
@@ -53,7 +54,7 @@ export function buildWith(
       ...(payload ? { extensions: { [genericExtensionsKey]: payload } } : {}),
     },
     result: null,
-    timestamp: timestamp(new Date()),
+    timestamp: timestamp(new Date(eventTime())),
     stored: null,
     authority: null,
     version: null,
