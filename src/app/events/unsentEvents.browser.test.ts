@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { unsentEventsOf } from './unsentEvents';
 
 test('each user finds their own events again, in order, until they are removed', async () => {
@@ -11,4 +11,21 @@ test('each user finds their own events again, in order, until they are removed',
   ari.remove(event('1'));
   bo.remove(event('2'));
   expect([await idsOf(ari), await idsOf(bo)]).toEqual([['9', '5'], []]);
+});
+
+test('what a page tells while it closes waits for the next one, also when the database has not heard of it', async () => {
+  Object.defineProperty(document, 'hidden', { configurable: true, value: true });
+  const add = vi.spyOn(IDBObjectStore.prototype, 'add').mockImplementation(() => {
+    throw new Error('The page has gone');
+  });
+  onTestFinished(() => {
+    Reflect.deleteProperty(document, 'hidden');
+    add.mockRestore();
+  });
+  const last = { id: '7', text: 'event', at: 0 };
+  unsentEventsOf('cleo').add(last);
+  const next = unsentEventsOf('cleo');
+  expect(await next.load()).toEqual([last]);
+  next.remove(last);
+  expect(await next.load()).toEqual([]);
 });
