@@ -39,6 +39,7 @@ function player(page: Page) {
         numCorrect,
       };
     },
+    results: async () => (await propsOf('results')).results,
     percentCorrect: async () => (await propsOf('results')).results.percentCorrect,
     answer: (question: number, isRight: boolean) =>
       tell(
@@ -133,9 +134,10 @@ test.concurrent('two tabs at one activity finish it once', async () => {
   expect(await tabs[1].game()).toMatchObject({ words, questionIndex: 0 });
 
   for (const question of [1, 2, 3]) for (const { answer } of tabs) await answer(question, true);
-  for (const { finish, percentCorrect } of tabs) {
+  for (const [place, { finish, results }] of tabs.entries()) {
     await finish();
-    expect(await percentCorrect()).toBe(100);
+    const chest = place === 0 ? expect.stringMatching(/COMMON|GEM|RARE|MYTHIC/) : 'BLANK';
+    expect(await results()).toMatchObject({ percentCorrect: 100, chest });
   }
   const isTold = () => eventsOf(school, flashCard).filter((event) => event === 'terminate').length === 2;
   await see.poll(isTold).toBe(true);

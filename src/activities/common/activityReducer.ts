@@ -89,7 +89,6 @@ export type ActivityAction =
   | {
       type:
         | 'ResetActivity'
-        | 'ActivityCompleted'
         | 'ActivityPaused'
         | 'ActivityReachedEnd'
         | 'ActivityReady'
@@ -107,6 +106,7 @@ export type ActivityAction =
       onActivityNotFound: () => void;
     }
   | { type: 'QuestionFailedAt' | 'QuestionPassedAt'; question: number }
+  | { type: 'ActivityCompleted'; hasEndedElsewhere?: boolean }
   | { type: 'PreloaderReady'; backgroundColor: string };
 export type ActivityDispatch = (action: ActivityAction) => void;
 
@@ -228,7 +228,8 @@ export function reducer(state: ActivityState, action: ActivityAction): ActivityS
     case 'QuestionPassedAt':
       return { ...answered(state, action.question), numCorrect: state.numCorrect + 1 };
     case 'ActivityCompleted':
-      return calculateResults(state);
+      // Its chest was earned and shown there.
+      return calculateResults(action.hasEndedElsewhere ? { ...state, endsMission: false } : state);
     case 'ActivityReachedEnd':
       return calculateResults({ ...state, loadResults: true });
     case 'ResultsReady':

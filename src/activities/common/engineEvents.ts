@@ -24,14 +24,15 @@ function numberOf({ question, id }: Told, { tarnwickActivityProps, numComplete }
 
 export const EngineActivityEvents = {
   onDispatch(playing: Playing, { onExit, onGoToMissions }: Omit<ResultsExits, 'onMaybeGotoCollections'>) {
-    const { dispatch, state } = playing;
+    const { dispatch, state, saving } = playing;
     // Some games end without results: who leaves them then has finished.
     const leave = state.tarnwickResultProps ? onGoToMissions : onExit;
     const { ids, send, events } = eventsOfAll(playing, leave);
     const questionOf = ({ question }: Question) => ({ ...ids, questionIndex: question - 1, state: '' });
 
     function onActivityCompleted() {
-      dispatch({ type: 'ActivityCompleted' });
+      dispatch({ type: 'ActivityCompleted', hasEndedElsewhere: saving?.hasEndedElsewhere() });
+      saving?.onEnded();
       send({ kind: 'TaskCompleted', ...ids });
     }
     /** The spelling test never ends by itself: the page knows which word is the last. */

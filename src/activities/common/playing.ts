@@ -9,6 +9,8 @@ export type SendXapi = (statement: Statement | undefined) => void;
 export type Saving = {
   onSaved: (state: string) => void;
   onEnded: () => void;
+  /** The attempt that is played here has come to its end in another tab. */
+  hasEndedElsewhere: () => boolean;
   /** Somebody has gone on elsewhere: what is left here is older, and not to be saved. */
   isOutdated: () => boolean;
 };

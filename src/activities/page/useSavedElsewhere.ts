@@ -26,6 +26,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
   /** What this tab has saved last, and what another has since. */
   const newest = useRef<{ here?: string; told?: string }>({});
+  const endedElsewhere = useRef<number>(undefined);
 
   const beginVisit = useCallback((state: string, told?: Told) => {
     phase.current = 'outdated';
@@ -66,6 +67,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
       if (attemptId !== known.current.id) return;
       newest.current.told = told;
       if (told !== undefined) known.current.states.add(told);
+      else endedElsewhere.current = attemptId;
       if (document.hasFocus()) onReturn(); // the child was quicker
     }
     otherTabs.addEventListener('message', onMessage);
@@ -94,6 +96,8 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
         phase.current = 'ended';
         tell();
       },
+      hasEndedElsewhere: () =>
+        endedElsewhere.current !== undefined && endedElsewhere.current === known.current.id,
       isOutdated: () => phase.current === 'outdated',
     };
   }, []);
