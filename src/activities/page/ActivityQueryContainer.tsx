@@ -30,8 +30,8 @@ export function ActivityQueryContainer({ children, ...props }: Props) {
   const { userId, studentActivityId, locale, accent, onActivityNotFound } = props;
   const { data: response, again } = GetGameQuery.use(userId, studentActivityId, locale, accent);
   const { visit, saving } = useSavedElsewhere(response && openAttempt(response, studentActivityId), again);
-  if (!response) return <Waiting />;
-  const { number, told } = visit;
+  const { number, told, isWaiting } = visit;
+  if (!response || isWaiting) return <Waiting />;
   return (
     <ActivityStateContainer
       key={number}

@@ -8,7 +8,7 @@ type Props = { attempt: OpenAttempt; askAgain: () => void; tell: (saving: Saving
 function Exercise({ attempt, askAgain, tell }: Props) {
   const { saving, visit } = useSavedElsewhere(attempt, askAgain);
   tell(saving, visit.number);
-  return null;
+  return visit.isWaiting ? 'waits' : 'open';
 }
 
 /** An exercise that was opened with one answer, "A", and has saved two more. */
@@ -17,7 +17,8 @@ function openExercise() {
   onTestFinished(() => void Reflect.deleteProperty(document, 'hidden'));
   const askAgain = vi.fn();
   const tell = vi.fn<Props['tell']>();
-  const root = createRoot(document.createElement('div'));
+  const box = document.createElement('div');
+  const root = createRoot(box);
   onTestFinished(() => root.unmount());
   function answer(attempt: OpenAttempt) {
     // Each drawing begins with the effects of the one before.
@@ -27,7 +28,13 @@ function openExercise() {
   answer({ id: 1, state: 'A' });
   const saving = tell.mock.lastCall?.[0] as Saving;
   for (const state of ['A', 'AB', 'ABC']) saving.onSaved(state);
-  return { answer, askAgain, saving, visits: () => 1 + (tell.mock.lastCall?.[1] ?? 0) };
+  return {
+    answer,
+    askAgain,
+    saving,
+    visits: () => 1 + (tell.mock.lastCall?.[1] ?? 0),
+    look: () => box.textContent,
+  };
 }
 const comeBack = () => {
   document.dispatchEvent(new Event('visibilitychange'));
@@ -54,7 +61,7 @@ function openTab() {
   return tab;
 }
 
-test('another tab is believed at once, also when it took an answer back, and no more once it has ended', async () => {
+test('another tab is believed at once, also when it took an answer back or has finished', async () => {
   const exercise = openExercise();
   const [otherTab, lastTab] = [openTab(), openTab()];
   async function tell(message: { attemptId: number; state?: string }) {
@@ -73,7 +80,10 @@ test('another tab is believed at once, also when it took an answer back, and no 
   expect(await visitsAfterReturn(1)).toBe(2);
   await tell({ attemptId: 1, state: 'ABD' });
   await tell({ attemptId: 1 });
-  expect(await visitsAfterReturn(2)).toBe(2);
+  expect(await visitsAfterReturn(2)).toBe(3);
+  expect(exercise.look()).toBe('waits'); // answers to the old attempt would count no more
+  exercise.answer({ id: 2, state: null });
+  expect(exercise.look()).toBe('open');
 });
 
 test('who has finished here keeps the results, whatever begins elsewhere', async () => {

@@ -4,8 +4,11 @@ import type { Saving } from '../common';
 /** The attempt that is open now, as the service knows it; null when the student has the activity no longer. */
 export type OpenAttempt = { id: number; state: string | null } | null;
 
-/** Each visit begins with the newest state: the one that another tab has told, or else the service's. */
-type Visit = { number: number; told?: Told };
+/**
+ * Each visit begins with the newest state: the one that another tab has told, or else the service's. It waits while that
+ * has yet to hear that the attempt is over.
+ */
+type Visit = { number: number; told?: Told; isWaiting?: boolean };
 type Told = { id?: number; state: string };
 
 /** Tabs tell each other what they save: on a slow line, their child comes sooner than the service's answer. */
@@ -13,6 +16,7 @@ const otherTabs = new BroadcastChannel('quorvel.exercises');
 type Message = { attemptId?: number; state?: string }; // an attempt that has ended has no state
 
 const BOTH_EVENTS_MS = 50; // a tab that is chosen comes into sight and gets the focus
+const ASK_AGAIN_MS = 2000;
 
 /**
  * An exercise may be open in several tabs and on several computers. Who comes back to this one goes on from what was
@@ -26,12 +30,13 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
   /** What this tab has saved last, and what another has since. */
   const newest = useRef<{ here?: string; told?: string }>({});
-  const endedElsewhere = useRef<number>(undefined);
+  /** The attempt that another tab has ended, however long the service needs to hear of it. */
+  const endedElsewhere = useRef<number | undefined>(0);
 
-  const beginVisit = useCallback((state: string, told?: Told) => {
+  const beginVisit = useCallback((state: string, more: Omit<Visit, 'number'> = {}) => {
     phase.current = 'outdated';
     newest.current = { here: state };
-    setVisit(({ number }) => ({ number: number + 1, told }));
+    setVisit(({ number }) => ({ number: number + 1, ...more }));
   }, []);
 
   const hasAnswer = attempt !== undefined;
@@ -42,7 +47,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
     const { states } = known.current;
     const isKnown = known.current.id === id && states.has(state);
     known.current = { id, states: states.add(state) };
-    if (!isKnown && phase.current === 'saved') beginVisit(state);
+    if (!isKnown && phase.current === 'saved' && endedElsewhere.current !== id) beginVisit(state);
   }, [hasAnswer, id, state, beginVisit]);
 
   // Cleanups of the old visit run before effects of the new one.
@@ -51,12 +56,21 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
     if (phase.current === 'outdated') phase.current = 'saved';
   }, [visit]);
 
+  const { isWaiting } = visit;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setInterval(askAgain, ASK_AGAIN_MS);
+    return () => clearInterval(timer);
+  }, [isWaiting, askAgain]);
+
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     function goOn() {
       const { here, told } = newest.current;
-      if (phase.current === 'saved' && told !== undefined && told !== here)
-        beginVisit(told, { id: known.current.id, state: told });
+      const { id } = known.current;
+      if (phase.current === 'saved' && endedElsewhere.current === id) beginVisit('', { isWaiting: true });
+      else if (phase.current === 'saved' && told !== undefined && told !== here)
+        beginVisit(told, { told: { id, state: told } });
       askAgain();
     }
     function onReturn() {
@@ -96,8 +110,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
         phase.current = 'ended';
         tell();
       },
-      hasEndedElsewhere: () =>
-        endedElsewhere.current !== undefined && endedElsewhere.current === known.current.id,
+      hasEndedElsewhere: () => endedElsewhere.current === known.current.id,
       isOutdated: () => phase.current === 'outdated',
     };
   }, []);
