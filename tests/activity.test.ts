@@ -109,6 +109,29 @@ test.concurrent('whatever happens to the network and the page, each answer count
   expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
 });
 
+test.concurrent('who has finished begins anew, also while the service has yet to hear of the end', async () => {
+  const { flashCard } = await lookUp(school.origin, 'journey', 'Words for telling stories');
+  const page = await openPage('journey');
+  const { game, answer, finish } = player(page);
+  let isLineOpen = false;
+  await page.route('**/graphql/graphql', (route) =>
+    isLineOpen || !route.request().postData()?.includes('sendXapi') ? route.fallback() : route.abort(),
+  );
+  await page.goto(addressOf(flashCard));
+  const { words } = await game();
+  for (const question of words.keys()) await answer(question + 1, true);
+  await finish();
+  const isAsked = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('gameContentQuery')),
+  );
+  await page.goto(`${school.origin}/#/sx/journey/missions`);
+  await page.goto(addressOf(flashCard));
+  await isAsked;
+  isLineOpen = true;
+  await page.evaluate(() => dispatchEvent(new Event('online'))); // or the page waits for its next try
+  expect(await game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
+});
+
 test.concurrent('results come without a network: their code is there before the game ends', async () => {
   const { flashCard } = await lookUp(school.origin, 'journey', 'The grand tour of sh and ch');
   const page = await openPage('journey');

@@ -20,8 +20,12 @@ export function withAttempts(answer: GameResponse, update: (attempt: Attempt) =>
 
 type Details = { studentActivityAttemptId: number; questionIndex?: number; state?: string };
 
-function afterEvent(attempt: Attempt, { verb, context }: Statement): Attempt {
-  const details = context.extensions?.[genericExtensionsKey] as Details | undefined;
+const detailsOf = ({ context }: Statement) =>
+  context.extensions?.[genericExtensionsKey] as Details | undefined;
+
+function afterEvent(attempt: Attempt, event: Statement): Attempt {
+  const { verb } = event;
+  const details = detailsOf(event);
   if (details?.studentActivityAttemptId !== attempt.id) return attempt;
   const { questionIndex = -1, state } = details;
   const now = { ...attempt, state: state || attempt.state };
@@ -35,3 +39,13 @@ function afterEvent(attempt: Attempt, { verb, context }: Statement): Attempt {
 /** The answer with the learning events that the service has yet to hear, the oldest first. */
 export const withUnsentWork = (answer: GameResponse, unsent: Statement[]) =>
   unsent.length === 0 ? answer : withAttempts(answer, (attempt) => unsent.reduce(afterEvent, attempt));
+
+/** Whether the student has finished the attempt that the answer has open: only the service knows the next one. */
+export function isOverByNow({ currentStudent }: GameResponse, activityId: number, unsent: Statement[]) {
+  const ends = unsent.filter(({ verb }) => verb.id === getVerb('COMPLETED').id);
+  const ended = ends.map((event) => detailsOf(event)?.studentActivityAttemptId);
+  const missions = currentStudent?.incompleteVisibleMissionsNonOptional ?? [];
+  return missions
+    .flatMap(({ activities }) => activities)
+    .some(({ id, currentAttempt }) => id === activityId && ended.includes(currentAttempt.id));
+}
