@@ -51,15 +51,30 @@ test.each([
   expect(timestamp(new Date(2024, 2, 5, 9, 7, 2), minutes)).toBe(`2024-03-05T09:07:02${text}`);
 });
 
-test('what is done after the clock was set back is no older than what was done before', () => {
+test('what is done after the clock was set back is no older than what was done before, on a reloaded page too', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  onTestFinished(() => void vi.useRealTimers());
-  const timeNow = () => Date.parse(build({ userId: 'ari', type: 'REWARD', verb: 'STARTED' }).timestamp);
+  const kept = new Map<string, string>();
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+  });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+  async function openPage() {
+    vi.resetModules();
+    const page = await import('./xapiBuilder');
+    return () => Date.parse(page.build({ userId: 'ari', type: 'REWARD', verb: 'STARTED' }).timestamp);
+  }
+  const timeNow = await openPage();
   const before = timeNow();
   vi.setSystemTime(Date.now() - 7 * 60 * 1000);
   expect(timeNow()).toBe(before);
+  const timeOnNextPage = await openPage();
+  expect(timeOnNextPage()).toBe(before);
   vi.setSystemTime(before + 1000);
-  expect(timeNow()).toBe(before + 1000);
+  expect(timeOnNextPage()).toBe(before + 1000);
 });
 
 test('a statement refers to its parent, unless it names another', () => {
