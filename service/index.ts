@@ -47,6 +47,7 @@ const HOME = 'localhost';
 /** Under any other name a foreign page plays a trick. */
 const OWN_HOSTS = [HOME, '127.0.0.1', '[::1]'];
 const hostOf = ({ headers }: IncomingMessage) => (headers.host ?? '').replace(/:\d+$/, '').toLowerCase();
+const isOwn = (request: IncomingMessage) => OWN_HOSTS.includes(hostOf(request));
 const isOpeningPage = ({ headers }: IncomingMessage) => (headers.accept ?? '').includes('text/html');
 
 async function respond(answer: Answer, request: IncomingMessage, response: ServerResponse) {
@@ -120,7 +121,8 @@ async function furnish(
 
   server.on('upgrade', (request, socket, head) => {
     socket.on('error', () => socket.destroy());
-    if (request.url?.split('?')[0] === '/subscriptions')
+    if (!isOwn(request)) socket.destroy();
+    else if (request.url?.split('?')[0] === '/subscriptions')
       api.sockets.handleUpgrade(request, socket, head, (opened) =>
         api.sockets.emit('connection', opened, request),
       );
@@ -169,10 +171,9 @@ export async function startService(options: ServiceOptions = {}) {
   server.on('request', (request, response) =>
     respond(
       async () => {
-        const host = hostOf(request);
-        if (!OWN_HOSTS.includes(host)) throw new BadRequest(421, 'This service has another name.');
+        if (!isOwn(request)) throw new BadRequest(421, 'This service has another name.');
         // People sign in under one name: who has typed another is led there.
-        if (host !== HOME && isOpeningPage(request))
+        if (hostOf(request) !== HOME && isOpeningPage(request))
           return response.writeHead(302, { location: `${origin}${request.url}` }).end();
         return (await opened).answer(request, response);
       },

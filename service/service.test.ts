@@ -198,6 +198,9 @@ test('pages of another name get nothing; who opens one by number is led to the n
     });
   const hosts = ['evil.example', `localhost:${port}`, `127.0.0.1:${port}`];
   expect(await Promise.all(hosts.map(ask))).toEqual([421, 200, school.origin + path]);
+  const listen = (host: string) =>
+    new WebSocket(`ws://127.0.0.1:${port}/subscriptions`, { headers: { host } });
+  await expect(once(listen('evil.example'), 'open')).rejects.toThrow('socket hang up');
 });
 
 test.each([
