@@ -11,6 +11,12 @@ const SECOND_TURTLE = { x: 618, y: 400 };
 const NOWHERE = { x: 700, y: 600 };
 
 const popupButton = (name: 'Exit' | 'Retry' | 'Continue') => `tkPopupID_popup${name}Btn`;
+function hold(key: string, seconds: number) {
+  const send = (type: string) => document.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true }));
+  send('keydown');
+  game.run(seconds);
+  send('keyup');
+}
 const textOf = (id: string) => game.component(id, 'text').state.text;
 const hud = () => [textOf('hudShots'), textOf('hudCurrentScore')];
 const bodies = () => game.engine.getIDsOfFilteredEntities(['physics']).length;
@@ -241,16 +247,30 @@ test('without a pointer: the instructions turn their pages, arrows aim, Enter fi
   game.run(0.5);
   const rotation = () => game.component('gameCannon', 'rotation').state.rotation;
   const before = rotation();
-  const key = (type: string) =>
-    document.dispatchEvent(new KeyboardEvent(type, { key: 'ArrowUp', bubbles: true }));
-  key('keydown');
-  game.run(0.5);
-  key('keyup');
+  hold('ArrowUp', 0.7);
   expect(rotation()).toBeLessThan(before - 0.1);
   expect(game.focused()).toBe('Fire');
   game.key('Enter');
   game.run(0.1);
   expect(game.data.remainingShots).toBe(4);
+});
+
+test('a tap on an arrow moves the aim by a hair, a held one carries it far, and Space fires after it', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  const aim = () => game.component('gameCrosshair', 'position').state.x;
+  const start = aim();
+  game.key('ArrowRight');
+  game.run(0.1);
+  const tapped = aim();
+  expect(tapped).toBeGreaterThan(start);
+  expect(tapped).toBeLessThan(start + 5);
+  hold('ArrowRight', 1.5);
+  expect(aim()).toBeGreaterThan(tapped + 300);
+
+  document.querySelector<HTMLElement>('[aria-label="Pause"]')?.focus();
+  game.key('ArrowLeft');
+  expect(game.focused()).toBe('Fire');
 });
 
 test.each([

@@ -7,11 +7,10 @@ import { isInside } from '../../core/input/clickAndDragDetection';
 import { HUD_H } from '../common';
 import { aimAt } from './cannon';
 import { CROSSHAIR_OFFSET } from './controls';
-import { ARROWS, listenToKeysAndFingers, type Point } from './keysAndFingers';
+import { listenToKeysAndFingers, type Point } from './keysAndFingers';
 
 const UNSCALED_SCROLL_BUFFER = 100; // from the edges of the stage
 const JOYSTICK_RETURN_DUR = 0.05; // seconds
-const KEY_STEP = 4; // pixels in a frame
 
 /** Aims with the pointer, the joystick or the arrow keys, and fires. */
 export const userInput = (context: Context) => {
@@ -36,11 +35,11 @@ export const userInput = (context: Context) => {
       { name: 'worlds', components: ['tkWorld', 'position', 'scale'] },
     ],
     state: { aim: { x: 640, y: 300 }, pointer: { x: 0, y: 0 }, shown: { x: 0, y: 0 } },
-    system({ game, data, arcade, pointerInput, camera, state, ...lists }) {
+    system({ game, data, arcade, pointerInput, camera, state, ...lists }, dt) {
       const { crosshairs, fireButtons, aimAreas, joysticks, cannons, worlds, pointerHitTests } = lists;
       const { virtualWidth, virtualHeight } = camera.state;
       listener ??= listenToKeysAndFingers(context);
-      const { down, takeHeard } = listener;
+      const { takeStep, takeHeard } = listener;
 
       /** The pointer's place, or where the joystick or the keys have moved it since. */
       function takeAim() {
@@ -56,13 +55,12 @@ export const userInput = (context: Context) => {
           state.pointer = { x, y };
           state.aim = { x, y };
         }
-        for (const key of down) {
-          const way = ARROWS[key] as Point;
+        const step = takeStep(dt);
+        if (step.x !== 0 || step.y !== 0)
           state.aim = {
-            x: clamp(state.aim.x + way.x * KEY_STEP, 0, virtualWidth),
-            y: clamp(state.aim.y + way.y * KEY_STEP, HUD_H, virtualHeight),
+            x: clamp(state.aim.x + step.x, 0, virtualWidth),
+            y: clamp(state.aim.y + step.y, HUD_H, virtualHeight),
           };
-        }
         return { ...state.aim };
       }
 
