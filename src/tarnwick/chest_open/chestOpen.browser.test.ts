@@ -93,6 +93,7 @@ test('a double tap on "Open Chest" opens it, and does not lead past the present'
 
 test('by keyboard: Enter opens, and the way out is named', async () => {
   const scene = await openScene([tile('a')]);
+  scene.run(0.3);
   scene.key('Enter');
   scene.run(0.1);
   scene.key('Enter'); // once more, in the joy of it

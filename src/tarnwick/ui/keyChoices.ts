@@ -77,7 +77,7 @@ const SAME_PLACE = 0.5;
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
-/** The focus has just come from another button by itself: the second half of a double press is not meant for this one. */
+/** The focus has just come by itself, from another button or a text field: the second half of a double press is not meant for this one. */
 const DEAF_SECONDS = 0.3;
 
 /** So long things keep their places while all of them are deaf: two cards are looked at, a wrong word shudders. */
@@ -157,7 +157,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
   let restFor = 0;
   function giveFocusTo(button: HTMLElement) {
     button.focus({ preventScroll: true });
-    if (isFocusAway) deafFor = DEAF_SECONDS;
+    deafFor = DEAF_SECONDS;
   }
   /** It has the focus without having been looked for. When it goes, Enter means what it meant before. */
   let given: HTMLElement | undefined;

@@ -23,13 +23,15 @@ test('the fish does what the child is to do, and the host hears how it went', as
 
   const second = play.word();
   play.mark(second);
-  play.run(0.3);
+  play.run(0.5);
   expect(move()).toBe('right');
   play.key('Enter');
   play.run(0.1);
   const third = play.word();
   play.mark('x');
-  play.run(0.3);
+  play.run(0.1);
+  play.key('Enter'); // twice, as children press: what was wrong still shows
+  play.run(0.4);
   expect(move()).toBe('wrong');
   play.key('Enter');
   play.run(3);
