@@ -105,7 +105,9 @@ test.concurrent('a book of the library is found by its level, read, and put back
   await see(cover).toBeFocused();
   await page.keyboard.press('Enter');
   await see(page.getByRole('button', { name: 'Next page' })).toBeVisible();
-  await page.keyboard.press('ArrowRight');
+  await page.keyboard.down('ArrowRight');
+  await page.keyboard.down('ArrowRight'); // held, it turns one page
+  await page.keyboard.up('ArrowRight');
   await page.getByRole('button', { name: 'Page before' }).press('Enter'); // and goes with the first page
   await see(page.getByRole('button', { name: 'Next page' })).toBeFocused();
   await page.keyboard.press('Escape');

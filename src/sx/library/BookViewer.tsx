@@ -26,7 +26,8 @@ const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 /** Also on the keyboard, the arrows turn the pages; the last one closes no book, Escape does. */
 function useKeys(pageCount: number, setPage: (turn: (page: number) => number) => void, onClose: () => void) {
   useEffect(() => {
-    const onKeyDown = ({ key, altKey }: KeyboardEvent) => {
+    const onKeyDown = ({ key, altKey, repeat }: KeyboardEvent) => {
+      if (repeat) return; // a key held down must not run through the book
       if (key === 'Escape') onClose();
       const step = altKey ? 0 : (steps[key] ?? 0); // with Alt they are the browser's
       if (step !== 0) setPage((page) => Math.max(0, Math.min(page + step, pageCount - 1)));
