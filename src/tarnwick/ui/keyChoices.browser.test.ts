@@ -94,6 +94,9 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   expect(press(), 'the rest of a double press').toBe(false);
   view.run(0.2);
   expect(press()).toBe(true);
+  expect(press(), 'twice, as children press').toBe(false);
+  view.run(0.3);
+  expect(press()).toBe(true);
 });
 
 test('things that are deaf for a moment keep the focus, and Tab goes on among them', async () => {

@@ -77,7 +77,10 @@ const SAME_PLACE = 0.5;
 /** A style costs the browser work: only the ring of the focus follows what drifts at every step. Pixels. */
 const UNSEEN_SLACK = 20;
 
-/** The focus has just come by itself, from another button or a text field: the second half of a double press is not meant for this one. */
+/**
+ * The second half of a double press is not meant for what the focus has just come to by itself, nor does it take back
+ * what the first half has done.
+ */
 const DEAF_SECONDS = 0.3;
 
 /** So long things keep their places while all of them are deaf: two cards are looked at, a wrong word shudders. */
@@ -265,7 +268,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         const isPressed = pressed.has(thing.id) && isOpen(thing);
         Object.assign(state, { hasFocus: false, hasRing: false });
         state.isPressed = isPressed || (isEscaping && state.takesEscape);
-        if (isPressed) thing.click.state.clicked = true;
+        if (!isPressed) continue;
+        thing.click.state.clicked = true;
+        deafFor = DEAF_SECONDS;
       }
       isEscaping = false;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
