@@ -63,7 +63,9 @@ const takesFocus = (choice: Choice) => isThing(choice) && choice.keyChoice.state
 const RING = { outline: '5px solid #ffc93c', boxShadow: '0 0 0 8px #062c45' };
 const NO_RING = { outline: 'none', boxShadow: 'none' };
 /** The last press was a key; it may have led from another view to this one. */
-let isByKeyboard = false;
+let isByKeyboard: boolean | undefined;
+/** What was pressed on the page before the first view, the browser knows. */
+const showsRing = (button: HTMLElement) => isByKeyboard ?? button.matches(':focus-visible');
 const LOOK = { position: 'absolute', pointerEvents: 'none', background: 'none', border: 'none' };
 
 /** Left, top, width and height in the page. */
@@ -137,7 +139,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     if (field?.offsetParent) field.focus({ preventScroll: true });
   };
   /** A finger and a mouse see no ring: they are where they point. */
-  const showRing = (button: HTMLElement) => Object.assign(button.style, isByKeyboard ? RING : NO_RING);
+  const showRing = (button: HTMLElement) => Object.assign(button.style, showsRing(button) ? RING : NO_RING);
   function noteHow({ type }: Event) {
     isByKeyboard = type === 'keydown';
     for (const button of buttons) if (button === document.activeElement) showRing(button);
@@ -309,7 +311,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         const hasFocus = button === document.activeElement;
         if (hasFocus && isOpen(choice)) remember(choice, button); // it may drift
         if (isThing(choice))
-          Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && isByKeyboard });
+          Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && showsRing(button) });
       }
       const meant = hasGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
       if (meant) {
