@@ -24,6 +24,14 @@ export function ignoreSamePress(event: KeyboardEvent) {
   if (isSame && isPressKey(event)) event.preventDefault();
 }
 
+let last: { target: EventTarget; at: number } | undefined;
+/** The key is still down, or presses the same thing for the second time: it does not take back what it has done. */
+export function isRestOfKeyPress({ repeat, currentTarget: target, timeStamp: at }: KeyboardEvent) {
+  if (repeat || (last?.target === target && at - last.at < DOUBLE_PRESS)) return true;
+  last = { target, at };
+  return false;
+}
+
 /** Enter chooses an answer, as Space does: it presses all else. On the one that an arrow key has chosen, it agrees. */
 export function chooseByEnter({ key, repeat, currentTarget }: KeyboardEvent<HTMLInputElement>) {
   const isChosen = currentTarget.type === 'radio' && currentTarget.checked;

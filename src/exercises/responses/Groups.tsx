@@ -3,7 +3,7 @@ import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useState } from
 import { createContextModule } from '../../app/contextModule';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useQuestion } from '../model';
-import { isRestOfDoubleClick } from '../presses';
+import { isRestOfDoubleClick, isRestOfKeyPress } from '../presses';
 import { MarkBadge } from './MarkBadge';
 
 const GroupContext = createContextModule({
@@ -80,7 +80,7 @@ export function ClickToAddToGroup({ questionIndex, responseOptionId: id, childre
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();
-    if (!event.repeat) toggle();
+    if (!isRestOfKeyPress(event)) toggle();
   }
   return (
     // biome-ignore lint/a11y/useSemanticElements: a real button cannot run on in the next line

@@ -131,6 +131,19 @@ test.each<[kind: string, question: number, pressed: string[]]>([
   await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
 });
 
+test('Enter pressed twice puts a word into its group, and not out again', async () => {
+  const [, right, nodes] = questions[5] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  for (const [selector, keys] of [
+    ['.GroupButton', '{Enter}'],
+    ['.GroupWord', '{Enter}{Enter}'],
+  ] as const) {
+    document.querySelector<HTMLElement>(selector)?.focus();
+    await userEvent.keyboard(keys);
+  }
+  await expect.poll(() => document.querySelector('.GroupWord.Grouped'), { timeout: 5000 }).not.toBeNull();
+});
+
 test('a press on the words of an answer chooses nothing: its ring pulses', async () => {
   const [, right, nodes] = questions[0] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;
