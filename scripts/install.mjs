@@ -1,12 +1,30 @@
 // Installs what the lock file asks for, unless it is there already.
-import { execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
-const installed = packagesIn('node_modules/.package-lock.json'); // npm's own list of what it has put there
+function stop(advice) {
+  console.error(advice);
+  process.exit(1);
+}
 
-// Optional packages are for other kinds of machines; the one without a path is this project.
-const isMissing = ([path, { version, optional }]) =>
-  path && !optional && installed[path]?.version !== version;
-if (Object.entries(packagesIn('package-lock.json')).some(isMissing))
-  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' });
+// The range of the build's tools. On others npm would leave out parts of them, without a word.
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 && minor < 12))
+  stop(`Quorvel needs Node.js 20.19, 22.12 or newer. This is ${process.versions.node}.`);
+
+const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+
+function isInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json'); // npm's own list of what it has put there
+  // Optional packages are for other kinds of machines; the one without a path is this project.
+  const isThere = ([path, { version, optional }]) =>
+    !path || optional || installed[path]?.version === version;
+  return Object.entries(packagesIn('package-lock.json')).every(isThere);
+}
+
+if (!isInstalled()) {
+  spawnSync('npm ci --no-audit --no-fund', { stdio: 'inherit', shell: true });
+  // npm may fail and call it a success.
+  if (!isInstalled())
+    stop('The packages could not be installed. It takes a network, only this once: then start again.');
+}
