@@ -98,31 +98,34 @@ export function ReportChart({ label, height, width, data, options }: Props) {
   return (
     <div className={frame} style={{ height, width }}>
       <canvas ref={canvas} />
-      <table className={hidden}>
-        <caption>{label}</caption>
-        <thead>
-          <tr>
-            <td />
-            {datasets.map((dataset, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two may share a name
-              <th key={place} scope="col">
-                {dataset.label}
-              </th>
-            ))}
-          </tr>
-        </thead>
-        <tbody>
-          {labels.map((each, place) => (
-            <tr key={each}>
-              <th scope="row">{each}</th>
-              {datasets.map((dataset, column) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: as above
-                <td key={column}>{dataset.data[place]}</td>
+      {/* Firefox would show the caption of a table that is hidden itself. */}
+      <div className={hidden}>
+        <table>
+          <caption>{label}</caption>
+          <thead>
+            <tr>
+              <td />
+              {datasets.map((dataset, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two may share a name
+                <th key={place} scope="col">
+                  {dataset.label}
+                </th>
               ))}
             </tr>
-          ))}
-        </tbody>
-      </table>
+          </thead>
+          <tbody>
+            {labels.map((each, place) => (
+              <tr key={each}>
+                <th scope="row">{each}</th>
+                {datasets.map((dataset, column) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                  <td key={column}>{dataset.data[place]}</td>
+                ))}
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      </div>
     </div>
   );
 }
