@@ -3,6 +3,8 @@ import { type ServiceOptions, startService } from './index';
 import { FolderInUse } from './school/folderLock';
 import { fullName, people } from './seeds/people';
 
+const startAt = (port: number) => `npm start -- --port=${port}`;
+
 /** Runs the service as the command line asks, and says where it is and who can sign in. */
 export async function runService(more: ServiceOptions = {}) {
   const { values } = parseArgs({
@@ -20,9 +22,13 @@ export async function runService(more: ServiceOptions = {}) {
     ...more,
   }).catch((error) => {
     if (error instanceof FolderInUse)
-      console.error(`${error.message} A second school needs a folder of its own: DATA=.data-2 npm start`);
+      console.error(
+        `${error.message} A second school needs a folder of its own: DATA=.data-2 ${startAt(port)}`,
+      );
     else if (error.code === 'EADDRINUSE')
-      console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} DATA=.data-2 npm start`);
+      console.error(
+        `Port ${port} is taken: perhaps the school runs already. Choose another one: ${startAt(port + 1)}`,
+      );
     else throw error;
     process.exit(1);
   });
