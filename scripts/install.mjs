@@ -22,7 +22,14 @@ function isInstalled() {
   return Object.entries(packagesIn('package-lock.json')).every(isThere);
 }
 
-if (!isInstalled()) {
+/** The folder was brought here with its packages: some of them hold code for one kind of machine alone. */
+const isFromElsewhere = () =>
+  Object.values(packagesIn('node_modules/.package-lock.json')).some(
+    ({ os = [process.platform], cpu = [process.arch] }) =>
+      !os.includes(process.platform) || !cpu.includes(process.arch),
+  );
+
+if (!isInstalled() || isFromElsewhere()) {
   spawnSync('npm ci --no-audit --no-fund', { stdio: 'inherit', shell: true });
   // npm may fail and call it a success.
   if (!isInstalled())
