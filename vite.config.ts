@@ -10,6 +10,10 @@ const keptAssets: Plugin = {
 
 export default defineConfig({
   plugins: [react(), keptAssets],
-  resolve: { conditions: ['es2015', ...defaultClientConditions] }, // else rxjs comes written for browsers of 2012
+  resolve: {
+    conditions: ['es2015', ...defaultClientConditions], // else rxjs comes written for browsers of 2012
+    // Tablets of 2022 read books, too: its other build is for the browsers of the day.
+    alias: [{ find: /^pdfjs-dist$/, replacement: 'pdfjs-dist/legacy/build/pdf.mjs' }],
+  },
   build: { outDir: 'build/client', assetsDir: 'static', emptyOutDir: true },
 });

@@ -85,6 +85,18 @@ test.concurrent('a book that does not open leaves the way to its questions, and 
   await see(page.getByRole('radio', { name: 'She had the hiccups.' })).toBeChecked();
 });
 
+test.concurrent('a book opens in a tablet of 2022, whose browser knows less', async () => {
+  const forget = 'delete Promise.withResolvers; delete Promise.try; delete URL.parse;';
+  const { page } = await openExercise('Tug!', async (page) => {
+    await page.addInitScript(forget);
+    await page.route('**/pdf.worker*', async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, body: forget + (await response.text()) });
+    });
+  });
+  await see(page.locator('.BookPage:not(.isHidden) canvas')).toBeVisible();
+});
+
 test.concurrent('a book of the library is found by its level, read, and put back on its shelf', async () => {
   const page = await school.signIn('journey', '/sx/library/7/no-such-book');
   const click = (name: string) => page.getByRole('button', { name, exact: true }).click();

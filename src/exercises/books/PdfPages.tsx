@@ -6,7 +6,7 @@ import 'react-pdf/dist/Page/TextLayer.css';
 import { ClickToHearWord } from '../sound';
 
 pdfjs.GlobalWorkerOptions.workerSrc = new URL(
-  'pdfjs-dist/build/pdf.worker.min.mjs',
+  'pdfjs-dist/legacy/build/pdf.worker.min.mjs',
   import.meta.url,
 ).toString();
 
