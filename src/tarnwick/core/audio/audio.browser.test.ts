@@ -1,5 +1,5 @@
 import { Howler } from 'howler';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { soundFile } from '../../testing/smallFiles';
 import { NON_CRITICAL_FILE_PLACEHOLDER, VOCAL_ON_ITS_WAY } from '../assets/assetDescriptors';
@@ -125,6 +125,22 @@ test('the touch that wakes the sounds may end their view too', async () => {
   engine.resetEngine();
   expect(await listen(0.2)).toBe(false);
   expect(player._howls).toEqual([]);
+});
+
+test('speech goes on where the player never wakes, as in Firefox without a loudspeaker', async () => {
+  await userEvent.click(document.body);
+  const player = Howler as unknown as { state: string };
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    player.state = 'running';
+  });
+  player.state = 'suspended';
+  const { ctx } = Howler;
+  vi.spyOn(ctx, 'currentTime', 'get').mockReturnValue(0);
+  vi.spyOn(ctx, 'resume').mockReturnValue(new Promise(() => {}));
+  speech.add('short');
+  speech.add('short');
+  await until(() => speech.state.hasPlaylistFinished);
 });
 
 test('speech that is on its way is waited for, and so is what follows it', async () => {

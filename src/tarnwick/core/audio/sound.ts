@@ -1,6 +1,11 @@
-import { Howl } from 'howler';
+import { Howl, Howler } from 'howler';
 
 type Events = { onLoad?(): void; onStart(): void; onEnd(): void; onFail(): void };
+
+/** So long the player may take to wake after the page's first touch, in seconds. */
+const LONGEST_WAKE = 5;
+/** On a machine without a loudspeaker Firefox never lets the player run, and does not tell. */
+let isDeaf = false;
 
 /** One sound of the audio player, which is held to what was asked of it last. */
 export function createSound(source: string, volume: number, events: Events) {
@@ -40,6 +45,18 @@ export function createSound(source: string, volume: number, events: Events) {
     if (player.state() !== 'loaded') return;
     isWaitingToStart = true;
     id = player.play(play);
+    giveUpLater(isDeaf ? player.duration() : LONGEST_WAKE); // as if it were heard
+  }
+
+  function giveUpLater(seconds: number) {
+    const hasPlayerRun = Howler.ctx?.currentTime !== 0;
+    if (!isWaitingToStart || !meantToBePlaying || hasPlayerRun) return;
+    const isTouched = navigator.userActivation?.hasBeenActive;
+    if (seconds > 0) setTimeout(giveUpLater, 1000, isTouched ? seconds - 1 : LONGEST_WAKE);
+    else {
+      isDeaf = true;
+      listener?.onFail();
+    }
   }
 
   return {
