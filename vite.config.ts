@@ -15,5 +15,10 @@ export default defineConfig({
     // Tablets of 2022 read books, too: its other build is for the browsers of the day.
     alias: [{ find: /^pdfjs-dist$/, replacement: 'pdfjs-dist/legacy/build/pdf.mjs' }],
   },
-  build: { outDir: 'build/client', assetsDir: 'static', emptyOutDir: true },
+  build: {
+    outDir: 'build/client',
+    assetsDir: 'static',
+    emptyOutDir: true,
+    license: { fileName: 'licences.txt' }, // the packages in it ask for that
+  },
 });
