@@ -30,7 +30,7 @@ const isFromElsewhere = () =>
   );
 
 if (!isInstalled() || isFromElsewhere()) {
-  spawnSync('npm ci --no-audit --no-fund', { stdio: 'inherit', shell: true });
+  spawnSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit', shell: true });
   // npm may fail and call it a success.
   if (!isInstalled())
     stop('The packages could not be installed. It takes a network, only this once: then start again.');
