@@ -33,7 +33,10 @@ export async function askInHiddenFrame(address: string, timeout: number): Promis
 export function watchSession(address: string, question: string, onAnswer: (isSame: boolean) => void) {
   const frame = openFrame(address);
   const { origin } = new URL(address);
-  const ask = () => frame.contentWindow?.postMessage(question, origin);
+  // Not as its result: Safari would name the frame itself as the sender, which would then answer itself for ever.
+  const ask = () => {
+    frame.contentWindow?.postMessage(question, origin);
+  };
   frame.addEventListener('load', ask);
   const timer = setInterval(ask, 2000);
   const onMessage = (event: MessageEvent) => {
