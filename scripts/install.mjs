@@ -33,5 +33,5 @@ if (!isInstalled() || isFromElsewhere()) {
   spawnSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit', shell: true });
   // npm may fail and call it a success.
   if (!isInstalled())
-    stop('The packages could not be installed. It takes a network, only this once: then start again.');
+    stop('The packages could not be installed. Only this once, they need a network and 1 GB of disk.');
 }
