@@ -24,5 +24,12 @@ export async function ensureChromium() {
     ? 'apt-get update -qq && apt-get install -qq -y chromium'
     : 'npx playwright install chromium';
   console.log(`No Chromium found for the tests: ${command}`);
-  execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] });
+  try {
+    execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] });
+  } catch {
+    console.error(
+      'That failed. Install Chrome or Chromium, or name one: CHROMIUM=/path/to/chromium npm test',
+    );
+    process.exit(1);
+  }
 }
