@@ -101,6 +101,44 @@ test.concurrent('an exercise left open in one tab goes on from what was answered
   expect((await now()).currentAttempt).toMatchObject({ numComplete: 1, numCorrect: 1 });
 });
 
+test.concurrent('a phone and a tablet that both stay awake hand in what was answered on either', async () => {
+  const now = await lookUp('secondary', 'Tomorrow’s News');
+  const exercise = await now();
+  const tablet = await openExercise('secondary', exercise);
+  const phone = await openExercise('secondary', exercise);
+  const rowOf = ({ page }: typeof phone, question: number) => page.getByRole('row').nth(question);
+  async function handIn({ page, click }: typeof phone) {
+    await click('Submit');
+    await click('Submit anyway');
+    await click('Continue');
+    const results = await page.waitForFunction(() => window.views?.results?.props);
+    return (await results.jsonValue()).results;
+  }
+  await phone.click('Progress Summary');
+  await see(rowOf(phone, 1)).toContainText('Not Attempted');
+  await phone.click('Question 2');
+
+  await tablet.page.getByText('the paper that he wrote on').click();
+  await tablet.click('Submit');
+  await see.poll(async () => (await now()).currentAttempt.numCorrect).toBe(1);
+  await phone.click('Progress Summary');
+  await see(rowOf(phone, 1)).toContainText('Correct');
+  expect(await handIn(phone)).toMatchObject({ percentCorrect: 10, chest: 'MYTHIC' });
+  await see.poll(async () => (await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 10 });
+
+  await tablet.click('Progress Summary');
+  await tablet.click('Question 4');
+  await tablet.page.getByText('She is going to make it happen.').click();
+  const hasLooked = tablet.page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('attemptsQuery')),
+  );
+  await tablet.click('Submit');
+  await hasLooked;
+  await tablet.click('Progress Summary');
+  expect(await handIn(tablet)).toMatchObject({ percentCorrect: 20, chest: 'BLANK' });
+  expect((await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 20 });
+});
+
 /** Browsers under test show all their tabs at once. */
 const setHidden = (page: Page, isHidden: boolean) =>
   page.evaluate((value) => {

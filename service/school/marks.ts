@@ -8,7 +8,7 @@ const numbers = (from: number, to: number) =>
 /** What remains of an attempt when it ends. */
 export function totalsOf({ id, questionIndex, results }: Attempt): EndedAttempt {
   const complete = Math.max(0, ...Object.keys(results).map((index) => Number(index) + 1));
-  const skipped = numbers(0, complete).filter((index) => !results[index]);
+  const skipped = numbers(0, complete).filter((index) => !results[index] || results[index].isOpen);
   const correct = Object.values(results).filter(({ passed }) => passed).length;
   return { id, questionIndex, correct, complete, ...(skipped.length > 0 && { skipped }) };
 }

@@ -2,13 +2,16 @@ import type { JWK } from 'jose';
 import type { Session } from '../identity/sessions';
 import type { Records } from './records';
 
-/** One try at an activity that is under way. `results` holds a question's outcome by its number, counted from 0. */
+/**
+ * One try at an activity that is under way. `results` holds a question's outcome by its number, counted from 0; open are
+ * those that were handed in without an answer.
+ */
 export type Attempt = {
   id: number;
   questionIndex: number;
   /** A saved exercise as the client wrote it, and when. */
   exercise: { text: string; at: number } | null;
-  results: Record<number, { passed: boolean; at: number }>;
+  results: Record<number, { passed: boolean; at: number; isOpen?: boolean }>;
 };
 
 /** What remains of an attempt that has ended. */

@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { chooseOption } from '../../../src/exercises/model/responses';
+import { readState, writeState } from '../../../src/exercises/model/stateSerialization';
 import { learningEvent, listen, SEND_EVENT, signIn, startSchool } from '../../testing';
 
 type Attempt = {
@@ -103,6 +105,50 @@ test('an older tab can add to an attempt that has ended, and spoils nothing', as
   await play('question', 'passed', { questionIndex: 2 });
   const after = missionOf(await read(), before.title).activities[0];
   expect(after?.previousAttempts).toMatchObject([{ numComplete: 3, numCorrect: 3 }]);
+});
+
+/** An exercise as a page saves it: right answers to some questions, and none to others that were handed in with them. */
+const savedExercise = (right: number[], leftOpen: number[] = []) =>
+  writeState({
+    questionStates: right.map((questionIndex) => ({ questionIndex, responses: [chooseOption('tree')] })),
+    markStates: [...right, ...leftOpen].map((questionIndex) => ({
+      questionIndex,
+      mark: { questionCorrect: right.includes(questionIndex), answer: ['tree'], incorrectResponses: [] },
+    })),
+    mode: 'Activity',
+    questionsComplete: right.length + leftOpen.length,
+    questionsCorrect: right.length,
+    questionsIncorrect: leftOpen.length,
+  });
+
+test.each([
+  { title: 'Tug!', order: ['tablet', 'phone'] as const },
+  { title: 'Hic!', order: ['phone', 'tablet'] as const },
+])('a question left open on one device takes no answer from another: $order', async ({ title, order }) => {
+  const before = missionOf(await read(), title);
+  const play = player(before, before.activities[0] as Activity);
+  const devices = {
+    tablet: () => play('question', 'passed', { questionIndex: 0, state: savedExercise([0]) }),
+    async phone() {
+      await play('question', 'passed', { questionIndex: 1, state: savedExercise([1]) });
+      await play('question', 'failed', { questionIndex: 0, state: savedExercise([1], [0]) });
+      await play('task', 'complete');
+    },
+  };
+  for (const device of order) await devices[device]();
+  await play('question', 'failed', { questionIndex: 0, state: savedExercise([1], [0]) });
+  const after = missionOf(await read(), title).activities[0];
+  expect(after?.previousAttempts).toMatchObject([{ numComplete: 2, numCorrect: 2 }]);
+});
+
+test('the saved exercise holds the answers of all devices', async () => {
+  const mission = missionOf(await read(), 'Pop!');
+  const play = player(mission, mission.activities[0] as Activity);
+  for (const question of [2, 0, 1])
+    await play('question', 'passed', { questionIndex: question, state: savedExercise([question]) });
+  await play('question', 'start', { questionIndex: 3, state: savedExercise([], [2]) });
+  const { state } = (missionOf(await read(), 'Pop!').activities[0] as Activity).currentAttempt;
+  expect(readState(`${state}`)).toMatchObject({ questionsComplete: 3, questionsCorrect: 3 });
 });
 
 test('a device whose clock is behind goes on with the saved exercise', async () => {

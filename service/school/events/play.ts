@@ -4,6 +4,7 @@ import { addLateAnswer, isActivityDone, totalsOf } from '../marks';
 import { findActivity, findOwnActivity, findOwnMission, newAttempt } from '../missions';
 import { notAllowed, Refusal } from '../refusal';
 import { complete, noteAnswers, noteResults } from '../results';
+import { findLeftOpen, joinExercises } from '../savedExercise';
 import type { School } from '../school';
 import type { EndedAttempt, StudentActivity, StudentMission, StudentRecord } from '../state';
 import { isRecord, type LearningEvent } from './parse';
@@ -33,25 +34,37 @@ function questionIndexOf(value: unknown) {
   return index;
 }
 
-/** Keeps the saved exercise of the later moment. An empty text is no exercise, and one without end is kept as it was. */
+/**
+ * Keeps the saved exercise of the later moment, with what was answered on other devices. An empty text is no exercise,
+ * and one without end is kept as it was.
+ */
 function keepExercise({ activity: { current }, ended }: Play, { details, at }: LearningEvent) {
   const { state } = details;
   if (ended) return; // the student still looks at it
   if (typeof state !== 'string' || state === '' || state.length > LONGEST_EXERCISE) return;
+  const before = current.exercise;
   // Who opens the saved exercise goes on from there, whatever time their device has.
-  if (at >= (current.exercise?.at ?? 0) || state === current.exercise?.text)
-    current.exercise = { text: state, at };
+  if (!before || state === before.text) current.exercise = { text: state, at };
+  else if (at >= before.at) current.exercise = { text: joinExercises(before.text, state), at };
+  else before.text = joinExercises(state, before.text);
 }
 
 type Answer = { questionIndex: number; passed: boolean };
 
-/** The latest answer counts. After the end of an attempt, another tab can only add what has no result yet. */
-function mark({ state }: School, { mission, activity, ended }: Play, answers: Answer[], at: number) {
+/**
+ * The latest answer counts, and any answer more than a question that was handed in without one. After the end of an
+ * attempt, another tab can only add what has no answer yet.
+ */
+function mark({ state }: School, play: Play, answers: Answer[], { at, details }: LearningEvent) {
+  const { mission, activity, ended } = play;
   const { results } = activity.current;
+  const isLeftOpen = findLeftOpen(details.state);
   for (const { questionIndex, passed } of answers) {
     const before = results[questionIndex];
-    if (ended) addLateAnswer(ended, questionIndex, passed);
-    else if (!before || at >= before.at) results[questionIndex] = { passed, at };
+    const isOpen = isLeftOpen(questionIndex);
+    if (ended) isOpen || addLateAnswer(ended, questionIndex, passed);
+    else if (!before || before.isOpen || (!isOpen && at >= before.at))
+      results[questionIndex] = { passed, at, ...(isOpen && { isOpen }) };
   }
   if (ended) noteResults(state, mission.userId, [mission]);
   noteAnswers(state, mission.userId, [at]);
@@ -67,7 +80,7 @@ export function questionStarted(school: School, student: StudentRecord, event: L
 const questionAnswered =
   (passed: boolean) => (school: School, student: StudentRecord, event: LearningEvent) => {
     const play = playOf(school, student, event);
-    mark(school, play, [{ questionIndex: questionIndexOf(event.details.questionIndex), passed }], event.at);
+    mark(school, play, [{ questionIndex: questionIndexOf(event.details.questionIndex), passed }], event);
     keepExercise(play, event);
   };
 export const questionPassed = questionAnswered(true);
@@ -80,7 +93,7 @@ export function assessmentCompleted(school: School, student: StudentRecord, even
     questionIndex: questionIndexOf(questionIndex),
     passed: passed === true,
   }));
-  if (answers.length > 0) mark(school, play, answers, event.at);
+  if (answers.length > 0) mark(school, play, answers, event);
   endAttempt(school, student, play);
 }
 

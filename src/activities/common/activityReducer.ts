@@ -49,6 +49,8 @@ export type ActivityState = {
   questionIndex: number;
   numCorrect: number;
   numComplete: number;
+  /** The service's count of an attempt that has ended: another computer may have had a part in it. */
+  countedPercent?: number;
   title: string;
   kind: ActivityKind;
   chest: Chest;
@@ -99,6 +101,7 @@ export type ActivityAction =
         | 'LastWordOpened'
         | 'ResultsReady';
     }
+  | { type: 'AttemptCounted'; percentCorrect?: number; hasEndedElsewhere: boolean }
   | {
       type: 'PopulateFromQuery';
       response: GameResponse;
@@ -192,7 +195,7 @@ export function calculateResults(state: ActivityState): ActivityState {
   if (!currentStudent) return state;
   const results = {
     // A question answered twice counts twice, and the results view refuses more than 100.
-    percentCorrect: Math.min(100, calcPercent(numCorrect, numComplete)),
+    percentCorrect: state.countedPercent ?? Math.min(100, calcPercent(numCorrect, numComplete)),
     chest: state.endsMission ? chest : NO_CHEST,
     needsToRefreshDivOffsets: state.showResults,
     needsToShowMissionComplete: state.assessment || state.endsMission,
@@ -234,6 +237,12 @@ export function reducer(state: ActivityState, action: ActivityAction): ActivityS
       return calculateResults({ ...state, loadResults: true });
     case 'ResultsReady':
       return calculateResults({ ...state, showResults: true });
+    case 'AttemptCounted': {
+      const { percentCorrect, hasEndedElsewhere } = action;
+      // The chest was shown where the mission ended.
+      const endsMission = state.endsMission && !hasEndedElsewhere;
+      return { ...state, countedPercent: percentCorrect, endsMission };
+    }
     default:
       return state;
   }

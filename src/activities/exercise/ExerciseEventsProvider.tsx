@@ -5,8 +5,9 @@ import {
   useExerciseStore,
   writeState,
 } from '../../exercises/model';
-import type { Playing, Saving } from '../common';
+import type { Playing } from '../common';
 import { type HeldBack, toStatements } from './exerciseStatements';
+import { useAnswersElsewhere } from './useAnswersElsewhere';
 
 type Props = {
   playing: Playing;
@@ -19,10 +20,7 @@ type Props = {
 /** Lets an exercise tell its page what happens, beginning with its start. */
 export function ExerciseEventsProvider({ playing, onExit, holdsBack, children }: Props) {
   const [heldBack] = useState<HeldBack>({ questions: [], state: '' });
-  const events = useKeptAnswers(
-    toStatements(playing, onExit, holdsBack ? heldBack : undefined),
-    playing.saving,
-  );
+  const events = useKeptAnswers(toStatements(playing, onExit, holdsBack ? heldBack : undefined), playing);
   // Before the effects of its questions: an exercise that opens with all its marks is completed at once.
   // biome-ignore lint/correctness/useExhaustiveDependencies: one visit has one start
   useLayoutEffect(() => {
@@ -36,8 +34,10 @@ export function ExerciseEventsProvider({ playing, onExit, holdsBack, children }:
  * Answers are told with the next question or with their mark. Whoever leaves before that keeps them too: by the exit,
  * by the browser's own buttons or by closing the window.
  */
-function useKeptAnswers(events: ExerciseEvents, saving?: Saving): ExerciseEvents {
+function useKeptAnswers(events: ExerciseEvents, playing: Playing): ExerciseEvents {
+  const { saving } = playing;
   const { getState } = useExerciseStore();
+  const { lookElsewhere, onEnded } = useAnswersElsewhere(playing);
   const told = useRef({ state: getState(), questionIndex: 0 });
 
   const remembering =
@@ -66,14 +66,21 @@ function useKeptAnswers(events: ExerciseEvents, saving?: Saving): ExerciseEvents
     };
   }, []);
 
+  const answering =
+    (tell: ExerciseEvents['onQuestionPassed']) => (questionIndex: number, savedState: string) => {
+      remembering(tell)(questionIndex, savedState);
+      lookElsewhere();
+    };
   return {
     ...events,
+    lookElsewhere,
     onQuestionStarted,
-    onQuestionPassed: remembering(events.onQuestionPassed),
-    onQuestionFailed: remembering(events.onQuestionFailed),
+    onQuestionPassed: answering(events.onQuestionPassed),
+    onQuestionFailed: answering(events.onQuestionFailed),
     onActivityCompleted() {
       saving?.onEnded();
       events.onActivityCompleted();
+      onEnded();
     },
     onExit() {
       tellTheRest();

@@ -12,6 +12,8 @@ export type ExerciseEvents = {
   /** Every question is marked. */
   onActivityCompleted(): void;
   onExit(): void;
+  /** Questions are open that are about to be handed in: they may have been answered on another computer. */
+  lookElsewhere?(): void;
 };
 
 const doNothing = () => {};

@@ -1,5 +1,5 @@
 /** All that a student has done in one exercise. Lists hold one entry a question, in the order of their making. */
-import { type Mark, type Marker, markResponses } from './marking';
+import { isAnswered, type Mark, type Marker, markResponses } from './marking';
 import { type Identifier, type Response, respond, withoutResponse } from './responses';
 
 export type Mode = 'Activity' | 'Assessment';
@@ -28,7 +28,9 @@ export const initialState: ExerciseState = {
 export type ExerciseAction =
   | { type: 'SetQuestionState'; questionIndex: number; response: Response }
   | { type: 'DeleteResponseIdentifier'; questionIndex: number; identifier: Identifier }
-  | { type: 'MarkQuestion'; marker: Marker };
+  | { type: 'MarkQuestion'; marker: Marker }
+  /** What was answered on another computer. */
+  | { type: 'AddAnswers'; elsewhere: ExerciseState };
 
 type Entry = { questionIndex: number };
 const find = <E extends Entry>(entries: E[], index: number) =>
@@ -63,8 +65,37 @@ function markQuestion(state: ExerciseState, marker: Marker): ExerciseState {
   };
 }
 
+/** A marked answer counts more than one that is not marked yet, and least a question that was left open. */
+function weigh(state: ExerciseState, questionIndex: number) {
+  const responses = findResponses(state, questionIndex);
+  if (findMark(state, questionIndex)) return isAnswered({ responses }) ? 3 : 1;
+  return find(state.questionStates, questionIndex) ? 2 : 0; // an answer that was taken back has its entry
+}
+
+/** The newer state, with each question that has come further in the older one. */
+export function joinStates(older: ExerciseState, newer: ExerciseState): ExerciseState {
+  const isFurther = ({ questionIndex }: Entry) => weigh(older, questionIndex) > weigh(newer, questionIndex);
+  if (![...older.questionStates, ...older.markStates].some(isFurther)) return newer;
+  const join = <E extends Entry>(before: E[], now: E[]) => [
+    ...now.filter((entry) => !isFurther(entry)),
+    ...before.filter(isFurther),
+  ];
+  const markStates = join(older.markStates, newer.markStates);
+  const marks = markStates.flatMap(({ mark }) => mark ?? []);
+  const questionsCorrect = marks.filter((mark) => mark.questionCorrect).length;
+  return {
+    ...newer,
+    questionStates: join(older.questionStates, newer.questionStates),
+    markStates,
+    questionsComplete: marks.length,
+    questionsCorrect,
+    questionsIncorrect: marks.length - questionsCorrect,
+  };
+}
+
 /** A marked question stays as it is. */
 export function reducer(state: ExerciseState, action: ExerciseAction): ExerciseState {
+  if (action.type === 'AddAnswers') return joinStates(action.elsewhere, state);
   const { questionIndex } = action.type === 'MarkQuestion' ? action.marker : action;
   if (findMark(state, questionIndex)) return state;
   const responses = findResponses(state, questionIndex) ?? [];

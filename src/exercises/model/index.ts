@@ -1,5 +1,5 @@
 export { type ExerciseEvents, ExerciseEventsContext } from './exerciseEvents';
-export { type ExerciseState, initialState, type Mode } from './exerciseState';
+export { type ExerciseState, findMark, initialState, type Mode } from './exerciseState';
 export { ExerciseStoreProvider, useExerciseStore } from './exerciseStore';
 export {
   isAnswered,

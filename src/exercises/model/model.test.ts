@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { type ExerciseAction, initialState, reducer } from './exerciseState';
+import { type ExerciseAction, findResponses, initialState, reducer } from './exerciseState';
 import { isChosen, type Marker, type MarkType, markOfField, markOfOption, markResponses } from './marking';
 import { chooseOption, pairUp, type Response, respond, SINGLE_RESPONSE, typeText } from './responses';
 import { readState, writeState } from './stateSerialization';
@@ -132,6 +132,28 @@ test('a marked question counts once and takes no more answers', () => {
 
 const SAVED =
   '{"questionStates":[{"questionIndex":0,"questionStateType":"QuestionAttempted","responseArray":[{"responseType":"ToggleResponse","responsePayload":{"responsePayload":"BoolResponsePayload","responseIdentifier":{"responseIdentifier":"Group","groupName":"SingleResponse","link":{"responseIdentifier":"SingleId","responseId":"1"}}}}]}],"markStates":[{"questionIndex":0,"markStateType":"BoolMarkState","answerShape":{"questionCorrect":true,"answer":["1"],"incorrectResponses":[]}}],"mode":"Activity","questionsComplete":1,"questionsCorrect":1,"questionsIncorrect":0}';
+
+const markFirst: ExerciseAction = { type: 'MarkQuestion', marker: marker(['a']) };
+const [rightAnswer, wrongAnswer] = [respondTo(0, radio('a')), respondTo(0, radio('b'))];
+test.each<[why: string, elsewhere: ExerciseAction[], here: ExerciseAction[], right: number, chosen?: string]>(
+  [
+    ['an answer from elsewhere fills an open question', [rightAnswer], [], 0, 'a'],
+    ['a mark, too, and it counts', [rightAnswer, markFirst], [respondTo(1, radio('c'))], 1, 'a'],
+    [
+      'also where the question was handed in without an answer',
+      [rightAnswer, markFirst],
+      [markFirst],
+      1,
+      'a',
+    ],
+    ['an answer that was taken back stays away', [rightAnswer], [rightAnswer, rightAnswer], 0],
+    ['each keeps its own answer', [rightAnswer, markFirst], [wrongAnswer, markFirst], 0, 'b'],
+  ],
+)('%s', (_why, elsewhere, here, questionsCorrect, chosen) => {
+  const joined = reducer(run(...here), { type: 'AddAnswers', elsewhere: run(...elsewhere) });
+  expect(joined.questionsCorrect).toBe(questionsCorrect);
+  expect(findResponses(joined, 0)).toEqual(chosen && [radio(chosen)]);
+});
 
 test('the saved form is the one that others keep', () => {
   expect(writeState(run(respondTo(0, radio('1')), { type: 'MarkQuestion', marker: marker(['1']) }))).toBe(

@@ -90,7 +90,8 @@ const readMark = (json: Json): Mark => ({
 
 const orNone = (value: unknown) => (Number.isInteger(value) ? (value as number) : 0);
 
-function parseState(saved: string): ExerciseState {
+/** Fails where the text is no saved exercise. */
+export function parseState(saved: string): ExerciseState {
   const json = JSON.parse(saved) as Json;
   return {
     questionStates: list(json, 'questionStates').map((entry) => ({
