@@ -1,4 +1,5 @@
-import { type FormEvent, useEffect, useRef } from 'react';
+import { type FormEvent, type RefObject, useEffect, useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { DocumentTitle } from '../../app/page_frame';
 import {
   FEWEST_WORDS,
@@ -25,12 +26,27 @@ type Props = {
   userId: string;
 };
 
+/** A touch screen's keyboard lies over the end of the list: what is added there comes into view above it. */
+function useRoomForKeyboard(list: RefObject<HTMLElement | null>) {
+  useEffect(() => {
+    const view = window.visualViewport;
+    function measure() {
+      if (!view || !list.current) return;
+      const covered = list.current.getBoundingClientRect().bottom - view.offsetTop - view.height;
+      list.current.style.setProperty('--covered', `${Math.max(0, covered)}px`);
+    }
+    view?.addEventListener('resize', measure);
+    return () => view?.removeEventListener('resize', measure);
+  }, [list]);
+}
+
 /** A student writes a word list. */
 export default function MyWordsEditPage({ customWordListId, userId, onBack, onSave }: Props) {
   myWordsLook.useGlobal();
   const editor = useWordListEditor(customWordListId, userId, onSave);
   const guard = useLeaveGuard(hasUnsavedEdits(editor.page));
   const list = useRef<HTMLDivElement>(null);
+  useRoomForKeyboard(list);
   const name = useRef<HTMLInputElement>(null);
   const field = useRef<HTMLInputElement>(null);
   const isBlocked = isBlocking(editor);
@@ -39,14 +55,12 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
   }, [isBlocked]);
 
   function add(words: ListWord[]) {
-    editor.addWords(words);
+    flushSync(() => editor.addWords(words));
     const [word] = words;
     // Also a word that was there already shows itself.
-    requestAnimationFrame(() => {
-      const row = list.current?.querySelector(`[data-word="${CSS.escape(word?.id ?? '')}"]`);
-      row?.scrollIntoView({ block: 'nearest' });
-      row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
-    });
+    const row = list.current?.querySelector(`[data-word="${CSS.escape(word?.id ?? '')}"]`);
+    row?.scrollIntoView({ block: 'nearest' });
+    row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
   }
   const { text, setText, message, submit } = useWordLookup(add);
   function onSubmit(event: FormEvent) {

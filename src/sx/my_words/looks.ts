@@ -210,7 +210,8 @@ const list = `
 }
 .WordListContent { display: grid; grid-template-rows: 140u minmax(0, 1fr) 120u; min-height: 0; }
 .WordListContent .Scrolling {
-  overflow-y: scroll; padding: 12u 0; border: solid ${edgeColor}; border-width: 2u 0;
+  overflow-y: scroll; padding: 12u 0 calc(12u + var(--covered, 0px)); border: solid ${edgeColor}; border-width: 2u 0;
+  scroll-padding-bottom: var(--covered, 0px);
   &::-webkit-scrollbar-track { margin: 8u 0; }
 }
 .WordListTopPanel, .WordListBottomPanel { display: grid; grid-template-rows: 40u 45u 55u; place-items: center; }
