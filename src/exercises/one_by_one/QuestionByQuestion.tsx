@@ -9,7 +9,7 @@ import {
 } from '../model';
 import { ActivityContext } from './ActivityContext';
 
-/** Leads through the questions. A saved exercise goes on with the first question that is not marked. */
+/** Leads through the questions. A saved exercise goes on behind as many questions as are marked, whichever those are. */
 export function QuestionByQuestion({
   questionCount,
   children,
