@@ -77,14 +77,14 @@ const overEyes = (lower = 0): Pose => {
 };
 const covering: Pose = { ...overEyes(), face: { y: -6 }, body: { sx: 1.03, sy: 0.97 } };
 const peeking: Pose = { ...overEyes(15), face: { y: -16 }, body: { rot: 4 } };
-const slateHeld = held('L', ARM_L.along([-106, -26], [-150, 6], [-166, 54], [-142, 92], [-100, 96]), -8);
+const slateHeld = held('L', ARM_L.along([-106, -26], [-150, 2], [-166, 44], [-142, 74], [-100, 76]), -8);
 const writingAt = (x: number, y: number): Pose => ({
   ...slateHeld,
   ...held('R', ARM_R.along([106, -26], [150, 6], [x + 110, y + 8], [x + 80, y + 42], [x + 34, y + 44]), 250),
   face: { x: -2, y: 2 },
   body: { rot: -2 },
 });
-const writing = writingAt(52, 46);
+const writing = writingAt(52, 26);
 
 const nothingHeld = [[0, null]] as const;
 
@@ -240,12 +240,12 @@ const Write: Animation = {
 };
 
 const strokes = [
-  [42, 44],
-  [58, 34],
-  [44, 52],
-  [60, 42],
-  [48, 58],
-  [62, 50],
+  [42, 24],
+  [58, 14],
+  [44, 32],
+  [60, 22],
+  [48, 38],
+  [62, 30],
 ] as const;
 const WriteIdle: Animation = {
   seconds: 2.4,
