@@ -12,6 +12,7 @@ import { bubble } from '../../drawing/sea';
 import { box, limb, oval, pebble, star } from '../../drawing/shapes';
 import { drawRig } from '../../rigging/preview';
 import { SPY, SPY_POSES } from '../code_phrase/spy';
+import { minnow } from '../floating_words/bubbles';
 import { reride } from '../popups/portraits';
 import { mannedEngine } from '../sound_train/engine';
 import { limpet } from '../static_words/figure';
@@ -243,7 +244,7 @@ export const icons = {
     ),
   MCIcon: () => round(LAVA, pot()),
   CPIcon: () => round(SKY, head(drawRig(SPY, SPY_POSES.rest, { mouth: null, scope: null }), 452, 0.37)),
-  FWIcon: () => round(SEA, at(-77, -77, bubble(0), 0.96) + letter(0, 0, 'a', 78, C.white)),
+  FWIcon: () => round(SEA, at(-77, -77, bubble(0), 0.96) + at(0, 47, minnow(), 0.6)),
   FWACrocIcon: () => round(SKY, skyDiver(at(0, 84, crocodile(), 0.27), C.orange)),
   FWAPenguinIcon: () => round(SUN, skyDiver(at(0, 82, penguin(), 0.3), C.blue)),
   MEMIcon: () =>

@@ -16,7 +16,7 @@ const AIR = '#E6F7FC';
 type Swim = { fins?: number; family?: Family; isBlinking?: boolean };
 
 /** The fish, seen almost from the front, 170 wide; (0, 0) is its lowest point. `fins` turns its fins up, in degrees. */
-function minnow({ fins = 0, family = 0, isBlinking, ...face }: Face & Swim = {}) {
+export function minnow({ fins = 0, family = 0, isBlinking, ...face }: Face & Swim = {}) {
   const { scales, fins: colour, cap: cloth } = FAMILIES[family];
   const isGlad = face.mood === 'glad';
   const line = 11;
