@@ -49,8 +49,7 @@ const card = (width: number, height: number) =>
   image(
     width + 10,
     height + 10,
-    () =>
-      fill(box(6, 8, width, height, 28), C.dusk, 0.12) + fill(box(0, 0, width, height, 28), C.white, 0.97),
+    () => fill(box(6, 8, width, height, 28), C.dusk, 0.12) + fill(box(0, 0, width, height, 28), C.white),
     { density: 2 },
   );
 
