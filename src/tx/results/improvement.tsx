@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { css } from '../../core_styles/style';
+import { UPRIGHT } from '../theme';
 import { LabeledSelect } from '../widgets';
 
 /** What the first attempt at a mission is held against. */
@@ -35,7 +36,11 @@ export const ImprovementSelect = ({ mode, onChange, items = options, className }
   />
 );
 
-const underHead = css({ maxWidth: 140, margin: '4px auto 0' });
+const underHead = css({
+  maxWidth: 140,
+  margin: '4px auto 0',
+  [UPRIGHT]: { marginInline: -5, '& select': { fontSize: 13 } }, // the longer choice just fits
+});
 /** The head of a column that shows one of them. */
 export const ImprovementHead = ({ children, ...select }: Props & { children?: ReactNode }) => (
   <th scope="col" rowSpan={children ? 2 : undefined}>
