@@ -33,9 +33,13 @@ const steps = (places: string) =>
 const grass = (places: string) =>
   `<g opacity=".5">${many(places, (x, y, size) => tuft(x, y, size, '#3F9A5C'))}</g>`;
 
+/** Stands beyond the stage, where the hills begin: as they slide in, it covers the seam to the hills before. */
+const signpost = () => at(-49, 0, pencil(0, 148, 118, '#8FC7E8'), 5.4);
+
 /** Both lower corners frame every land; they end softly beyond the stage, where they are seen as the land slides by. */
 function nearCorners(turn: number) {
   return [
+    signpost(),
     ...[LEFT_MOUND, RIGHT_MOUND].map((ridge) => fill(`${ridge}Z`, '#3F9A5C') + stroke(ridge, '#7CC77E', 6)),
     bush(34, 668, 0.9, '#358253') + bush(1246, 668, 0.9, '#358253'),
     [C.coral, C.gold, '#8FC7E8']
