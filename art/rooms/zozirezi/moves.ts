@@ -68,15 +68,15 @@ const listening: Pose = {
 const overEyes = (lower = 0): Pose => {
   const way = (side: 1 | -1) =>
     [
-      [118, -62],
-      [136 + lower / 2, -104 + lower / 2],
-      [92, -138 + lower],
-      [18, -126 + lower],
+      [108, -86],
+      [140 + lower / 2, -106 + lower / 2],
+      [104, -125 + lower],
+      [18, -125 + lower],
     ].map(([x = 0, y = 0]) => [x * side, y] as const);
   return { ...ARM_L.along(...way(-1)), ...ARM_R.along(...way(1)) };
 };
-const covering: Pose = { ...overEyes(), face: { y: -6 }, body: { sx: 1.03, sy: 0.97 } };
-const peeking: Pose = { ...overEyes(15), face: { y: -16 }, body: { rot: 4 } };
+const covering: Pose = { ...overEyes(), face: { y: 4 }, body: { sx: 1.03, sy: 0.97 } };
+const peeking: Pose = { ...overEyes(9), face: { y: -18 }, body: { rot: 4 } };
 const slateHeld = held('L', ARM_L.along([-106, -26], [-150, 2], [-166, 44], [-142, 74], [-100, 76]), -8);
 const writingAt = (x: number, y: number): Pose => ({
   ...slateHeld,
