@@ -193,7 +193,8 @@ export const exerciseStyle = block(
     position: relative; padding: 5px 4px 8px; margin-left: -3px; border-radius: 9px; line-height: 1.2;
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
   }
-  .Exercise p .GroupWord { padding-inline: 3px 2px; } /* no blank before a full stop */
+  .Exercise p:has(.GroupWord) { word-spacing: 4px; } /* between the frames of two words */
+  .Exercise p .GroupWord { padding-inline: 5px 4px; margin-inline: -5px 0; } /* no blank before a full stop */
   @media (max-height: 480px) { /* a finger may press between the lines */
     .Exercise p .GroupWord { border: solid transparent; border-width: 8px 0; border-radius: 9px / 17px; background-clip: padding-box; }
   }
