@@ -199,7 +199,7 @@ export const exerciseStyle = block(
     .Exercise p .GroupWord { border: solid transparent; border-width: 8px 0; border-radius: 9px / 17px; background-clip: padding-box; }
   }
   .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }
-  @media (hover: hover) { .GroupWord[role='button']:hover { background: var(--tint); } }
+  @media (hover: hover) { .GroupWord[role='button']:hover { background-color: var(--tint); } }
   .GroupWord.Grouped.Grouped, .Exercise .GroupButton[aria-pressed='true'] { color: var(--front); background-color: var(--back); box-shadow: none; }
   .Exercise ul:has(.GroupWord) { display: flex; flex-wrap: wrap; gap: 14px; margin-top: 20px; padding: 0; list-style: none; }
   li > .GroupWord { display: block; margin: 0; padding: 8px 16px 11px; box-shadow: inset 0 0 0 2px var(--line); }
