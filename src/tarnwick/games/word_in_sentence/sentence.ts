@@ -46,7 +46,7 @@ const GAP_ALPHA = 0.33;
 
 /** Seconds. */
 const ENTRY = { delay: 0.2, gap: 0.15, duration: 0.5 };
-const SMALLEST = 0.01;
+const SMALLEST = 0.001; // a larger one leaves a speck where the word will be
 const SWELL = { scale: 1.25, duration: 0.5 };
 const HEARD_COLOUR = '#FFFFFF';
 
