@@ -81,8 +81,16 @@ export function DateRangeFields({ dateRange, onSelectStart, onSelectEnd, minDate
 /**
  * A calendar in a dialog. It is there a moment before it finds its place, and until then would lie at the top of the page
  * behind: whatever looks for it there scrolls the page, and the day moves away from under the pointer.
+ * On a low screen it covers its field: nothing scrolls there, and its last weeks and OK would stay below the edge.
  */
-const inDialog = { popper: { popperOptions: { strategy: 'fixed' as const } } };
+const inDialog = {
+  popper: {
+    popperOptions: {
+      strategy: 'fixed' as const,
+      modifiers: [{ name: 'preventOverflow', options: { altAxis: true } }],
+    },
+  },
+};
 
 /** A day and a time, for a form that judges them: it hears of half a date, too, as an invalid one. */
 export const DateTimeField = ({
