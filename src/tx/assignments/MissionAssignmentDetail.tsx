@@ -41,8 +41,11 @@ const toolbar = css({
   alignItems: 'center',
   gap: 16,
   height: TOOLBAR_HEIGHT,
+  margin: '0 -8px',
+  padding: '0 8px',
   background: 'white',
   color: colours.blackFont,
+  '&&:focus-visible': { outlineOffset: -3 }, // what lies above and below would cover the mark
   '@media print': { position: 'static' }, // on paper it would cover a student
 });
 const groupFilter = css({ width: 260, marginLeft: 'auto' });
