@@ -43,7 +43,9 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
   if (isLoading) return <CircularProgress size={24} aria-label="Loading" />;
   return (
     <span className={row} role={state === 'error' ? 'alert' : undefined}>
-      {state === 'idle' && begun > 0 && <b>{`${begun} ${plural('has', 'have', begun)} been begun.`}</b>}
+      {state === 'idle' && begun > 0 && (
+        <b>{`${begun} ${plural('has', 'have', begun)} been begun. What is done is kept.`}</b>
+      )}
       {state === 'idle' && 'Are you sure you want to delete?'}
       {state === 'error' && 'An error occurred, please try again'}
       <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>
