@@ -127,6 +127,12 @@ test('the touch that wakes the sounds may end their view too', async () => {
   expect(player._howls).toEqual([]);
 });
 
+test('speech is heard after the tablet has halted the player, as when headphones are pulled out', async () => {
+  await Howler.ctx.suspend();
+  speech.add('long');
+  await until(isHeard);
+});
+
 test('speech goes on where the player never wakes, as in Firefox without a loudspeaker', async () => {
   await userEvent.click(document.body);
   const player = Howler as unknown as { state: string };
@@ -135,9 +141,7 @@ test('speech goes on where the player never wakes, as in Firefox without a louds
     player.state = 'running';
   });
   player.state = 'suspended';
-  const { ctx } = Howler;
-  vi.spyOn(ctx, 'currentTime', 'get').mockReturnValue(0);
-  vi.spyOn(ctx, 'resume').mockReturnValue(new Promise(() => {}));
+  vi.spyOn(Howler.ctx, 'resume').mockReturnValue(new Promise(() => {}));
   speech.add('short');
   speech.add('short');
   await until(() => speech.state.hasPlaylistFinished);

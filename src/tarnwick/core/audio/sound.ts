@@ -2,10 +2,22 @@ import { Howl, Howler } from 'howler';
 
 type Events = { onLoad?(): void; onStart(): void; onEnd(): void; onFail(): void };
 
-/** So long the player may take to wake after the page's first touch, in seconds. */
+/** So long the player may take to wake, in seconds, on a page that has been touched. */
 const LONGEST_WAKE = 5;
 /** On a machine without a loudspeaker Firefox never lets the player run, and does not tell. */
 let isDeaf = false;
+
+Howler.autoSuspend = false; // iPads may never tell that it sleeps, and then it never wakes
+
+/**
+ * Tablets halt the player: while they sleep or ring, and when headphones are pulled out. It does not notice, and plays
+ * on unheard. Some let it go on only in a touch.
+ */
+function wakePlayer() {
+  const { ctx } = Howler;
+  if (ctx && ctx.state !== 'running') ctx.resume().catch(() => {}); // the next sound or touch tries again
+}
+for (const touch of ['touchend', 'click', 'keydown']) document.addEventListener(touch, wakePlayer, true);
 
 /** One sound of the audio player, which is held to what was asked of it last. */
 export function createSound(source: string, volume: number, events: Events) {
@@ -44,15 +56,15 @@ export function createSound(source: string, volume: number, events: Events) {
   function start(play?: number) {
     if (player.state() !== 'loaded') return;
     isWaitingToStart = true;
+    wakePlayer();
     id = player.play(play);
     giveUpLater(isDeaf ? player.duration() : LONGEST_WAKE); // as if it were heard
   }
 
   function giveUpLater(seconds: number) {
-    const hasPlayerRun = Howler.ctx?.currentTime !== 0;
-    if (!isWaitingToStart || !meantToBePlaying || hasPlayerRun) return;
-    const isTouched = navigator.userActivation?.hasBeenActive;
-    if (seconds > 0) setTimeout(giveUpLater, 1000, isTouched ? seconds - 1 : LONGEST_WAKE);
+    if (!isWaitingToStart || !meantToBePlaying || !Howler.ctx) return;
+    const mayStart = navigator.userActivation?.hasBeenActive && !document.hidden;
+    if (seconds > 0) setTimeout(giveUpLater, 1000, mayStart ? seconds - 1 : LONGEST_WAKE);
     else {
       isDeaf = true;
       listener?.onFail();
