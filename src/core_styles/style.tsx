@@ -5,7 +5,7 @@
 import { cache, css, cx, injectGlobal, keyframes } from '@emotion/css';
 import { CacheProvider } from '@emotion/react';
 import { type ReactNode, useInsertionEffect } from 'react';
-import { compile, serialize, stringify } from 'stylis';
+import { compile, middleware, prefixer, serialize, stringify } from 'stylis';
 
 export type { CSSObject } from '@emotion/react';
 export { css, cx, injectGlobal, keyframes };
@@ -20,7 +20,7 @@ const mounted = new Map<string, { users: number; element: HTMLStyleElement }>();
 function mountSheet(id: string, text: () => string) {
   const element = document.createElement('style');
   element.dataset.block = id;
-  element.textContent = serialize(compile(text()), stringify);
+  element.textContent = serialize(compile(text()), middleware([prefixer, stringify])); // as `css` does
   document.head.append(element);
   const sheet = { users: 0, element };
   mounted.set(id, sheet);

@@ -13,7 +13,7 @@ export const videoStyle = block(
   .Toolbar-logo .Video-toolbarIcon { margin-left: 0; }
   .PlayerContainer {
     position: absolute; inset: ${SECONDARY_TOOLBAR_HEIGHT} 0 0; color: white; font: 700 18px Lato, sans-serif;
-    user-select: none; -webkit-user-select: none;
+    user-select: none;
   }
   .VPPlayer { display: flex; flex-direction: column; height: 100%; }
   .VPPlayer-video { position: relative; flex: 1; min-height: 0; cursor: pointer; }

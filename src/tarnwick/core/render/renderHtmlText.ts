@@ -111,7 +111,7 @@ function layOut(
     border: 'none',
     outline: 'none',
     pointerEvents: 'none',
-    userSelect: 'none',
+    webkitUserSelect: 'none', // Safari knows no other name, and others know it
     color: colour,
     fontFamily: style.fontFamily,
     fontSize: `${style.fontSize * xScale * scaleX}px`,
