@@ -176,7 +176,10 @@ export const exerciseStyle = block(
   .Grouped.green { --back: #38a833; --front: white; --under: double; }
   .Grouped.yellow { --back: yellow; --front: blue; --under: dashed; }
   .Grouped.magenta { --back: magenta; --front: black; --under: wavy; }
-  .Grouped { text-decoration: underline var(--under) 3px; text-underline-offset: 5px; text-decoration-skip-ink: none; }
+  .Grouped { /* in Safari their shorthand is none */
+    text-decoration-line: underline; text-decoration-style: var(--under); text-decoration-thickness: 3px;
+    text-underline-offset: 5px; text-decoration-skip-ink: none;
+  }
   .GroupButton {
     position: relative; min-height: 48px; padding: 4px 24px 4px 46px; border: 0; border-radius: 24px; background: white;
     box-shadow: inset 0 0 0 3px var(--back, var(--line)), 0 0 0 1px #062c4533; cursor: pointer;
