@@ -191,7 +191,9 @@ export const exerciseStyle = block(
     font: 900 16px/1 'DejaVu Sans', 'Segoe UI Symbol', sans-serif;
   }
   .GroupButton.isPulsing { --pulse: 1.06; animation: exerciseRing 450ms 2; }
-  .GroupButton[aria-pressed='true']::before { content: '✓' / ''; color: var(--back); background: var(--front); }
+  .GroupButton[aria-pressed='true']::before { /* Safari before 17.4 knows only the first */
+    content: '✓'; content: '✓' / ''; color: var(--back); background: var(--front);
+  }
   .GroupWord {
     position: relative; padding: 5px 4px 8px; margin-left: -3px; border-radius: 9px; line-height: 1.2;
     box-decoration-break: clone; -webkit-box-decoration-break: clone;
