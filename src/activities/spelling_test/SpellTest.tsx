@@ -25,21 +25,24 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
       {(test) => (
         <>
           <Progress steps={test.steps} isMarked={test.isMarked} />
-          <main className="ExerciseLayoutContainer SpellTest ExerciseScene" style={sceneOf(0)}>
-            <div className="SpellTest-paper">
-              <h1 className="MultiChoiceInstruction">
-                Use the play button to listen to the word and type the spelling.
-              </h1>
-              <ol onKeyDown={goToNextWord}>
-                {words.map((word, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
-                  <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
-                    <WordQuestion index={index} word={word}>
-                      <ExampleSentenceStem index={index} exampleSentence={sentenceOf(word)} word={word} />
-                    </WordQuestion>
-                  </li>
-                ))}
-              </ol>
+          <main className="ExerciseLayoutContainer SpellTest">
+            {/* The bar below stands beside what scrolls: within it, Safari does not show it. */}
+            <div className="SpellTest-words ExerciseScene" style={sceneOf(0)}>
+              <div className="SpellTest-paper">
+                <h1 className="MultiChoiceInstruction">
+                  Use the play button to listen to the word and type the spelling.
+                </h1>
+                <ol onKeyDown={goToNextWord}>
+                  {words.map((word, index) => (
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
+                    <li key={index} onFocus={() => !test.isMarked && goTo(index)}>
+                      <WordQuestion index={index} word={word}>
+                        <ExampleSentenceStem index={index} exampleSentence={sentenceOf(word)} word={word} />
+                      </WordQuestion>
+                    </li>
+                  ))}
+                </ol>
+              </div>
             </div>
             <nav className="ExerciseLayoutContainer-navigation NotMarked" aria-label="Test">
               <SubmitContinueButton marked={test.isMarked} {...test} />

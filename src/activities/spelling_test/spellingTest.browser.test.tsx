@@ -66,6 +66,14 @@ test('Enter ends a word, speaks the next and begins it', async () => {
   expect(sounds).toEqual(['/sea.mp3']);
 });
 
+test('the bar with "Submit" lies in nothing that scrolls: there Safari does not show it', () => {
+  showTest(['rain', 'We like rain!']);
+  const scrolling = [...document.querySelectorAll('*')].filter((each) =>
+    ['auto', 'scroll'].includes(getComputedStyle(each).overflowY),
+  );
+  expect(scrolling.map((each) => each.querySelector('nav'))).toEqual([null]);
+});
+
 test.each<[sentence: string, shown: string, why: string, names?: string[]]>([
   ['Is it rain?', 'Is it ?', 'signs after the word stay'],
   [

@@ -5,11 +5,11 @@ import * as theme from '../../core_styles/theme';
 export const spellTestStyle = block(
   'spellTest',
   () => `
-  .SpellTest {
+  .SpellTest-words {
     position: fixed; inset: ${theme.SECONDARY_TOOLBAR_HEIGHT} 0 ${theme.SECONDARY_NAV_HEIGHT}; overflow: auto;
   }
-  .SpellTest::-webkit-scrollbar { width: 16px; background: var(--tint); }
-  .SpellTest::-webkit-scrollbar-thumb { background: #a9cfe3; border: 4px solid var(--tint); border-radius: 8px; }
+  .SpellTest-words::-webkit-scrollbar { width: 16px; background: var(--tint); }
+  .SpellTest-words::-webkit-scrollbar-thumb { background: #a9cfe3; border: 4px solid var(--tint); border-radius: 8px; }
   .SpellTest-paper { max-width: 860px; margin: 0 auto; padding: 24px 16px 32px; }
   .Exercise .SpellTest .MultiChoiceInstruction { font-size: var(--text); font-weight: 700; text-align: center; }
   .Exercise .SpellTest ol {
