@@ -80,6 +80,13 @@ const areaStyle = (area: string, rootFontSize: string, more = '') =>
     area,
     () => `*, *::before, *::after { box-sizing: border-box; } html { font-size: ${rootFontSize}; }${more}`,
   );
-/** Its pages reach the window's edges, whether or not they lie in the flow: the top bar stands still between them. */
-export const studentArea = areaStyle('studentArea', '62.5%', ' body { margin: 0; }');
+/**
+ * Its pages reach the window's edges, whether or not they lie in the flow: the top bar stands still between them. A
+ * child's finger may rest on a picture or a link: iPads would offer to save or to open it.
+ */
+export const studentArea = areaStyle(
+  'studentArea',
+  '62.5%',
+  ' body { margin: 0; -webkit-touch-callout: none; }',
+);
 export const teacherArea = areaStyle('teacherArea', '14px');
