@@ -29,6 +29,7 @@ function show(text: string, spans: ReturnType<typeof slipsIn>['answer']) {
 test.each([
   { answer: 'It rains', phrase: 'It rains.', shown: ['It rains', 'It rains[.]'] },
   { answer: 'it rains.', phrase: 'It rains.', shown: ['[i]t rains.', '[I]t rains.'] },
+  { answer: 'IT RAINS.', phrase: 'It rains.', shown: ['I[T] [RAINS.]', 'I[t] [rains.]'] },
   { answer: 'Itrains.', phrase: 'It rains.', shown: ['Itrains.', 'It[ ]rains.'] },
   { answer: 'A cat sat.', phrase: 'A black cat sat.', shown: ['A cat sat.', 'A [black] cat sat.'] },
   {

@@ -75,7 +75,9 @@ const spansOfOthers = (text: string, shared: readonly boolean[]) =>
 /** What is wrong in an answer, and what it lacks of the phrase; nothing where it is another sentence altogether. */
 export function slipsIn(answer: string, phrase: string) {
   const { inAnswer, inPhrase } = compare(answer, phrase);
-  const isAnother = inPhrase.filter(Boolean).length < phrase.length / 2;
+  // Written in capitals alone, it is still the same one.
+  const alike = compare(answer.toLowerCase(), phrase.toLowerCase()).inPhrase.filter(Boolean);
+  const isAnother = alike.length < phrase.length / 2;
   return {
     answer: isAnother ? [] : spansOfOthers(answer, inAnswer),
     phrase: isAnother ? [] : spansOfOthers(phrase, inPhrase),
