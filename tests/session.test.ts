@@ -1,5 +1,6 @@
-import type { Page } from 'playwright';
+import { chromium, type Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findChromium } from '../scripts/chromium.mjs';
 import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -50,6 +51,21 @@ test.concurrent('the next child does not enter as the last', async () => {
   await loginPage(page);
   await page.goto(school.origin);
   await loginPage(page);
+});
+
+test.concurrent("after a teacher's log-out, Back brings nobody into the teacher's pages", async () => {
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    ignoreDefaultArgs: ['--disable-back-forward-cache'], // everybody's own browser brings pages back as they were left
+  });
+  const page = await browser.newPage();
+  await page.goto(signInAddress(school.origin, 'teacher', '/tx/leaderboard'));
+  await page.getByRole('button', { name: 'Hanna Larkin' }).click();
+  await page.getByRole('menuitem', { name: 'Log Out' }).click();
+  await see(page.getByText('You are signed out')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await loginPage(page);
+  await browser.close();
 });
 
 test.concurrent('who signs out in one tab is signed out in the others', async () => {

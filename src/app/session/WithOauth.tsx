@@ -66,7 +66,8 @@ function linkedPlace({ pathname, search }: Location, user: User) {
 /** Sends a visitor without a user to sign in, once. What shows meanwhile is up to the children. */
 export function WithOauth({ children }: { children: ReactNode }) {
   const router = useRouter();
-  const hasUser = useSelector(({ openId }: State) => openId.user !== null);
+  const user = useSelector(({ openId }: State) => openId.user);
+  const hasUser = user !== null;
   const trigger = useSelector(({ oidcPrompt }: State) => oidcPrompt.trigger);
   const isAsking = useRef(false);
   const hadUser = useRef(false);
@@ -88,11 +89,16 @@ export function WithOauth({ children }: { children: ReactNode }) {
   }, [hasUser, trigger, router]);
 
   useEffect(() => {
-    // The browser's Back may bring this page back as it was left: waiting for an answer that is gone.
-    const onShow = ({ persisted }: PageTransitionEvent) => persisted && isAsking.current && location.reload();
+    // The browser's Back may bring this page back as it was left: waiting for an answer that is gone, or with the pages
+    // and tokens of somebody who has signed out.
+    const onShow = ({ persisted }: PageTransitionEvent) => {
+      if (!persisted || (user && openIdUserManager.getUser()?.access_token === user.access_token)) return;
+      document.body.hidden = true; // until the page is there anew
+      location.reload();
+    };
     addEventListener('pageshow', onShow);
     return () => removeEventListener('pageshow', onShow);
-  }, []);
+  }, [user]);
 
   return children;
 }
