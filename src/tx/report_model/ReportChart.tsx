@@ -85,7 +85,8 @@ export function ReportChart({ label, height, width, data, options }: Props) {
       const share = chart.width / window.innerWidth; // a narrow one stays narrow: shrunk, its letters would be too small
       chart.resize(Math.min(share * PAPER_WIDTH, PANEL_WIDTH), chart.height);
     };
-    const fitScreen = () => chart.resize();
+    // a moment later: Firefox tells it while the paper's looks still hold
+    const fitScreen = () => requestAnimationFrame(() => isShown && chart.resize());
     window.addEventListener('beforeprint', fitPaper);
     window.addEventListener('afterprint', fitScreen);
     return () => {
