@@ -33,7 +33,8 @@ const columns = css({
   gridTemplateColumns: '58fr 40fr',
   gap: '30px 2%',
   alignItems: 'start',
-  [UPRIGHT]: { gridTemplateColumns: '100%' },
+  // no grid: on paper, Firefox would carry it to the next sheet and leave half of the first one white
+  [UPRIGHT]: { display: 'flex', flexDirection: 'column', alignItems: 'stretch' },
 });
 
 const options = {
