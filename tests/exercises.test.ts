@@ -189,6 +189,22 @@ test.concurrent('answers still on their way are there in every tab, opened befor
   await see(newest.getByRole('status')).toHaveText('Correct');
   const { state } = (await now()).currentAttempt;
   expect(JSON.parse(`${state}`)).toMatchObject({ questionsComplete: 1, questionStates: [{}, {}] });
+
+  isLineOpen = false; // the service knows less than these tabs
+  await press(newest, 'Next');
+  await press(newest, 'Next');
+  const hasLooked = newest.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('attemptsQuery')),
+  );
+  await press(newest, 'Submit');
+  await hasLooked;
+  await see(newest.getByRole('status')).toHaveText(/orrect/);
+  await setHidden(newest, true);
+  await setHidden(older, false);
+  await see(older.getByRole('status')).toHaveText('Correct'); // of the first question
+  await press(older, 'Next');
+  await press(older, 'Next');
+  await see(older.getByRole('checkbox', { name: 'long gloves' })).toBeDisabled();
 });
 
 test.concurrent('an assessment marks all questions at its end', async () => {

@@ -8,6 +8,8 @@ export type SendXapi = (statement: Statement | undefined) => void;
 /** What a player tells of its saved state, so that two tabs with one exercise don't undo each other's answers. */
 export type Saving = {
   onSaved: (state: string) => void;
+  /** The service had it, and it is part of what is played here: no news, and perhaps older than what was saved since. */
+  onFound: (state: string) => void;
   onEnded: () => void;
   /** The attempt that is played here has come to its end in another tab. */
   hasEndedElsewhere: () => boolean;

@@ -38,7 +38,7 @@ export function useAnswersElsewhere({ userId, studentActivityId, state, dispatch
       const type = mark.questionCorrect ? 'QuestionPassedAt' : 'QuestionFailedAt';
       dispatch({ type, question: questionIndex + 1 });
     }
-    saving?.onSaved(saved);
+    saving?.onFound(saved);
   }
 
   function lookElsewhere() {

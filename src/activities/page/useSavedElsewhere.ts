@@ -106,6 +106,7 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
         if (saved !== here && phase.current !== 'ended') tell(saved);
         newest.current = { here: saved };
       },
+      onFound: (state) => void known.current.states.add(state),
       onEnded() {
         phase.current = 'ended';
         tell();
