@@ -147,6 +147,23 @@ test('speech goes on where the player never wakes, as in Firefox without a louds
   await until(() => speech.state.hasPlaylistFinished);
 });
 
+test('sounds without end go on when the player wakes late, as after a call on a tablet', async () => {
+  await userEvent.click(document.body);
+  type Waking = { _emit(event: 'resume'): void };
+  const player = Howler as unknown as { state: string; _howls: Waking[] };
+  player.state = 'suspended';
+  const sleep = vi.spyOn(Howler.ctx, 'resume').mockReturnValue(new Promise(() => {}));
+  onTestFinished(() => {
+    sleep.mockRestore();
+    player.state = 'running';
+  });
+  effects.add({ assetKey: 'short', instanceName: 'wind', loopForever: true });
+  await until(() => effects.get('wind')?.hasErrored);
+  player.state = 'running';
+  for (const sound of player._howls) sound._emit('resume');
+  await until(() => (effects.get('wind')?.completedLoops ?? 0) > 2);
+});
+
 test('speech that is on its way is waited for, and so is what follows it', async () => {
   const { vocal } = engine.getSingleton('assets').state;
   vocal.late = VOCAL_ON_ITS_WAY;

@@ -23,6 +23,7 @@ function soundOf(bit: SoundBit, { soundEffect, sfx, sounds }: Frame) {
       },
       onStart() {
         bit.hasStarted = true;
+        bit.hasErrored = false; // the player has woken late
       },
       onEnd() {
         bit.onSoundCompleteHasBeenCalled = true;
