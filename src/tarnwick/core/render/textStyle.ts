@@ -4,7 +4,7 @@ import type { CanvasTextStyle } from '../components/text';
 export type { CanvasTextStyle as TextStyle };
 
 /** Letters of the school fonts reach beyond what the renderer measures: by so much of their size at most. */
-const OVERSHOOT = 0.15;
+const OVERSHOOT = 0.35;
 
 /** The renderer's own style for a text that is drawn at a scale and shown at its inverse: so it stays sharp. */
 export function toRendererStyle(style: CanvasTextStyle, scale: number): TextStyleOptions {

@@ -1,3 +1,4 @@
+import handwriting from '@fontsource/edu-qld-beginner/files/edu-qld-beginner-latin-500-normal.woff2?url';
 import { BitmapFontManager } from 'pixi.js';
 import { expect, onTestFinished, test } from 'vitest';
 import { readPixels } from '../../testing/pixels';
@@ -60,9 +61,11 @@ test.each([1, 2])(
     Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: density });
     onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
     const view = startStage();
-    const style = { fontFamily: 'serif', fontStyle: 'italic', fontSize: 60 }; // a j leans out of its room
+    const font = await new FontFace('handwriting', `url(${handwriting})`).load();
+    document.fonts.add(font);
+    const style = { fontFamily: 'handwriting', fontSize: 60 }; // none has a j that leans further out of its room
     view.createText({ id: 'trimmed', text: 'j', x: 20, y: 20, style: { ...style, trim: true } });
-    view.createText({ id: 'other', text: 'j', x: 120, y: 20, style: { ...style, trim: false } });
+    view.createText({ id: 'other', text: 'j', x: 130, y: 20, style: { ...style, trim: false } });
     view.frame();
     const colourAt = await readPixels(view);
     const isDrawn = (x: number, y: number) => colourAt(x * density, y * density) !== 'none';
