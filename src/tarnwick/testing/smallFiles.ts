@@ -22,13 +22,8 @@ export async function soundFile(seconds: number) {
   const samples = Float32Array.from({ length: seconds * SAMPLE_RATE }, (_, i) => Math.sin(i / 8) / 10);
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: 1, bitrate: 32 });
-  const parts = [encoder.encode([samples]), encoder.finalize()];
-  return URL.createObjectURL(
-    new Blob(
-      parts.map((part) => part.slice()),
-      { type: 'audio/mpeg' },
-    ),
-  );
+  const parts = [encoder.encode([samples]).slice(), encoder.finalize().slice()]; // it writes both to the same place
+  return URL.createObjectURL(new Blob(parts, { type: 'audio/mpeg' }));
 }
 
 /** An address that nothing answers. */

@@ -34,7 +34,7 @@ test('a won level leads to the next, and out; the next play costs gems and begin
   expect(hud()).toEqual(['5', '0']);
   winFirstLevel();
   expect(textOf('tkHeadingID')).toBe('Level 1 Complete!');
-  expect(textOf('popupValueID')).toBe('5,300');
+  expect(textOf('popupValueID')).toBe((5300).toLocaleString());
   expect(game.data.starRating).toBe(3);
 
   game.tap(popupButton('Continue'));

@@ -97,12 +97,12 @@ test('a new text has its size in the same frame, and the first before anything i
     view.frame();
     return view.component('word', 'display').state.width;
   };
-  const short = widthOf('i');
+  const short = widthOf('a');
   expect(short).toBeGreaterThan(0);
   expect(widthOf('shipwreck')).toBeGreaterThan(5 * short);
   expect(widthOf('')).toBeLessThan(short);
   view.component('word', 'text').updateStyle({ fontSize: 40 });
-  expect(widthOf('i')).toBeGreaterThan(1.5 * short);
+  expect(widthOf('a')).toBeGreaterThan(1.5 * short);
 });
 
 test.each(boxes)(
