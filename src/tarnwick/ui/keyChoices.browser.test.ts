@@ -99,6 +99,18 @@ test('what stands alone has the focus at once, and hands it on only to who looke
   expect(press()).toBe(true);
 });
 
+test('what has the focus hears a key also while others come and go', async () => {
+  const view = await show((context) => addThing(context, 'left', { x: 100, y: 100 }));
+  addThing(view, 'right', { x: 300, y: 100 });
+  view.run(0.5);
+  buttons()[0]?.focus();
+  view.run(0.5);
+  addThing(view, 'late', { x: 500, y: 100 });
+  view.run(0.1);
+  view.key('Enter');
+  expect(view.component('left', 'keyChoice').state.isPressed).toBe(true);
+});
+
 test('things that are deaf for a moment keep the focus, and Tab goes on among them', async () => {
   const view = await show((context) => {
     const ui = createUIFactory(context);

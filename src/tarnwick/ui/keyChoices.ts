@@ -295,11 +295,15 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       if (restFor > 0 && restFor < LONGEST_REST && !shown.some((each) => isNew(each) && answersEnter(each)))
         shown.push(...others.filter((each) => !isNew(each) && isInSight(each)));
       const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
+      /** The thing that has the focus, and only gets a new button. */
+      let kept: string | undefined;
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
+        const { activeElement } = document;
+        const focusedId = order[buttons.findIndex((button) => button === activeElement)];
+        kept = things.find(({ id }) => id === focusedId)?.id;
         shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);
-        const { activeElement } = document;
         isFocusAway ||= shown.some(takesFocus) || (group.contains(activeElement) && activeElement !== given);
         buttons = shown.map(createButton);
         group.replaceChildren(...buttons);
@@ -333,7 +337,11 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         buttons.find((button) => wayTo(button) < SAME_PLACE) ??
         heirs[0];
       if (!heir) return;
-      if (document.activeElement === document.body) giveFocusTo(heir);
+      if (document.activeElement === document.body) {
+        const rest = deafFor;
+        giveFocusTo(heir);
+        if (kept && heir === buttons[order.indexOf(kept)]) deafFor = rest;
+      }
       isFocusAway = false;
     },
     destroy() {
