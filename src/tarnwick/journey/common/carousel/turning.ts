@@ -8,8 +8,8 @@ import { SWOOSH_AR } from '../sounds';
 import { type CarouselSettings, HOME_BTN_TWEEN_DUR, NAV_CONTAINER_SCROLL_DUR } from './settings';
 
 const SWOOSH_VOLUME = 0.5;
-/** Also of laptops with a touch screen, which don't count as tablets. */
-const isWithoutMouse = () => !matchMedia('(any-hover: hover)').matches;
+/** There is none on some laptops with a touch screen, which don't count as tablets. */
+const mouse = matchMedia('(any-hover: hover)');
 
 type HomeButton = EntityView<'jmsHomeBtn' | 'hitTest' | 'customCursor' | 'tween' | 'position'>;
 
@@ -96,7 +96,7 @@ export const createTurner =
           tarnwick.meta.isTablet ||
           hotSpots.some(({ hitTest }) => hitTest.state.hit) ||
           choices.some(({ keyChoice }) => keyChoice.state.hasRing) ||
-          isWithoutMouse();
+          !mouse.matches;
         for (const { visible } of prevButtons) visible.state.visible = isShown && nav.isThereAPreviousPage();
         for (const { visible } of nextButtons) visible.state.visible = isShown && nav.isThereANextPage();
 
