@@ -25,7 +25,10 @@ export const keyChoice = defineComponent({
     isRound: false,
     /** It stands beside what the view is about: the focus of something that goes never falls to it. */
     isAside: false,
-    /** What the view is played with: it has the focus as soon as it is there, if nothing else has. */
+    /**
+     * What the view is played with: it has the focus as soon as it is there, if nothing else has, and hears each press
+     * of a quick player.
+     */
     takesFocus: false,
     /** Those that stand alone take the place of all others: the answers to what was just pressed. */
     offer: 'always' as 'always' | 'alone' | 'never',
@@ -272,7 +275,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         state.isPressed = isPressed || (isEscaping && state.takesEscape);
         if (!isPressed) continue;
         thing.click.state.clicked = true;
-        deafFor = DEAF_SECONDS;
+        if (!state.takesFocus) deafFor = DEAF_SECONDS;
       }
       isEscaping = false;
       for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
@@ -300,7 +303,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
       else {
         const { activeElement } = document;
-        const focusedId = order[buttons.findIndex((button) => button === activeElement)];
+        const focusedId = order[buttons.indexOf(activeElement as HTMLButtonElement)];
         kept = things.find(({ id }) => id === focusedId)?.id;
         shown = inTabOrder(shown);
         order = shown.map(({ id }) => id);

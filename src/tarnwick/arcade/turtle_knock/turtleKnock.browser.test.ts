@@ -273,6 +273,17 @@ test('a tap on an arrow moves the aim by a hair, a held one carries it far, and 
   expect(game.focused()).toBe('Fire');
 });
 
+test('Enter fires as often as it is pressed, however quickly', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  game.run(0.5);
+  for (let press = 0; press < 3; press += 1) {
+    game.key('Enter');
+    game.run(0.2);
+  }
+  expect(game.data.remainingShots).toBe(2);
+});
+
 test.each([
   { cheatsEnabled: false, wins: false, why: 'for a child' },
   { cheatsEnabled: true, wins: true, why: 'for developers, who want to see the later levels' },
