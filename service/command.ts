@@ -3,8 +3,6 @@ import { type ServiceOptions, startService } from './index';
 import { FolderInUse } from './school/folderLock';
 import { fullName, people } from './seeds/people';
 
-const startAt = (port: number) => `npm start -- --port=${port}`;
-
 /** Runs the service as the command line asks, and says where it is and who can sign in. */
 export async function runService(more: ServiceOptions = {}) {
   const { values } = parseArgs({
@@ -12,6 +10,8 @@ export async function runService(more: ServiceOptions = {}) {
   });
   const port = Number(values.port ?? process.env.PORT ?? 4000);
   const dataFolder = process.env.DATA ?? '.data';
+  const startIn = (folder: string) => `DATA="${folder}" npm start`;
+  const again = process.env.DATA ? startIn(dataFolder) : 'npm start'; // of this school, and no other
   const service = await startService({
     port,
     fresh: values.fresh,
@@ -23,11 +23,11 @@ export async function runService(more: ServiceOptions = {}) {
   }).catch((error) => {
     if (error instanceof FolderInUse)
       console.error(
-        `${error.message} A second school needs a folder of its own: DATA=.data-2 ${startAt(port)}`,
+        `${error.message} A second school needs a folder of its own: ${startIn(`${dataFolder}-2`)} -- --port=${port}`,
       );
     else if (error.code === 'EADDRINUSE')
       console.error(
-        `Port ${port} is taken: perhaps the school runs already. Choose another one: ${startAt(port + 1)}`,
+        `Port ${port} is taken: perhaps the school runs already. Choose another one: ${again} -- --port=${port + 1}`,
       );
     else throw error;
     process.exit(1);
@@ -38,7 +38,6 @@ export async function runService(more: ServiceOptions = {}) {
   console.log(`\nQuorvel is ready at ${service.origin}\n\nWho can sign in, without a password:`);
   for (const [i, { shows }] of guests.entries()) console.log(`  ${names[i]} ${shows}`);
   console.log(`\nStraight in: ${service.origin}/identity/login?as=journey`);
-  const again = process.env.DATA ? `DATA=${dataFolder} npm start` : 'npm start'; // of this school, and no other
   console.log(`Progress is kept in ${dataFolder}; "${again} -- --fresh" begins anew. Ctrl+C stops.`);
 
   for (const signal of ['SIGINT', 'SIGTERM'])
