@@ -268,6 +268,7 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await page.waitForFunction(() => window.views?.results?.props.results.percentCorrect === 67);
   await tell('results', ['onGoToMissions']);
 
+  await see(button(page, 'Look, Say, Cover, Write')).toBeFocused();
   await page.getByRole('tab', { name: 'Words (4)' }).click();
   await see(list).toHaveText([/^1cat/, /^2dog/, /^3hen/, /^4fish/]);
   await button(page, 'Delete').click();

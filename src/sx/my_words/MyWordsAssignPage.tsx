@@ -23,11 +23,27 @@ type Props = {
   yearLevel?: string;
 };
 
+/** Whoever comes back from a game finds the focus on it again. */
+let playedGameId: string | undefined;
+function takeFocusBack(button: HTMLButtonElement | null) {
+  if (!button) return;
+  playedGameId = undefined;
+  if (document.activeElement === document.body) button.focus();
+}
+
 const Games = ({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayActivity'>) => (
   <ul className="Activities">
     {gamesFor(yearLevel).map(({ id, name, picture }) => (
       <li key={id}>
-        <button type="button" className="ActivityItem" onClick={() => onPlayActivity(id)}>
+        <button
+          ref={id === playedGameId ? takeFocusBack : undefined}
+          type="button"
+          className="ActivityItem"
+          onClick={() => {
+            playedGameId = id;
+            onPlayActivity(id);
+          }}
+        >
           <img src={picture} alt="" />
           {name}
         </button>
