@@ -182,9 +182,11 @@ test.concurrent('a game that was finished elsewhere begins anew for who comes ba
   await setHidden(other, true);
 
   let isLineOpen = false;
-  await page.context().route('**/graphql/graphql', (route) =>
-    isLineOpen || !route.request().postData()?.includes('sendXapi') ? route.fallback() : route.abort(),
-  );
+  await page
+    .context()
+    .route('**/graphql/graphql', (route) =>
+      isLineOpen || !route.request().postData()?.includes('sendXapi') ? route.fallback() : route.abort(),
+    );
   await here.game();
   for (const question of words.keys()) await here.answer(question + 1, question > 0);
   await here.finish();
