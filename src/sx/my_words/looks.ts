@@ -190,7 +190,7 @@ const list = `
 .ActivityItem {
   display: grid; grid-template-columns: 105u 1fr; gap: 20u; align-items: center; width: 100%; height: 100%;
   padding: 0 26u 0 29u; border-radius: 30u; background: ${listItemColor}; box-shadow: 0 3u 0 ${edgeColor}; color: ${listTitleColor};
-  font-weight: 700; font-size: 21u; line-height: 1.25; text-align: left;
+  font-weight: 700; font-size: 21u; line-height: 1.25; text-align: left; scroll-margin: 12u;
   & img { box-sizing: border-box; width: 100%; border: 5u solid white; border-radius: 50%; }
   &:hover { background: #fff8ea; }
 }

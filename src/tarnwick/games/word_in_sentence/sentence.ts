@@ -39,7 +39,7 @@ const STYLE = {
 };
 const LAYER = 50;
 const MARGIN = 64; // of both sides together
-const GAP = 18; // on a phone, too, the keyboard's ring fits between two words
+const GAP = 20; // on a phone, too, the keyboard's ring fits between two words
 const AIR = 3; // between the letters and the ring
 const LINE_HEIGHT = 58;
 const LIFT = LINE_HEIGHT / 3; // for each line more
