@@ -7,8 +7,12 @@ import { notAllowed, Refusal } from './refusal';
 import type { SchoolState, WordListMission } from './state';
 import { readList } from './wordLists';
 
-export function findTemplate(id: string) {
-  const found = missionTemplates.find((template) => template.id === id);
+const findToday = (id: string) => missionTemplates.find((template) => template.id === id);
+
+/** One that has gone from the seeds is still in the missions that were made of it. */
+export function findTemplate({ wordListMissions }: SchoolState, id: string) {
+  const kept = () => wordListMissions.entries().find(([, { template }]) => template?.id === id)?.[1];
+  const found = findToday(id) ?? kept()?.template;
   if (!found) throw new Refusal('There is no such mission template.');
   return found;
 }
@@ -18,15 +22,16 @@ type Parts = Pick<WordListMission, 'templateId' | 'listId'>;
 /** Tells the school's other rooms of the mission: students play it like one of the curriculum. */
 function learnMission(ref: string, mission: WordListMission, { wordLists }: SchoolState) {
   const { templateId, listId } = mission;
-  const template = findTemplate(templateId);
+  mission.template ??= findToday(templateId);
   const { name, words } = { ...wordLists.get(listId), ...mission };
   if (name === undefined || words === undefined) throw new Refusal('There is no such word list.');
   addMission({
     ref,
-    strand: template.strand,
+    strand: mission.template?.strand ?? 'Spelling',
     title: name,
     chest: 'COMMON',
-    activities: template.activities.map(({ id, kind, name: title, mode }) => ({
+    list: words,
+    activities: (mission.template?.activities ?? []).map(({ id, kind, name: title, mode }) => ({
       ref: `${ref}-${id}`,
       kind,
       title,
@@ -34,6 +39,7 @@ function learnMission(ref: string, mission: WordListMission, { wordLists }: Scho
       list: words,
     })),
     madeOf: { templateId, listId },
+    isPast: !mission.template,
   });
   return findMission(ref);
 }
@@ -54,7 +60,9 @@ export function makeMission(state: SchoolState, ref: string, parts: Parts, userI
   if (known) return findMission(ref);
   // Its words can be taken out before the others are saved: no game could be played with what is left.
   if (list.words.length < FEWEST_WORDS) throw new Refusal(`A word list needs ${FEWEST_WORDS} words.`);
-  const mission = { ...parts, name: list.name, words: list.words };
+  const template = findToday(parts.templateId);
+  if (!template) throw new Refusal('There is no such mission template.');
+  const mission = { ...parts, name: list.name, words: list.words, template };
   state.wordListMissions.set(ref, mission);
   if (list.ownerId === userId) list.isAssigned = true; // nobody else closes it
   return learnMission(ref, mission, state);

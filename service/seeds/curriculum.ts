@@ -23,6 +23,8 @@ export type CurriculumActivity = {
   sounds?: Sounds;
   /** The name of its text in `exercises/`. */
   exercise?: string;
+  /** It has gone from the curriculum, and nothing is left to play it with. */
+  isLost?: boolean;
 };
 export type CurriculumMission = {
   ref: string;
