@@ -7,7 +7,19 @@ const HOUR = 1 / 24; // in days
 const ASSIGNED_AT_MOST = 7;
 
 /** Chance knows a mission by its first title. One that gets a new title joins them, or classmates get another past. */
-const firstTitles: Record<string, string> = {};
+const firstTitles: Record<string, string> = {
+  'year1-short-a': 'Short a',
+  'year1-short-i': 'Short i',
+  'year1-short-o': 'Short o',
+  'year1-short-e': 'Short e',
+  'year1-short-u': 'Short u',
+  'year2-the-grand-tour-of-sh-and-ch': 'The grand tour of sh and ch',
+  'year2-green-trees-and-dreams': 'Green trees and dreams',
+  'year3-bright-nights': 'Bright nights',
+  'year3-loud-clowns-in-town': 'Loud clowns in town',
+  'year6-soft-and-hard': 'Soft and hard',
+  'year7-one-sound-three-spellings': 'One sound, three spellings',
+};
 export const firstTitleOf = ({ ref, title }: Pick<CurriculumMission, 'ref' | 'title'>) =>
   firstTitles[ref] ?? title;
 

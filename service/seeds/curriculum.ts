@@ -46,10 +46,10 @@ function refuseTwins(ids: string[], where: string) {
 }
 
 /**
- * `play` names the activities in order, exercises as "2-tupperware:name"; a star makes one the mission's test. What they
- * begin with is their id, as `id` is the mission's: both stay as they are, whatever else changes, and what joins takes
- * one that was never there. `sounds` are for all games that need some, or for each by its id. Lessons come first, as on
- * the student's page.
+ * `id` stays as it is, whatever else changes: what children have done lies under it. `play` names the activities in order,
+ * exercises as "2-tupperware:name"; a star makes one the mission's test. Number and game are an activity's own id, which
+ * stays, too: what joins, or takes another's place, has a number that was never there. `sounds` are for all games that
+ * need some, or for each by its id. Lessons come first, as on the student's page.
  */
 function mission(
   id: string,
@@ -93,7 +93,7 @@ export const curriculum: CurriculumMission[] = [
     'year1-short-a',
     'Year1',
     'Phonics',
-    'Short a',
+    'Short a: cat and map',
     'COMMON',
     'short a',
     '1-smc 2-fc 3-fw 4-wam 5-stw*',
@@ -112,7 +112,7 @@ export const curriculum: CurriculumMission[] = [
     'year1-short-i',
     'Year1',
     'Phonics',
-    'Short i',
+    'Short i: pin and fish',
     'COMMON',
     'short i',
     '1-smc 2-fc 3-wb 4-wam 5-stw*',
@@ -122,7 +122,7 @@ export const curriculum: CurriculumMission[] = [
     'year1-short-o',
     'Year1',
     'Phonics',
-    'Short o',
+    'Short o: dog and box',
     'RARE',
     'short o',
     '1-fc 2-smc 3-fwm 4-wam 5-stw*',
@@ -132,7 +132,7 @@ export const curriculum: CurriculumMission[] = [
     'year1-short-e',
     'Year1',
     'Phonics',
-    'Short e',
+    'Short e: bed and pen',
     'COMMON',
     'short e',
     '1-smc 2-fc 3-st',
@@ -142,7 +142,7 @@ export const curriculum: CurriculumMission[] = [
     'year1-short-u',
     'Year1',
     'Phonics',
-    'Short u',
+    'Short u: sun and bus',
     'GEM',
     'short u',
     '1-smc 2-fc 3-mc 4-stw*',
@@ -196,7 +196,7 @@ export const curriculum: CurriculumMission[] = [
     'year2-the-grand-tour-of-sh-and-ch',
     'Year2',
     'Phonics',
-    'The grand tour of sh and ch',
+    'Sh and ch: ship and chat',
     'MYTHIC',
     'sh and ch',
     '1-smc 2-fc 3-fw 4-mem 5-ss 6-fwm 7-sw 8-wb 9-wam 10-mc 11-st 12-stw*',
@@ -224,7 +224,7 @@ export const curriculum: CurriculumMission[] = [
     'year2-green-trees-and-dreams',
     'Year2',
     'Phonics',
-    'Green trees and dreams',
+    'Long e: tree and dream',
     'COMMON',
     'ee and ea',
     '1-smc 2-fc 3-fw 4-wam 5-stw*',
@@ -310,7 +310,7 @@ export const curriculum: CurriculumMission[] = [
     'year3-bright-nights',
     'Year3',
     'Phonics',
-    'Bright nights',
+    'Long i: night and sky',
     'COMMON',
     'igh, ie and y',
     '1-smc 2-fc 3-wam 4-stw*',
@@ -320,7 +320,7 @@ export const curriculum: CurriculumMission[] = [
     'year3-loud-clowns-in-town',
     'Year3',
     'Phonics',
-    'Loud clowns in town',
+    'Ou and ow: cloud and town',
     'GEM',
     'ou and ow',
     '1-fc 2-smc 3-fw 4-wam 5-stw*',
@@ -621,7 +621,7 @@ export const curriculum: CurriculumMission[] = [
     'year6-soft-and-hard',
     'Year6',
     'Phonics',
-    'Soft and hard',
+    'Soft g and c: giant and city',
     'COMMON',
     'soft g and c',
     '1-smc 2-fc 3-stw*',
@@ -803,7 +803,7 @@ export const curriculum: CurriculumMission[] = [
     'year7-one-sound-three-spellings',
     'Year7',
     'Phonics',
-    'One sound, three spellings',
+    'Long i: high, tie and fly',
     'COMMON',
     'igh, ie and y',
     '1-smc 2-fc 3-stw*',
