@@ -44,7 +44,7 @@ export const progress: Record<string, Start> = {
     done: [
       { title: 'Short a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
       { title: 'First words', scores: [80, [55, 75], 70], daysAgo: 31 },
-      { title: 'Short i', scores: [[30, 60], 50, [40, 70, 65], 58], daysAgo: 16 },
+      { title: 'Short i', scores: [[30, 60], 70, [40, 80, 65], 58], daysAgo: 16 },
       { title: 'Short o', scores: [100, 100, 90, 92], daysAgo: 6 },
     ],
     loginDaysAgo: 0.1,
