@@ -45,7 +45,7 @@ export const progress: Record<string, Start> = {
     done: [
       { id: 'year1-short-a', scores: [100, 90, 95, 88], daysAgo: 40, isChestOpen: true },
       { id: 'year1-first-words', scores: [80, [55, 75], 70], daysAgo: 31 },
-      { id: 'year1-short-i', scores: [[30, 60], 50, [40, 70, 65], 58], daysAgo: 16 },
+      { id: 'year1-short-i', scores: [[30, 60], 70, [40, 80, 65], 58], daysAgo: 16 },
       { id: 'year1-short-o', scores: [100, 100, 90, 92], daysAgo: 6 },
     ],
     loginDaysAgo: 0.1,
