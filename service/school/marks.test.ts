@@ -9,10 +9,10 @@ const attempt = (score: string) => {
 };
 /** Activities by the end of their references, each with the scores of its finished attempts. */
 const missionOf = (play: string) => ({
-  ...newMission({ ref: 'gone', activities: [] }, '', newId),
+  ...newMission({ ref: 'year1-short-a', activities: [] }, '', newId),
   activities: play.split(', ').map((entry, place) => {
     const [end, ...scores] = entry.split(' ');
-    const ref = `gone-${place + 1}-${end}`;
+    const ref = `year1-short-a-${place + 11}-${end}`;
     return { id: place, ref, current: newAttempt(newId), finished: scores.map(attempt) };
   }),
 });
@@ -22,6 +22,7 @@ test.each<[play: string, mark: number | null, why: string]>([
   ['Instructional done, fc 50 80, smc 70', 75, 'nor has a film; of several tries the best counts'],
   ['Instructional done, fc, smc', null, 'nothing that counts is finished'],
   ['Instructional done, wam done done', 100, 'there is nothing else'],
+  ['Instructional done, tupperware', 100, 'the exercise has gone from the curriculum'],
   ['Instructional, wam', null, 'nothing is finished'],
   ['mem 50, fc 100', 75, 'the Memory Game only shows none'],
   ['fc done, smc 90', 45, 'a game that was ended without an answer had its questions'],

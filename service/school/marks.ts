@@ -1,5 +1,5 @@
 import { hasMarks } from '../../src/activityKinds';
-import { findActivity } from './missions';
+import { findActivity, isLost } from './missions';
 import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from './state';
 
 const numbers = (from: number, to: number) =>
@@ -54,7 +54,7 @@ export const hasBegun = ({ activities }: StudentMission) =>
  * Of several tries at an activity, `choose` finds the one that counts.
  */
 export function missionAccuracy({ activities }: StudentMission, choose = highest) {
-  const marked = activities.filter(isMarked);
+  const marked = activities.filter((each) => isMarked(each) && (isActivityDone(each) || !isLost(each)));
   const done = (marked.length > 0 ? marked : activities).filter(isActivityDone);
   if (done.length === 0) return null;
   return Math.round(done.reduce((sum, activity) => sum + choose(scoresOf(activity)), 0) / done.length);
