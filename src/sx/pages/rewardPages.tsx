@@ -23,7 +23,7 @@ export const StudentCollections: Host<'StudentCollections'> = ({ redirect }) => 
   );
 };
 
-export const WordTemple: Host<'WordTemple'> = NotBuilt;
+export const WordTemple: Host<'WordTemple'> = () => <NotBuilt name="Word Temple" />;
 
 export const StudentShop: Host<'StudentShop'> = ({ redirect, slotName }) => {
   const { userId } = UserContext.use();
