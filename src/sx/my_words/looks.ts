@@ -127,6 +127,7 @@ const index = `
   padding: 0 26u 0 29u; border-radius: 30u; background: ${listItemColor}; box-shadow: 0 3u 0 ${edgeColor}; text-align: left;
   &:hover { background: #fff8ea; }
 }
+.OpenPlace { border: 2px dashed #e3cc98; border-radius: 30u; }
 .ListItemTitle {
   display: -webkit-box; overflow: hidden; color: ${listTitleColor}; font-weight: 700; font-size: 22u; line-height: 1.25;
   overflow-wrap: anywhere; -webkit-box-orient: vertical; -webkit-line-clamp: 2;
