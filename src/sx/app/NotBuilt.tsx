@@ -3,11 +3,13 @@ import { Link } from '../../app/router';
 import { StillBeingMade, wayOn } from './StillBeingMade';
 
 /** In place of a page that has no file yet. */
-export const NotBuilt = ({ name }: { name: string }) => (
-  <StillBeingMade name={name} picture={arcade_stalls.images['stallGold.png']}>
-    <h1>This page is still being made. Come back soon!</h1>
-    <Link to="/sx/home" className={wayOn}>
-      Missions
-    </Link>
-  </StillBeingMade>
-);
+export default function NotBuilt({ name }: { name: string }) {
+  return (
+    <StillBeingMade name={name} picture={arcade_stalls.images['stallGold.png']}>
+      <h1>This page is still being made. Come back soon!</h1>
+      <Link to="/sx/home" className={wayOn}>
+        Missions
+      </Link>
+    </StillBeingMade>
+  );
+}
