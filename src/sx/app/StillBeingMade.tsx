@@ -12,7 +12,7 @@ const meadow = css({
   alignItems: 'center',
   gap: '4em',
   overflow: 'auto',
-  background: `url("${land}") center / cover`,
+  background: `#a5dbea url("${land}") center / cover`,
   color: '#062c45',
   fontFamily: 'Quicksand, Lato, sans-serif',
   fontSize: 'min(10px, 1.04vw, 1.7vh)',

@@ -64,7 +64,10 @@ const whale = () => {
 const swell = () => {
   const crests = 'c12 20 50 20 62 -2q4 -10 12 2'.repeat(4);
   const crest = `M920 330${crests}`;
-  return fill(`${crest}V352H920Z`, '#82CCDC') + stroke(crest, mix('#82CCDC', C.white, 0.6), 3);
+  return (
+    fill(`${crest}Q1216 356 1150 362Q1070 370 1000 362Q930 356 920 330Z`, '#82CCDC') +
+    stroke(crest, mix('#82CCDC', C.white, 0.6), 3)
+  );
 };
 
 /** The whale sings to the ship. */
@@ -78,5 +81,5 @@ export const seaStory: Story = {
     lighthouse() +
     printed(ripples('96,490 320,530 960,500 1180,480 190,586 1070,580'), 0.22),
   home: lighthouse,
-  hero: () => standing(whale() + swell()),
+  hero: () => standing(whale()) + swell(),
 };
