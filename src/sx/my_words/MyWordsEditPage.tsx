@@ -16,7 +16,7 @@ import { myWordsLook } from './looks';
 import { Popup } from './Popup';
 import { Sign } from './signs';
 import { useWordLookup } from './useWordLookup';
-import { Words } from './Words';
+import { OpenLines, Words } from './Words';
 
 type Props = {
   /** "replace" where the student did not choose to leave. */
@@ -122,6 +122,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
             </div>
             <div className="Scrolling" ref={list}>
               <Words words={editor.list.words} onDelete={editor.deleteWord} />
+              <OpenLines words={editor.list.words} />
             </div>
             <div className="WordListBottomPanel">
               <div className="ErrorText" role="alert">

@@ -11,6 +11,7 @@ import { myWordsLook } from './looks';
 import { Sign } from './signs';
 
 const PAGE_LIMIT = 6;
+const places = Array.from({ length: PAGE_LIMIT }, (_, place) => place);
 
 type Props = {
   onNewList: () => void;
@@ -131,6 +132,9 @@ export default function MyWordsIndexPage(props: Props) {
                         </span>
                       </button>
                     </li>
+                  ))}
+                  {places.slice(lists.length).map((place) => (
+                    <li key={place} className="OpenPlace" aria-hidden="true" />
                   ))}
                 </ul>
                 <Pages page={page} pageCount={pageCount} onSetPage={onSetPage} />

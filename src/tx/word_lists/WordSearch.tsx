@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button';
 import InputBase from '@mui/material/InputBase';
 import { useEffect, useRef, useState } from 'react';
+import { my_words } from '#art';
 import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { css, cx } from '../../core_styles/style';
@@ -57,6 +58,16 @@ const results = css({
   },
   '& button:hover': { background: colours.lightBlueBg },
   '& button:focus-visible': { outlineOffset: -3 },
+});
+/** Where the results will stand. */
+const invitation = css({
+  display: 'flex',
+  alignItems: 'flex-end',
+  justifyContent: 'center',
+  gap: 8,
+  height: '100%',
+  '& img': { height: 132 },
+  '& p': { alignSelf: 'center', color: colours.greyFont },
 });
 const states = {
   Addable: undefined,
@@ -164,6 +175,12 @@ export function WordSearch({ listWords, isBlocking, onAddWord, onBulkImport, onR
           {isLoading && !found && <p>loading...</p>}
           {found?.length === 0 && !error && !isLoading && <p>No results found for "{name}"</p>}
         </div>
+        {!isSearching && (
+          <div className={invitation}>
+            <img src={my_words.images.firstWord} alt="" />
+            <p>Type a few letters: the words we find will stand here.</p>
+          </div>
+        )}
         {!error &&
           found?.map((word) => {
             const state = stateIn(listWords, word);
