@@ -29,14 +29,15 @@ export function namesNotFound(names: string[], found: ListWord[]) {
 type Props = {
   isOpen: boolean;
   onClose: () => void;
+  text: string;
+  setText: (text: string) => void;
   onAddWords: (words: ListWord[]) => void;
   /** Takes care of the names that the store does not have. Without it, they stay in the field. */
   onMissing?: (names: string[]) => void;
 };
 
 /** Many words at once, typed or pasted. What was typed stays when the dialog is closed. */
-export function BulkImport({ isOpen, onClose, onAddWords, onMissing }: Props) {
-  const [text, setText] = useState('');
+export function BulkImport({ isOpen, onClose, text, setText, onAddWords, onMissing }: Props) {
   const [state, setState] = useState<'ready' | 'looking' | 'failed' | 'missing'>('ready');
   const { locale, accent } = LocaleContext.use();
   const lookUp = useRequest(lookupBulkWords);

@@ -5,7 +5,6 @@ import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import {
   canAssign,
-  hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   messagesOf,
@@ -69,10 +68,10 @@ export default function CustomWordListEditPage(props: Props) {
   const { userId, customWordListId, gotoIndex, onAssignButtonPressed } = props;
   const editor = useWordListEditor(customWordListId, userId);
   const { page, list, saves } = editor;
-  const guard = useLeaveGuard(hasUnsavedEdits(page));
+  const guard = useLeaveGuard(editor);
   const requests = useWordRequests();
   const canRequest = FeatureFlags.use()('CanRequestWords');
-  const [isImporting, setIsImporting] = useState(false);
+  const [isImporting, setIsImporting] = useState<boolean>();
   const isReadOnly = hideEditFeatures(page);
 
   return (
@@ -130,7 +129,9 @@ export default function CustomWordListEditPage(props: Props) {
         </section>
       )}
       <BulkImport
-        isOpen={isImporting}
+        isOpen={isImporting ?? editor.typed !== ''} // a page that was thrown away comes back with it
+        text={editor.typed}
+        setText={editor.setTyped}
         onClose={() => setIsImporting(false)}
         onAddWords={editor.addWords}
         onMissing={canRequest ? requests.open : undefined}
