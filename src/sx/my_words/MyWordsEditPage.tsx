@@ -1,6 +1,7 @@
 import { type FormEvent, type RefObject, useEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { DocumentTitle } from '../../app/page_frame';
+import { noTypingAids } from '../../app/typingAids';
 import {
   FEWEST_WORDS,
   hideEditFeatures,
@@ -105,8 +106,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
                   className="TextInput SmallTextInput"
                   aria-label="Type your word here"
                   placeholder="Type your word here"
-                  autoCapitalize="none"
-                  autoComplete="off"
+                  {...noTypingAids}
                   value={editor.typed}
                   disabled={isBlocked}
                   onChange={({ target }) => editor.setTyped(target.value)}

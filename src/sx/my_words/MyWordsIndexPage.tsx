@@ -4,6 +4,7 @@ import { ErrorKind } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
 import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
+import { asTyped } from '../../app/typingAids';
 import { Spinner } from '../../core_styles/Spinner';
 import { idOfNewList, useSlowText } from '../../my_words';
 import { myWordsIndexQuery } from './documents';
@@ -98,6 +99,7 @@ export default function MyWordsIndexPage(props: Props) {
                   type="search"
                   aria-label="Search list name"
                   placeholder="Search list name"
+                  {...asTyped}
                   value={text}
                   onChange={({ target }) => setText(target.value)}
                 />

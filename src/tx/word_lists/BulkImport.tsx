@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import { useState } from 'react';
 import { useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
 import { withStraightQuotes } from '../../straightQuotes';
@@ -69,6 +70,7 @@ export function BulkImport({ isOpen, onClose, text, setText, onAddWords, onMissi
         autoFocus
         className={cx(panelBody, field)}
         aria-label="Words"
+        {...asTyped}
         value={text}
         readOnly={state === 'looking'}
         onChange={({ target }) => {

@@ -6,6 +6,7 @@ import { ErrorKind, useErrorModal } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
 import { type DataOf, useAnswer, useRequest } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { idOfNewList, updateStatus, useSlowText, type WordListStatus } from '../../my_words';
 import { plural } from '../report_model';
@@ -135,7 +136,7 @@ function Lists({ userId, status, page, searchTerm, filter, authorFilter, ...prop
           type="search"
           placeholder="Search by list name"
           value={text}
-          inputProps={{ 'aria-label': 'Search by list name' }}
+          inputProps={{ ...asTyped, 'aria-label': 'Search by list name' }}
           onChange={({ target }) => setText(target.value)}
         />
         {status === 'Shared' && canFilterAuthors && (!isEmpty || authorId) && (
