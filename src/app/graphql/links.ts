@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
-import { from, of, switchMap } from 'rxjs';
+import { defer, finalize, from, of, retry, switchMap, throwError } from 'rxjs';
+import { growingPause, wait } from '../growingPause';
 
 const isUnauthorised = ({ errors }: ApolloLink.Result) =>
   errors?.some(({ message }) => message.includes('Unauthorised')) ?? false;
@@ -55,3 +56,40 @@ export const createQueriesWait = (untilSent: () => Promise<void>) =>
       ? from(untilSent()).pipe(switchMap(() => forward(operation)))
       : forward(operation),
   );
+
+/** Settles as soon as the page is in sight. */
+const untilSeen = () =>
+  new Promise<void>((resolve) => {
+    function look() {
+      if (document.hidden) return;
+      document.removeEventListener('visibilitychange', look);
+      resolve();
+    }
+    document.addEventListener('visibilitychange', look);
+    look();
+  });
+
+const TRIES_AFTER_SLEEP = 3;
+
+/**
+ * A tablet that sleeps, or shows another app, cuts off what the page was asking, and its network needs a moment when it is
+ * back: then the page asks again, in place of showing an error.
+ */
+export const askAgainAfterSleep = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+  let hasSlept = document.hidden;
+  const noteSleep = () => {
+    hasSlept = true;
+  };
+  document.addEventListener('visibilitychange', noteSleep);
+  return defer(() => forward(operation)).pipe(
+    retry({
+      count: TRIES_AFTER_SLEEP,
+      delay: (error, tries) =>
+        hasSlept && error instanceof TypeError // so a broken line is called
+          ? from(untilSeen().then(() => wait(growingPause(tries))))
+          : throwError(() => error),
+    }),
+    finalize(() => document.removeEventListener('visibilitychange', noteSleep)),
+  );
+});
