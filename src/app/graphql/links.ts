@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { defer, finalize, from, of, retry, switchMap, throwError } from 'rxjs';
-import { growingPause, wait } from '../growingPause';
+import { untilAwake, watchForSleep } from '../../sleep';
 
 const isUnauthorised = ({ errors }: ApolloLink.Result) =>
   errors?.some(({ message }) => message.includes('Unauthorised')) ?? false;
@@ -57,39 +57,17 @@ export const createQueriesWait = (untilSent: () => Promise<void>) =>
       : forward(operation),
   );
 
-/** Settles as soon as the page is in sight. */
-const untilSeen = () =>
-  new Promise<void>((resolve) => {
-    function look() {
-      if (document.hidden) return;
-      document.removeEventListener('visibilitychange', look);
-      resolve();
-    }
-    document.addEventListener('visibilitychange', look);
-    look();
-  });
-
 const TRIES_AFTER_SLEEP = 3;
 
-/**
- * A tablet that sleeps, or shows another app, cuts off what the page was asking, and its network needs a moment when it is
- * back: then the page asks again, in place of showing an error.
- */
+/** Only questions: a change may have arrived. */
 export const askAgainAfterSleep = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
-  let hasSlept = document.hidden;
-  const noteSleep = () => {
-    hasSlept = true;
-  };
-  document.addEventListener('visibilitychange', noteSleep);
+  const sleep = watchForSleep();
   return defer(() => forward(operation)).pipe(
     retry({
       count: TRIES_AFTER_SLEEP,
-      delay: (error, tries) =>
-        hasSlept && error instanceof TypeError // so a broken line is called
-          ? from(untilSeen().then(() => wait(growingPause(tries))))
-          : throwError(() => error),
+      delay: (error, tries) => (sleep.hasCutOff(error) ? from(untilAwake(tries)) : throwError(() => error)),
     }),
-    finalize(() => document.removeEventListener('visibilitychange', noteSleep)),
+    finalize(sleep.stop),
   );
 });
