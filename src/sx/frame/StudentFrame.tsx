@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { FeatureFlags } from '../../app/features';
-import { useRouter } from '../../app/router';
 import { openClassic, openHexlark, signOut, UserContext } from '../../app/session';
 import { resize } from '../../core_styles/ratioStyles';
 import { Experience, Menu, NavBar, useMenu, useNavBar, useStudentExperience } from '../app/ExperienceContext';
@@ -30,7 +29,6 @@ function StudentMenu({ onClickMyWords }: Pick<MenuProps, 'onClickMyWords'>) {
   const hasFlag = FeatureFlags.use();
   const { name, givenName, familyName } = UserContext.use();
   const menu = useMenu();
-  const router = useRouter();
   const props: MenuProps = {
     collectionNotificationCount: 0,
     userName: name,
@@ -40,7 +38,7 @@ function StudentMenu({ onClickMyWords }: Pick<MenuProps, 'onClickMyWords'>) {
     onClickQvClassic: openClassic,
     showHexlarkLink: hasFlag('StudentCanAccessHX'),
     onClickHexlark: openHexlark,
-    onClickLogout: () => router.leave(signOut),
+    onClickLogout: signOut,
   };
   if (menu === Menu.Menuless) return null;
   if (menu === Menu.JourneyInitials) return <JourneyInitialsMenu {...props} />;
