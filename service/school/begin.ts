@@ -1,6 +1,6 @@
 import { uuidOf } from '../ids';
-import { classProgress, firstTitleOf } from '../seeds/classProgress';
-import { type CurriculumMission, curriculum } from '../seeds/curriculum';
+import { classProgress } from '../seeds/classProgress';
+import { curriculum } from '../seeds/curriculum';
 import { adults, type Student } from '../seeds/people';
 import { progress } from '../seeds/progress';
 import { bonusChest, chestOf } from './chests';
@@ -50,8 +50,8 @@ export function beginStudent(person: Student, newId: () => number): Newcomer {
   const start = progress[person.account] ?? classProgress(person);
   const teacherId = adults[0]?.userId ?? '';
 
-  const assignmentOf = (mission: CurriculumMission) => ({
-    id: uuidOf(`assignment ${person.account} ${firstTitleOf(mission)}`),
+  const assignmentOf = (missionId: string) => ({
+    id: uuidOf(`assignment ${person.account} ${missionId}`),
     teacherId,
   });
 
@@ -61,7 +61,7 @@ export function beginStudent(person: Student, newId: () => number): Newcomer {
     const mission = newMission(given, userId, newId, {
       showsFrom: completedAt - DAY,
       completedAt,
-      assignment: wasAssigned ? assignmentOf(given) : null,
+      assignment: wasAssigned ? assignmentOf(id) : null,
     });
     play(
       mission,
@@ -89,7 +89,7 @@ export function beginStudent(person: Student, newId: () => number): Newcomer {
     const given = missionWith(id);
     const startsAt = startsInDays === undefined ? null : morningOf(now + startsInDays * DAY);
     const assigned = dueInDays !== undefined && {
-      assignment: { ...assignmentOf(given), startsAt },
+      assignment: { ...assignmentOf(id), startsAt },
       showsUntil: now + dueInDays * DAY,
     };
     const mission = newMission(given, userId, newId, {

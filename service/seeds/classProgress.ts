@@ -1,27 +1,10 @@
 import { numberOf } from '../ids';
-import { type CurriculumMission, curriculum } from './curriculum';
+import { curriculum } from './curriculum';
 import type { Student } from './people';
 import type { Start } from './progress';
 
 const HOUR = 1 / 24; // in days
 const ASSIGNED_AT_MOST = 7;
-
-/** Chance knows a mission by its first title. One that gets a new title joins them, or classmates get another past. */
-const firstTitles: Record<string, string> = {
-  'year1-short-a': 'Short a',
-  'year1-short-i': 'Short i',
-  'year1-short-o': 'Short o',
-  'year1-short-e': 'Short e',
-  'year1-short-u': 'Short u',
-  'year2-the-grand-tour-of-sh-and-ch': 'The grand tour of sh and ch',
-  'year2-green-trees-and-dreams': 'Green trees and dreams',
-  'year3-bright-nights': 'Bright nights',
-  'year3-loud-clowns-in-town': 'Loud clowns in town',
-  'year6-soft-and-hard': 'Soft and hard',
-  'year7-one-sound-three-spellings': 'One sound, three spellings',
-};
-export const firstTitleOf = ({ ref, title }: Pick<CurriculumMission, 'ref' | 'title'>) =>
-  firstTitles[ref] ?? title;
 
 /** A number from 0 to 1, the same one in every school. */
 const chance = (student: Student, what: string) => (numberOf(`${student.account} ${what}`) % 1000) / 1000;
@@ -58,12 +41,12 @@ export function classProgress(student: Student): Start {
   const assignedCount =
     student.account === 'finn' ? ASSIGNED_AT_MOST : Math.max(0, Math.floor(6 * chance(student, 'tasks')) - 2);
 
-  const done = missions.slice(0, doneCount).map((mission, place) => ({
-    id: mission.ref,
-    scores: mission.activities.map(({ ref }) => tries(student, ref)),
+  const done = missions.slice(0, doneCount).map(({ ref: id, activities }, place) => ({
+    id,
+    scores: activities.map(({ ref }) => tries(student, ref)),
     daysAgo: daysAway + rhythm * (doneCount - 1 - place) ** 1.45,
     isChestOpen: true,
-    wasAssigned: chance(student, `${firstTitleOf(mission)} was given`) < 0.3,
+    wasAssigned: chance(student, `${id} was given`) < 0.3,
   }));
   const open = missions.slice(doneCount, doneCount + Math.max(3, assignedCount)).map(({ ref }, place) => ({
     id: ref,
