@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { my_words } from '#art';
 import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, useDebounce } from '../../my_words';
 import { colours, textButton } from '../theme';
@@ -144,7 +145,7 @@ export function WordSearch({ listWords, isBlocking, onAddWord, onBulkImport, onR
           type="search"
           placeholder="Search for..."
           value={text}
-          inputProps={{ 'aria-label': 'Search for words' }}
+          inputProps={{ ...asTyped, 'aria-label': 'Search for words' }}
           inputRef={(field?: HTMLInputElement) => {
             if (field && !field.dataset.seen) field.focus({ preventScroll: true });
             if (field) field.dataset.seen = 'yes';
