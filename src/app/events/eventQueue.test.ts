@@ -150,3 +150,22 @@ test('a purchase does not overtake what was done before it', async () => {
   await bought;
   expect(taken).toEqual(['chest opened', 'purchase']);
 });
+
+test('a purchase on its way is not given up for what another tab has left', async () => {
+  const store = createStore();
+  const taken: string[] = [];
+  const deliver = async ({ id }: QueuedEvent) => {
+    await new Promise((resolve) => setTimeout(resolve, 8000));
+    taken.push(id);
+  };
+  const queue = createEventQueue({ store, deliver, onGivenUp });
+  queue.run();
+  await vi.advanceTimersByTimeAsync(0);
+  const bought = queue.sendNowOrNever(event('purchase'));
+  const next = queue.send(event('next'));
+  store.add(event('left'));
+  queue.run(); // the child is back at this tab
+  await vi.advanceTimersByTimeAsync(24_000);
+  await Promise.all([bought, next]);
+  expect(taken).toEqual(['purchase', 'left', 'next']);
+});

@@ -51,7 +51,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
   const onEmpty = new Set<() => void>();
   let loading = Promise.resolve();
   let isRunning = false;
-  let isSending = false;
+  let underway: Waiting | undefined;
   let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -96,8 +96,8 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
   async function sendFirst() {
     clearTimeout(timer);
     const first = waiting[0];
-    if (!isRunning || isSending || !first) return;
-    isSending = true;
+    if (!isRunning || underway || !first) return;
+    underway = first;
     try {
       await deliverInTime(first);
       store.remove(first);
@@ -108,7 +108,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
       if (error instanceof EventRefused) countRefusal(first, error);
       else if (first.isLate) drop(first);
     }
-    isSending = false;
+    underway = undefined;
     if (failures === 0) sendFirst();
     else timer = setTimeout(sendFirst, growingPause(failures));
   }
@@ -139,7 +139,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
         waiting.push(hurried);
         setTimeout(() => {
           if (!waiting.includes(hurried)) return;
-          if (isSending && waiting[0] === hurried) hurried.isLate = true;
+          if (underway === hurried) hurried.isLate = true;
           else drop(hurried);
         }, PATIENCE);
       });
