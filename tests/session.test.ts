@@ -53,6 +53,23 @@ test.concurrent('the next child does not enter as the last', async () => {
   await loginPage(page);
 });
 
+test.concurrent('a sign-out counts in a browser whose storage is full, too', async () => {
+  const page = await school.signIn('journey');
+  await see(menuOf(page, 'A.S.')).toBeVisible();
+  await page.evaluate(() => {
+    for (let size = 2 ** 23; size > 0; size = Math.floor(size / 2))
+      try {
+        localStorage.setItem(`filler ${size}`, 'x'.repeat(size));
+      } catch {
+        // half of it may fit
+      }
+  });
+  await signOut(page);
+  await loginPage(page);
+  await page.goto(school.origin);
+  await loginPage(page);
+});
+
 test.concurrent("after a teacher's log-out, Back brings nobody into the teacher's pages", async () => {
   const browser = await chromium.launch({
     executablePath: findChromium(),

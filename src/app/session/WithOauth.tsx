@@ -36,11 +36,21 @@ async function signInUnseen() {
   }
 }
 
+/** False where this browser's storage is full. */
+function noteSignOut() {
+  try {
+    localStorage.setItem(SIGN_OUT_TO_TELL, 'yes');
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 async function askToSignIn(trigger: 'silent' | 'prompt' | null | undefined, goOn: (user: User) => void) {
-  if (trigger === 'prompt') localStorage.setItem(SIGN_OUT_TO_TELL, 'yes');
+  const isUnnoted = trigger === 'prompt' && !noteSignOut();
   if (trigger === 'prompt' || location.href.includes(NEW_SESSION)) openIdUserManager.storeUser(null);
   await openIdUserManager.whenReachable();
-  const isToTell = localStorage.getItem(SIGN_OUT_TO_TELL) !== null;
+  const isToTell = isUnnoted || localStorage.getItem(SIGN_OUT_TO_TELL) !== null;
   localStorage.removeItem(SIGN_OUT_TO_TELL);
   if (isToTell) return location.assign(loginPage(withNewSession(location.href)));
   if (trigger === 'prompt') return location.assign(loginPage(location.origin)); // another page has told it
