@@ -247,6 +247,36 @@ test.concurrent('a new list that was never saved waits for its own child', async
   await see(page.getByRole('listitem')).toHaveCount(0);
 });
 
+test.concurrent("a list that is being saved while the next child signs in stays its own child's", async () => {
+  const page = await school.signIn('hugo');
+  await see(page).toHaveURL(/missions/);
+  await page.goto(`${school.origin}/#/sx/my_words`);
+  await button(page, 'New List').click();
+  await page.getByLabel('Write your list name here').fill('Secrets');
+  for (const [place, word] of ['cat', 'dog', 'fish', 'frog'].entries()) {
+    await page.getByLabel('Type your word here').fill(word);
+    await page.getByLabel('Type your word here').press('Enter');
+    await see(page.getByRole('listitem')).toHaveCount(place + 1);
+  }
+  const next = await page.context().newPage();
+  const hasStopped = page.waitForEvent('console', (message) => message.text().includes('Saving a word list'));
+  await page.route('**/graphql/graphql', async (route) => {
+    if (route.request().postData()?.includes('FindCustomWordList')) await page.waitForURL(/missions/);
+    await route.continue();
+  });
+  await button(page, 'Save List').click();
+  await next.goto(signInAddress(school.origin, 'finished'));
+  await hasStopped;
+  await next.goto(`${school.origin}/#/sx/my_words`);
+  await see(next.getByText('My Lists (0)')).toBeVisible();
+
+  await next.goto(signInAddress(school.origin, 'hugo'));
+  await see(next).toHaveURL(/missions/);
+  await next.goto(`${school.origin}/#/sx/my_words`);
+  await button(next, 'New List').click();
+  await see(next.getByLabel('Write your list name here')).toHaveValue('Secrets');
+});
+
 test.concurrent("a colleague's private list cannot be read, a shared one not be changed", async () => {
   const { ask } = await signIn(school.origin, 'teacher');
   const id = randomUUID();

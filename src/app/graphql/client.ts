@@ -49,8 +49,12 @@ type Options = {
 /** The one client through which every page talks to the service. */
 export function createGraphqlClient(options: Options) {
   const { store, socket, unauthorisedLink, untilSent = async () => {}, serverUri } = options;
-  const tokenLink = new SetContextLink(() => {
-    const { accessToken, idToken } = tokensOf(store.getState());
+  const tokenLink = new SetContextLink(({ userId }) => {
+    const state = store.getState();
+    const { profile } = state.openId.user ?? {};
+    // A page may still be saving when the next child signs in.
+    if (userId && userId !== (profile?.uuid ?? profile?.sub)) throw new Error('Its user has gone');
+    const { accessToken, idToken } = tokensOf(state);
     return { headers: { authorization: accessToken ?? '', 'X-IdToken': idToken ?? '' } };
   });
   const http = new HttpLink({ uri: serverUri ?? `${BACKEND_URL}/graphql/graphql` });

@@ -2,6 +2,7 @@ import type { OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { OperationTypeNode } from 'graphql';
 import { useCallback } from 'react';
+import { UserContext } from '../session/userContext';
 import type { Operation } from './documents';
 
 /**
@@ -10,18 +11,23 @@ import type { Operation } from './documents';
  */
 export function useRequest<T, V>(definition: Operation<T, V>): (variables: V) => Promise<T> {
   const client = useApolloClient();
+  const { userId } = UserContext.use();
   return useCallback(
     async (given) => {
       const { document } = definition;
-      const variables = given as OperationVariables;
+      const asked = {
+        variables: given as OperationVariables,
+        fetchPolicy: 'no-cache',
+        context: { userId }, // several in a row are one user's
+      } as const;
       const isQuery = document.definitions.some(
         (each) => 'operation' in each && each.operation === OperationTypeNode.QUERY,
       );
       const { data } = isQuery
-        ? await client.query({ query: document, variables, fetchPolicy: 'no-cache' })
-        : await client.mutate({ mutation: document, variables, fetchPolicy: 'no-cache' });
+        ? await client.query({ query: document, ...asked })
+        : await client.mutate({ mutation: document, ...asked });
       return definition.parse(data);
     },
-    [client, definition],
+    [client, definition, userId],
   );
 }
