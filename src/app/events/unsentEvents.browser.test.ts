@@ -13,8 +13,11 @@ test('each user finds their own events again, in order, until they are removed',
   expect([await idsOf(ari), await idsOf(bo)]).toEqual([['9', '5'], []]);
 });
 
-test('what a page tells while it closes waits for the next one, also when the database has not heard of it', async () => {
-  Object.defineProperty(document, 'hidden', { configurable: true, value: true });
+test.each([
+  { isHidden: true, why: 'the page closes' },
+  { isHidden: false, why: 'the disk is full' },
+])('what the database does not take waits for the next page all the same: $why', async ({ isHidden }) => {
+  Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden });
   const add = vi.spyOn(IDBObjectStore.prototype, 'add').mockImplementation(() => {
     throw new Error('The page has gone');
   });
@@ -25,7 +28,7 @@ test('what a page tells while it closes waits for the next one, also when the da
   const last = { id: '7', text: 'event', at: 0 };
   unsentEventsOf('cleo').add(last);
   const next = unsentEventsOf('cleo');
-  expect(await next.load()).toEqual([last]);
+  await expect.poll(next.load).toEqual([last]);
   next.remove(last);
   expect(await next.load()).toEqual([]);
 });

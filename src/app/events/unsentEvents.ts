@@ -8,8 +8,8 @@ const use = createTable('quorvel.unsent', 'events', (database) => {
 });
 
 /**
- * A page that closes may be gone before the database has its last events. This storage is small, but has at once what it
- * is given.
+ * A page that closes may be gone before the database has its last events, and some browsers refuse theirs or have filled
+ * it. This storage is small, but has at once what it is given.
  */
 function lastEventsOf(userId: string) {
   const key = `quorvel.last.${userId}`;
@@ -50,11 +50,14 @@ export function unsentEventsOf(userId: string): EventStore {
       return [...(found ?? []), ...last.read().filter(({ id }) => !ids.has(id))];
     },
     add(event) {
-      if (document.hidden) last.add(event);
+      const isClosing = document.hidden;
+      if (isClosing) last.add(event);
       use('readwrite', (events) => {
         const added = answerOf(events.add({ userId, ...event }));
         events.transaction.commit(); // or a page that closes now takes it back
         return added;
+      }).then((key) => {
+        if (key === undefined && !isClosing) last.add(event);
       });
     },
     remove({ id }) {
