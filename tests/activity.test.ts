@@ -61,7 +61,7 @@ function dice(seed: number) {
 test.concurrent('whatever happens to the network and the page, each answer counts once and the child goes on', async () => {
   const seed = 1 + (Date.now() % 1_000_000);
   const random = dice(seed);
-  const { flashCard, finishTheRest, now } = await lookUp(school.origin, 'journey', 'Green trees and dreams');
+  const { flashCard, finishTheRest, now } = await lookUp(school.origin, 'journey', 'Long e: tree and dream');
   await finishTheRest();
   const page = await openPage('journey');
   const { tell, game, answer, finish, percentCorrect } = player(page);
@@ -133,7 +133,7 @@ test.concurrent('who has finished begins anew, also while the service has yet to
 });
 
 test.concurrent('results come without a network: their code is there before the game ends', async () => {
-  const { flashCard } = await lookUp(school.origin, 'journey', 'The grand tour of sh and ch');
+  const { flashCard } = await lookUp(school.origin, 'journey', 'Sh and ch: ship and chat');
   const page = await openPage('journey');
   const { game, finish, percentCorrect } = player(page);
   await page.goto(addressOf(flashCard));
