@@ -34,7 +34,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each(['ended', 'error'])(
+test.each(['ended', 'error', 'pause'])(
   'a button plays its sound once at a time, and again after "%s"',
   async (end) => {
     flushSync(() => root.render(<AudioPlayButton src="/sea.mp3" />));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Locator, page, userEvent } from 'vitest/browser';
@@ -260,6 +261,27 @@ test('a word goes by the pointer from gap to gap, and back by a click', async ()
   await expect.element(find('#Drop-sea')).toHaveTextContent('Empty gap');
   await find('#Drop-sky').click();
   await expect.element(page.getByRole('button', { name: 'hat', exact: true })).toBeVisible();
+});
+
+test('a hand that rests on the tablet neither keeps a finger from carrying a word nor takes the word from it', () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const [hat, gap] = [
+    page.getByRole('button', { name: 'hat' }).element(),
+    document.querySelector('#Drop-sea') as Element,
+  ];
+  const touch = (type: string, on: Element, pointerId: number) => {
+    const { x, y, width, height } = on.getBoundingClientRect();
+    const at = { clientX: x + width / 2, clientY: y + height / 2 };
+    const event = { ...at, pointerId, isPrimary: pointerId === 1, pointerType: 'touch', bubbles: true };
+    flushSync(() => on.dispatchEvent(new PointerEvent(type, event)));
+  };
+  touch('pointerdown', document.body, 1);
+  touch('pointerdown', hat, 2);
+  touch('pointermove', gap, 2);
+  touch('pointercancel', document.body, 1);
+  touch('pointerup', gap, 2);
+  expect(gap.textContent).toContain('hat');
 });
 
 const onePage: Components = {
