@@ -35,6 +35,13 @@ const students = css({
   '& tbody td, & tbody th': { height: 40 },
   '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
 });
+/** On paper the heads begin where a student fits below them: Firefox would leave them alone at the foot of a sheet. */
+const roomForStudents = css({
+  '@media print': {
+    breakInside: 'avoid',
+    '&::after': { display: 'block', height: 200, marginBottom: -200, content: '""' },
+  },
+});
 /** The one figure to look at. */
 const warning = css({
   display: 'inline-block',
@@ -118,6 +125,7 @@ export function StudentTable({ students: all, groupId, dateRange, dates, now, hr
   const small = cx(smallText, 'under');
   return (
     <>
+      <div className={roomForStudents} />
       <table className={cx(table, students)}>
         <Columns widths={WIDTHS} upright={UPRIGHT_WIDTHS} />
         <thead>

@@ -28,13 +28,14 @@ import {
 import { MissionYear } from './MissionYear';
 import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
+/** No grid: on paper, Firefox would leave half of the first sheet white and cut through the rows of the others. */
 const columns = css({
-  display: 'grid',
-  gridTemplateColumns: '58fr 40fr',
+  display: 'flex',
   gap: '30px 2%',
   alignItems: 'start',
-  // no grid: on paper, Firefox would carry it to the next sheet and leave half of the first one white
-  [UPRIGHT]: { display: 'flex', flexDirection: 'column', alignItems: 'stretch' },
+  '& > :first-of-type': { width: '58%' },
+  '& > :last-of-type': { width: '40%' },
+  [UPRIGHT]: { flexDirection: 'column', '& > :nth-of-type(n)': { width: '100%' } },
 });
 
 const options = {

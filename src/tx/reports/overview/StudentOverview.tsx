@@ -51,6 +51,8 @@ const numbers = css({
     lineHeight: 1,
   },
 });
+/** On paper the heading goes to the next sheet with its chart. */
+const unbroken = css({ breakInside: 'avoid' });
 const usage = css({ display: 'flex', justifyContent: 'center', gap: 30, padding: 24 });
 const legend = css({
   display: 'flex',
@@ -82,7 +84,7 @@ function BigNumbers({ attempted, improved }: { attempted: number; improved: Impr
 }
 
 const StrandChart = ({ data }: { data: ReportData }) => (
-  <>
+  <section className={unbroken}>
     <h3>Missions: Strand Usage</h3>
     <div className={cx(paper, usage)}>
       <div>
@@ -93,7 +95,7 @@ const StrandChart = ({ data }: { data: ReportData }) => (
         <BandsLegend />
       </div>
     </div>
-  </>
+  </section>
 );
 
 type Props = {
