@@ -77,6 +77,9 @@ test('the proposed end keeps two weeks from the start, over summer time too, unt
   const day = (field: number) => page.getByRole('spinbutton', { name: 'Day' }).nth(field);
   await change('Show');
   await userEvent.click(day(0));
+  await userEvent.keyboard('{Backspace}');
+  await expect.element(day(0)).not.toHaveTextContent('11');
+  await expect.element(day(1)).toHaveTextContent('25');
   await userEvent.keyboard('24');
   await expect.element(day(1)).toHaveTextContent('7');
   await page.getByRole('button', { name: 'cancel: Show the assignment' }).click();

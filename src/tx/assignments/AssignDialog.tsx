@@ -73,10 +73,11 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
   const [state, assign] = useSending(request);
   const today = DateTime.now().startOf('day');
   const [start, setStart] = useState<DateTime>(nextMorning);
+  const [likelyStart, setLikelyStart] = useState(start); // what is half typed is no date yet, or one in the year 20
   const [hasStart, setHasStart] = useState(false);
   const [chosenEnd, setChosenEnd] = useState<DateTime>();
   const [hasEnd, setHasEnd] = useState(false);
-  const end = chosenEnd ?? twoWeeksAfter(hasStart ? start : today);
+  const end = chosenEnd ?? twoWeeksAfter(hasStart ? likelyStart : today);
   const schedule: Schedule = { start: hasStart ? start : undefined, end: hasEnd ? end : undefined };
 
   async function send() {
@@ -102,7 +103,10 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           isOpen={hasStart}
           minDate={today}
           onToggle={() => setHasStart(!hasStart)}
-          onChange={setStart}
+          onChange={(date) => {
+            setStart(date);
+            if (date >= today) setLikelyStart(date);
+          }}
         />
         <ScheduleRow
           label="Remove the assignment"
