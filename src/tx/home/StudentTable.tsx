@@ -36,7 +36,6 @@ const students = css({
     paddingBottom: 0,
     borderBottom: 0,
     [UPRIGHT]: { height: 'auto' },
-    '@media print': { height: 'auto' },
   },
   '& thead .under': { padding: '0 4px 8px' },
   '& tbody td, & tbody th': { height: 40 },

@@ -32,7 +32,7 @@ export const areaStyle = block(
   @media print {
     .TeacherArea { print-color-adjust: exact; }
     .TeacherArea > header { display: none; }
-    .TeacherArea > main { padding: 0 1px; }
+    .TeacherArea > main { min-height: 0; padding: 0 1px; }
     .TeacherArea thead { position: static !important; }
     .TeacherArea :is(h2, h3) { break-after: avoid; }
     .TeacherArea h3 { break-inside: avoid; }

@@ -54,10 +54,11 @@ export const gridStyle = block(
     visibility: visible; }
   ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }
 
+  @media print and (min-width: 901px) { .StrandGrid { --mission: 198px; --student: 34px; } }
   @media print {
     .StrandGrid { display: table; }
     .StrandGrid thead { display: table-header-group; }
-    .StrandGrid .MissionCategory { border: 0; }
+    .StrandGrid .MissionCategory { border: 0; content-visibility: visible; }
     .MissionCategory tr { border: solid ${colours.borderBlue}; border-width: 0 1px; }
     .MissionCategory tr:first-child { border-top-width: 1px; border-radius: 0.86rem 0.86rem 0 0; }
     .MissionCategory tr:last-child { border-bottom-width: 1px; border-radius: 0 0 0.86rem 0.86rem; }

@@ -13,7 +13,7 @@ import {
   toIsoRange,
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
-import { figures, UPRIGHT } from '../../theme';
+import { figures } from '../../theme';
 import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
   type ClassAnswer,
@@ -28,14 +28,17 @@ import {
 import { MissionYear } from './MissionYear';
 import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
-/** No grid: on paper, Firefox would leave half of the first sheet white and cut through the rows of the others. */
+/**
+ * One below the other where both have no room, on any paper. No grid: Firefox would leave half of the first sheet white and
+ * cut through the rows of the others.
+ */
 const columns = css({
   display: 'flex',
+  flexWrap: 'wrap',
   gap: '30px 2%',
   alignItems: 'start',
-  '& > :first-of-type': { width: '58%' },
-  '& > :last-of-type': { width: '40%' },
-  [UPRIGHT]: { flexDirection: 'column', '& > :nth-of-type(n)': { width: '100%' } },
+  '& > :first-of-type': { flex: '58 1 500px' },
+  '& > :last-of-type': { flex: '40 1 360px' },
 });
 
 const options = {

@@ -53,7 +53,13 @@ const numbers = css({
 });
 /** On paper the heading goes to the next sheet with its chart. */
 const unbroken = css({ breakInside: 'avoid' });
-const usage = css({ display: 'flex', justifyContent: 'center', gap: 30, padding: 24 });
+const usage = css({
+  display: 'flex',
+  justifyContent: 'center',
+  gap: 30,
+  padding: 24,
+  '& > :first-of-type': { minWidth: 0 }, // on paper the chart makes room for the names beside it
+});
 const legend = css({
   display: 'flex',
   flexDirection: 'column',
