@@ -37,8 +37,8 @@ const columns = css({
   flexWrap: 'wrap',
   gap: '30px 2%',
   alignItems: 'start',
-  '& > :first-of-type': { flex: '58 1 500px' },
-  '& > :last-of-type': { flex: '40 1 360px' },
+  '& > :first-of-type': { flex: '58 1 510px' },
+  '& > :last-of-type': { flex: '40 1 352px' },
 });
 
 const options = {
