@@ -25,7 +25,7 @@ type Played = {
   teaches?: true;
   /** The journey shows a tick where others have their best score. */
   hasScore?: false;
-  /** It reports no answers, and counts in full once it is done. */
+  /** It reports no answers: pages say only that it is done, and a mission's mark comes from the others. */
   hasMarks?: false;
   /** Nobody goes on where they left it. */
   startsAnew?: true;
@@ -147,7 +147,6 @@ export const games = {
     folder: 'whack_a_munk',
     picture: 'WAMIcon',
     content: 'whack_a_munk',
-    hasScore: false,
     hasMarks: false,
     startsAnew: true,
   },
@@ -211,3 +210,4 @@ const byLowerCase = new Map(
 );
 /** In large and small letters; nothing for a code that nobody knows. */
 export const findKind = (code: string) => byLowerCase.get(code.toLowerCase());
+export const hasMarks = (code: string) => findKind(code)?.hasMarks !== false;

@@ -23,7 +23,9 @@ test('back, forward and reload keep their place at every step from the map to th
   const page = await school.signIn('journey');
 
   const { completedMissions } = await shown(page, 'jms');
-  expect(completedMissions.at(-1).missionTitle, 'the latest stands beside the open ones').toBe('Short o');
+  expect(completedMissions.at(-1).missionTitle, 'the latest stands beside the open ones').toBe(
+    'Short o: dog and box',
+  );
   await page.reload();
   await shown(page, 'jms');
 

@@ -126,7 +126,7 @@ test('a newcomer takes the placement test, whatever the network does, and finds 
   expect(testOf(school, userId)).toMatchObject({ answers: given, isOver: true });
   const { data } = await ask<Missions>(MISSIONS, { userId });
   const [first] = data.currentStudent.missions;
-  expect(first?.title).toBe('Short e');
+  expect(first?.title).toBe('Short e: bed and pen');
   await press([320, 440], (soon) => see(page).toHaveURL(new RegExp(`/activities/${first?.id}$`), soon));
   await school.close();
 });

@@ -29,7 +29,7 @@ function give(context: Context, params: ToStudents & Dates, find: () => (KnownMi
   const window = windowOf(params);
   checkWindow(window);
   const missions = find().map((mission) => {
-    if (!mission) throw new Refusal('There is no such mission.');
+    if (!mission || mission.isPast) throw new Refusal('There is no such mission.');
     return mission;
   });
   for (const mission of missions)

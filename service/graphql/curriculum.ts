@@ -52,11 +52,14 @@ export const curriculumFields = {
       .flatMap((topic) => missions.filter(({ activities }) => topicOf(activities)[0] === topic))
       .map(missionView);
   },
+  /** Of one that has gone, name and results are left. */
   Quenmoor_mission({ id }: { id: string }, context: Context) {
     mustBeAdult(context);
     const found = curriculum.find(({ ref }) => ref === id);
-    if (!found) throw new Refusal(`The curriculum has no mission "${id}".`);
-    return missionView(found);
+    if (found) return missionView(found);
+    const past = context.school.state.curriculum.get(id);
+    if (!past) throw new Refusal(`The curriculum has no mission "${id}".`);
+    return missionView({ ...past, activities: [] });
   },
 
   customWordsMissionTemplates(_: object, context: Context) {
@@ -65,7 +68,7 @@ export const curriculumFields = {
   },
   customMissionTemplate({ id }: { id: string }, context: Context) {
     mustBeAdult(context);
-    return templateView(findTemplate(id));
+    return templateView(findTemplate(context.school.state, id));
   },
 };
 

@@ -8,7 +8,7 @@ import {
   numCorrect,
   scoresOf,
 } from '../school/marks';
-import { assignmentOf, assignmentToday, findActivity, findMission } from '../school/missions';
+import { assignmentOf, assignmentToday, findActivity, findMission, isLost } from '../school/missions';
 import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from '../school/state';
 import { findPerson } from '../seeds/people';
 
@@ -75,7 +75,11 @@ export function curriculumView(ref: string) {
 }
 
 /** The two types of the schema share their fields. */
-const viewWith = (mission: StudentMission, assignment: StudentMission['assignment']) => {
+const viewWith = (
+  mission: StudentMission,
+  assignment: StudentMission['assignment'],
+  showsLost: (activity: StudentActivity) => boolean,
+) => {
   const curriculum = findMission(mission.ref);
   return {
     __typename: 'StudentMission',
@@ -92,10 +96,19 @@ const viewWith = (mission: StudentMission, assignment: StudentMission['assignmen
     staffProfile: staffProfileOf(assignment?.teacherId),
     scheduleAt: dateTime(assignment?.startsAt ?? null),
     expireAt: dateTime(assignment && mission.completedAt === null ? mission.showsUntil : null),
-    activities: () => mission.activities.map(activityView),
+    activities: () => mission.activities.filter((each) => !isLost(each) || showsLost(each)).map(activityView),
   };
 };
 
-/** A student's mission as grown-ups read it, and as the student does. */
-export const missionView = (mission: StudentMission) => viewWith(mission, assignmentOf(mission));
-export const ownMissionView = (mission: StudentMission) => viewWith(mission, assignmentToday(mission));
+/**
+ * A student's mission as grown-ups read it, and as the student does. A game that is lost still has its results; in an open
+ * mission the student would click on it.
+ */
+export const missionView = (mission: StudentMission) =>
+  viewWith(mission, assignmentOf(mission), isActivityDone);
+export const ownMissionView = (mission: StudentMission) =>
+  viewWith(
+    mission,
+    assignmentToday(mission),
+    (activity) => mission.completedAt !== null && isActivityDone(activity),
+  );

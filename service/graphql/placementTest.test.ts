@@ -63,7 +63,10 @@ test('a placement test goes batch by batch, counts each word once, and ends with
     await answer(batch, 'x');
   }
   expect(new Set(asked.map(({ name }) => name)).size).toBe(asked.length);
-  expect(await look()).toMatchObject({ diagnostic: null, missions: [{ title: 'Short a' }, {}, {}, {}] });
+  expect(await look()).toMatchObject({
+    diagnostic: null,
+    missions: [{ title: 'Short a: cat and map' }, {}, {}, {}],
+  });
 
   const afterwards = openPage(id); // whoever missed the end hears of it
   expect(await afterwards.next()).toMatchObject({ status: 'finished' });

@@ -83,7 +83,7 @@ function studentView(student: StudentRecord, context: Context) {
     activityContent({ studentActivityId }: { studentActivityId: number }) {
       const found = findOwnActivity(state, userId, studentActivityId);
       const activity = found && findActivity(found.activity.ref);
-      if (!activity) return null;
+      if (!activity || activity.isLost) return null;
       openedMission = found.mission;
       if (activity.kind === 'Instructional')
         change(() => {

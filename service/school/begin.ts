@@ -37,9 +37,9 @@ function play(
 /** Eight o'clock on that day. */
 const morningOf = (time: number) => new Date(time).setHours(8, 0, 0, 0);
 
-const missionTitled = (title: string) => {
-  const found = curriculum.find((mission) => mission.title === title);
-  if (!found) throw new Error(`The curriculum has no mission "${title}".`);
+const missionWith = (id: string) => {
+  const found = curriculum.find(({ ref }) => ref === id);
+  if (!found) throw new Error(`The curriculum has no mission "${id}", but seeds/progress.ts gives it.`);
   return found;
 };
 
@@ -50,17 +50,18 @@ export function beginStudent(person: Student, newId: () => number): Newcomer {
   const start = progress[person.account] ?? classProgress(person);
   const teacherId = adults[0]?.userId ?? '';
 
-  const assignmentOf = (title: string) => ({
-    id: uuidOf(`assignment ${person.account} ${title}`),
+  const assignmentOf = (missionId: string) => ({
+    id: uuidOf(`assignment ${person.account} ${missionId}`),
     teacherId,
   });
 
-  const done = (start.done ?? []).map(({ title, scores, daysAgo, isChestOpen, wasAssigned }) => {
+  const done = (start.done ?? []).map(({ id, scores, daysAgo, isChestOpen, wasAssigned }) => {
     const completedAt = now - daysAgo * DAY;
-    const mission = newMission(missionTitled(title), userId, newId, {
+    const given = missionWith(id);
+    const mission = newMission(given, userId, newId, {
       showsFrom: completedAt - DAY,
       completedAt,
-      assignment: wasAssigned ? assignmentOf(title) : null,
+      assignment: wasAssigned ? assignmentOf(id) : null,
     });
     play(
       mission,
@@ -84,13 +85,14 @@ export function beginStudent(person: Student, newId: () => number): Newcomer {
       })
     : [];
   const lastLogin = start.loginDaysAgo === undefined ? null : now - start.loginDaysAgo * DAY;
-  const open = (start.open ?? []).map(({ title, scores = [], startsInDays, dueInDays }) => {
+  const open = (start.open ?? []).map(({ id, scores = [], startsInDays, dueInDays }) => {
+    const given = missionWith(id);
     const startsAt = startsInDays === undefined ? null : morningOf(now + startsInDays * DAY);
     const assigned = dueInDays !== undefined && {
-      assignment: { ...assignmentOf(title), startsAt },
+      assignment: { ...assignmentOf(id), startsAt },
       showsUntil: now + dueInDays * DAY,
     };
-    const mission = newMission(missionTitled(title), userId, newId, {
+    const mission = newMission(given, userId, newId, {
       showsFrom: startsAt ?? now - DAY,
       ...assigned,
     });

@@ -1,5 +1,5 @@
-import { activityKinds } from '../../src/activityKinds';
-import { findActivity } from './missions';
+import { hasMarks } from '../../src/activityKinds';
+import { findActivity, isLost } from './missions';
 import type { Attempt, EndedAttempt, StudentActivity, StudentMission } from './state';
 
 const numbers = (from: number, to: number) =>
@@ -34,20 +34,28 @@ export const accuracy = (attempt: Attempt | EndedAttempt) => {
   return complete === 0 ? 0 : Math.min(100, Math.ceil((correct * 100) / complete));
 };
 
-/** The score of each finished attempt, the earliest first. What reports no answers counts in full once it is done. */
-export function scoresOf({ ref, finished }: StudentActivity) {
-  const activity = findActivity(ref);
-  const isWithoutMarks = activity && activityKinds[activity.kind].hasMarks === false;
-  return finished.map((attempt) => (isWithoutMarks ? 100 : accuracy(attempt)));
+/** References end with the kind: it is known also of what has left the curriculum. */
+const isMarked = ({ ref }: StudentActivity) =>
+  hasMarks(findActivity(ref)?.kind ?? ref.slice(ref.lastIndexOf('-') + 1));
+
+/** The score of each finished attempt, the earliest first. What has no marks counts in full once it is done. */
+export function scoresOf(activity: StudentActivity) {
+  const score = isMarked(activity) ? accuracy : () => 100;
+  return activity.finished.map(score);
 }
-export const bestScore = (activity: StudentActivity) => Math.max(0, ...scoresOf(activity));
+const highest = (scores: readonly number[]) => Math.max(0, ...scores);
+export const bestScore = (activity: StudentActivity) => highest(scoresOf(activity));
 export const isActivityDone = ({ finished }: StudentActivity) => finished.length > 0;
 export const hasBegun = ({ activities }: StudentMission) =>
   activities.some((activity) => isActivityDone(activity) || numComplete(activity.current) > 0);
 
-/** The average of what has been finished; null before. */
-export function missionAccuracy({ activities }: StudentMission) {
-  const done = activities.filter(isActivityDone);
+/**
+ * The average of what has marks and is finished; null before. Films and the like count only where there is nothing else.
+ * Of several tries at an activity, `choose` finds the one that counts.
+ */
+export function missionAccuracy({ activities }: StudentMission, choose = highest) {
+  const marked = activities.filter((each) => isMarked(each) && (isActivityDone(each) || !isLost(each)));
+  const done = (marked.length > 0 ? marked : activities).filter(isActivityDone);
   if (done.length === 0) return null;
-  return Math.round(done.reduce((sum, activity) => sum + bestScore(activity), 0) / done.length);
+  return Math.round(done.reduce((sum, activity) => sum + choose(scoresOf(activity)), 0) / done.length);
 }

@@ -1,5 +1,12 @@
 import { playedKinds } from '../../src/activityKinds';
-import { type CurriculumActivity, type CurriculumMission, curriculum, type Kind } from '../seeds/curriculum';
+import {
+  type CurriculumActivity,
+  type CurriculumMission,
+  contentKindOf,
+  curriculum,
+  type Kind,
+} from '../seeds/curriculum';
+import { wordLists } from '../seeds/wordLists';
 import type { Attempt, SchoolState, StudentActivity, StudentMission } from './state';
 
 type NewId = () => number;
@@ -7,31 +14,62 @@ type NewId = () => number;
 /** A mission of the curriculum, or one that a teacher made of a word list. */
 export type KnownMission = Omit<CurriculumMission, 'year'> & {
   madeOf?: { templateId: string; listId: string };
+  /** It has gone from the curriculum: who has it can finish it, and nobody else is given it. */
+  isPast?: boolean;
 };
 
 const missionsByRef = new Map<string, KnownMission>();
 const activitiesByRef = new Map<string, CurriculumActivity>();
+const isKind = (code: string): code is Kind => Object.hasOwn(playedKinds, code);
+
+function addActivities(activities: readonly CurriculumActivity[]) {
+  for (const activity of activities) if (isKind(activity.kind)) activitiesByRef.set(activity.ref, activity);
+}
 export function addMission(mission: KnownMission) {
   missionsByRef.set(mission.ref, mission);
-  for (const activity of mission.activities) activitiesByRef.set(activity.ref, activity);
+  addActivities(mission.activities);
 }
 curriculum.forEach(addMission);
 export const findMission = (ref: string) => missionsByRef.get(ref);
-export const findActivity = (ref: string) => activitiesByRef.get(ref) ?? findChanged(ref);
+export const findActivity = (ref: string) => activitiesByRef.get(ref) ?? readRef(ref);
 
-const isKind = (code: string): code is Kind => Object.hasOwn(playedKinds, code);
+/** One that has gone from the curriculum can still be played if words are all it needs. */
+function pastActivity(
+  { ref, kind, title, isAssessment }: Omit<CurriculumActivity, 'list'>,
+  list: CurriculumActivity['list'] = [],
+): CurriculumActivity {
+  const needsMore = isKind(kind) && !['word_list', 'video'].includes(contentKindOf(kind));
+  const hasWords = typeof list === 'string' ? Object.hasOwn(wordLists, list) : list.length > 0;
+  return { ref, kind, title, isAssessment, list, isLost: needsMore || !hasWords };
+}
 
-/**
- * References hold place and game. Where a mission of the curriculum has changed since it was given, the game stands
- * elsewhere in it now; one that has gone is still played with the mission's words.
- */
-function findChanged(ref: string): CurriculumActivity | undefined {
-  const [, missionRef = '', kind = ''] = /^(.+)-\d+-(\w+)$/.exec(ref) ?? [];
-  const activities = missionsByRef.get(missionRef)?.activities ?? [];
-  const [first] = activities;
-  const moved = activities.find((each) => each.kind === kind);
-  if (moved || !first || !isKind(kind)) return moved;
-  return { ref, kind, title: playedKinds[kind].title, isAssessment: false, list: first.list };
+/** A mission as the curriculum had it: what has gone since keeps its name. */
+export function addPastMission(past: CurriculumMission) {
+  const known = missionsByRef.get(past.ref);
+  const activities = past.activities
+    .filter(({ ref }) => !activitiesByRef.has(ref))
+    .map((activity) => pastActivity(activity, (known ?? past).list));
+  if (known) addActivities(activities);
+  else addMission({ ...past, activities, isPast: true });
+}
+
+/** The mission with whose reference this one begins. */
+const missionOf = (ref: string): KnownMission | undefined =>
+  missionsByRef.get(ref) ?? (ref.includes('-') ? missionOf(ref.slice(0, ref.lastIndexOf('-'))) : undefined);
+
+/** What had gone before the school kept its curriculum tells its game by the end of its reference: "3-smc". */
+function readRef(ref: string): CurriculumActivity | undefined {
+  const kind = /-\d+-(\w+)$/.exec(ref)?.[1] ?? '';
+  if (!isKind(kind)) return undefined;
+  const mission = missionOf(ref);
+  const isAssessment = mission?.activities.some((each) => each.kind === kind && each.isAssessment) ?? false;
+  return pastActivity({ ref, kind, title: playedKinds[kind].title, isAssessment }, mission?.list);
+}
+
+/** Nothing is left to play it with. */
+export function isLost({ ref }: Pick<StudentActivity, 'ref'>) {
+  const known = findActivity(ref);
+  return !known || known.isLost === true;
 }
 
 export const newAttempt = (newId: NewId): Attempt => ({
@@ -75,11 +113,12 @@ export const assignmentOf = (mission: StudentMission, now = Date.now()) =>
 export const assignmentToday = (mission: StudentMission, now = Date.now()) =>
   (mission.assignment?.startsAt ?? 0) <= now ? assignmentOf(mission, now) : null;
 
-/** Missions to do now or on a later day, whose curriculum still stands. */
+/** Missions to do now or on a later day, if anything is left to play in them. */
 export const missionsToCome = ({ missions }: SchoolState, userId: string, now = Date.now()) =>
   missions
     .of(userId)
-    .filter((mission) => findMission(mission.ref) && (!hasEnded(mission, now) || mission.isInSequence));
+    .filter((mission) => findMission(mission.ref) && (!hasEnded(mission, now) || mission.isInSequence))
+    .filter(({ activities }) => !activities.every(isLost));
 
 /** Those that the student sees already. */
 export const openMissions = (state: SchoolState, userId: string, now = Date.now()) =>

@@ -34,16 +34,16 @@ const BIG_WORDS = 'year4-four-big-words';
 
 let id = 1;
 const newId = () => id++;
-/** A mission of two activities, with the scores of every try at each. */
+/** A mission's activities with the scores of every try at each, and Whack-a-Munk, which changes no figure. */
 function done(ref: string, at: DateTime, ...tries: number[][]): OldMission {
   const completedAt = at.toMillis();
   const finished = (score: number) => ({
     ...newAttempt(newId),
     total: { correct: score / 10, complete: 10, at: completedAt },
   });
-  const activities = tries.map((scores, place) => ({
+  const activities = [...tries, [0]].map((scores, place) => ({
     id: newId(),
-    ref: `${ref}-${place + 1}`,
+    ref: `${ref}-${place + 1}-${tries[place] ? 'fc' : 'wam'}`,
     current: newAttempt(newId),
     finished: scores.map(finished),
   }));

@@ -29,8 +29,9 @@ type Child = { userId: string; missions: Map<number, Mission>; answeredAt: numbe
 const sum = (numbers: number[]) => numbers.reduce((total, each) => total + each, 0);
 const average = (numbers: number[]) => (numbers.length === 0 ? 0 : sum(numbers) / numbers.length);
 
-function scoreOf({ answers }: Attempt, ref: string) {
-  if (['Instructional', 'wam'].includes(findActivity(ref)?.kind ?? '')) return 100;
+const isMarked = ({ ref }: { ref: string }) =>
+  !['Instructional', 'wam'].includes(findActivity(ref)?.kind ?? '');
+function scoreOf({ answers }: Attempt) {
   const asked = Math.max(0, ...[...answers.keys()].map((index) => index + 1));
   return asked === 0 ? 0 : Math.ceil((sum([...answers.values()].map(Number)) * 100) / asked);
 }
@@ -38,10 +39,9 @@ function scoreOf({ answers }: Attempt, ref: string) {
 const missionScore = ({ activities }: Mission, choose: (scores: number[]) => number | undefined) =>
   Math.round(
     average(
-      [...activities.values()].map(({ ref, attempts }) => {
-        const scores = attempts.filter(({ isOver }) => isOver).map((attempt) => scoreOf(attempt, ref));
-        return choose(scores) ?? 0;
-      }),
+      [...activities.values()]
+        .filter(isMarked)
+        .map(({ attempts }) => choose(attempts.filter(({ isOver }) => isOver).map(scoreOf)) ?? 0),
     ),
   );
 const first = (mission: Mission) => missionScore(mission, (scores) => scores[0]);

@@ -1,21 +1,23 @@
 /** What pages read of many students at once. It is written with each answer, in the same change. */
-import { isActivityDone, missionAccuracy, scoresOf } from './marks';
+import { missionAccuracy } from './marks';
 import type { Attendance, Result, ResultRow, SchoolState, StudentMission, StudentRecord } from './state';
-
-const average = (numbers: number[]) =>
-  numbers.length === 0 ? 0 : numbers.reduce((sum, each) => sum + each, 0) / numbers.length;
 
 type Completed = StudentMission & { completedAt: number };
 const isCompleted = (mission: StudentMission): mission is Completed => mission.completedAt !== null;
 
+const byDate = ([, , a]: ResultRow, [, , b]: ResultRow) => a - b;
+
 function rowOf(mission: Completed): ResultRow {
   const { id, ref, completedAt, activities } = mission;
-  const scores = activities.filter(isActivityDone).map(scoresOf);
-  /** The mission's score if of each activity only this try had counted. */
-  const scoreBy = (place: number) => Math.round(average(scores.map((tries) => tries.at(place) ?? 0)));
   const tries = Math.max(1, ...activities.map(({ finished }) => finished.length));
-  return [id, ref, completedAt, tries, scoreBy(0), missionAccuracy(mission) ?? 0, scoreBy(-1)];
+  const best = missionAccuracy(mission) ?? 0;
+  const first = missionAccuracy(mission, ([score = 0]) => score) ?? 0;
+  const latest = missionAccuracy(mission, (scores) => scores.at(-1) ?? 0) ?? 0;
+  return [id, ref, completedAt, tries, first, best, latest];
 }
+/** What reports are told of these missions, the earliest first. Those that are not completed have no marks yet. */
+export const resultRows = (missions: readonly StudentMission[]) =>
+  missions.filter(isCompleted).map(rowOf).sort(byDate);
 
 /** The earliest first. */
 export const resultsOf = ({ results }: SchoolState, userId: string) =>
@@ -31,16 +33,13 @@ export const resultsOf = ({ results }: SchoolState, userId: string) =>
     }),
   );
 
-/** After anything that changes the marks of missions. Those that are not completed have none yet. */
+/** After anything that changes the marks of missions. */
 export function noteResults({ results }: SchoolState, userId: string, missions: readonly StudentMission[]) {
-  const news = missions.filter(isCompleted).map(rowOf);
+  const news = resultRows(missions);
   if (news.length === 0) return;
   const changed = new Set(news.map(([missionId]) => missionId));
   const others = (results.get(userId) ?? []).filter(([missionId]) => !changed.has(missionId));
-  results.set(
-    userId,
-    [...others, ...news].sort(([, , a], [, , b]) => a - b),
-  );
+  results.set(userId, [...others, ...news].sort(byDate));
 }
 
 /** Days begin on a quarter of an hour, wherever on earth the teacher is. */

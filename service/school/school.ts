@@ -7,6 +7,7 @@ import { people } from '../seeds/people';
 import { beginStudent } from './begin';
 import { change, isChanging, openDatabase } from './database';
 import { eventLog } from './eventLog';
+import { followCurriculum, learnPastCurriculum } from './pastCurriculum';
 import { pushes } from './pushes';
 import { records } from './records';
 import { enrol } from './results';
@@ -34,6 +35,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     wordRequests: records(database, 'wordRequests'),
     wordListMissions: records(database, 'wordListMissions', 'listId'),
     certificates: records(database, 'certificates'),
+    curriculum: records(database, 'curriculum'),
   };
   const events = eventLog(database);
   const told = pushes();
@@ -76,9 +78,11 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     if (!state.counters.has('ids')) state.counters.set('ids', { next: 1 });
     if (old) takeOverSchool(old, school);
     for (const list of ownLists()) if (!state.wordLists.has(list.id)) state.wordLists.set(list.id, list);
+    learnPastCurriculum(state);
     learnMissions(state);
   });
   takeOverStudents(database, school);
+  followCurriculum(school);
   school.change(() => {
     for (const person of people)
       if (person.kind === 'student' && !state.students.has(person.userId))

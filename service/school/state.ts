@@ -1,5 +1,7 @@
 import type { JWK } from 'jose';
 import type { Session } from '../identity/sessions';
+import type { CurriculumMission } from '../seeds/curriculum';
+import type { MissionTemplate } from '../seeds/missionTemplates';
 import type { Records } from './records';
 
 /**
@@ -126,8 +128,17 @@ export type OwnWordList = {
   isAssigned: boolean;
 };
 
-/** A template with the words of a list, as the list was when they were given. Those of before read them in the list. */
-export type WordListMission = { templateId: string; listId: string; name?: string; words?: string[] };
+/**
+ * A template with the words of a list, both as they were when the mission was given. Those of before read the words in the
+ * list, and have the template from the day on which the school first kept it.
+ */
+export type WordListMission = {
+  templateId: string;
+  listId: string;
+  name?: string;
+  words?: string[];
+  template?: MissionTemplate;
+};
 
 /** A sheet that a teacher prints for a student. The texts are as they stand on it. */
 export type Certificate = {
@@ -161,4 +172,6 @@ export type SchoolState = {
   /** By the reference of their assignment. */
   wordListMissions: Records<WordListMission>;
   certificates: Records<Certificate>;
+  /** All that the curriculum has ever held, by the missions' references: what goes from the seeds keeps its name here. */
+  curriculum: Records<CurriculumMission>;
 };

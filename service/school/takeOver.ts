@@ -6,7 +6,7 @@ import { findPerson } from '../seeds/people';
 import { beginStudent } from './begin';
 import type { EventLog } from './eventLog';
 import { totalsOf } from './marks';
-import { enrol } from './results';
+import { enrol, resultRows } from './results';
 import type {
   Attempt,
   EndedAttempt,
@@ -55,9 +55,6 @@ const timesOf = ({ results, total }: OldAttempt) => [
 
 type Target = { state: SchoolState; newId: () => number };
 
-/** Of the database, so that nobody looks through it again. */
-const FORM = 1;
-
 /** What that service did not know of a student begins as in a new school. */
 function takeOverStudent({ state, newId }: Target, userId: string, old: OldStudent) {
   const person = findPerson(userId);
@@ -80,20 +77,39 @@ function takeOverStudent({ state, newId }: Target, userId: string, old: OldStude
   });
 }
 
+type Step = (database: Sqlite.Database, target: Target & { change: (work: () => void) => void }) => void;
+
 /** Takes apart the records that held all of a student's work. */
-export function takeOverStudents(
-  database: Sqlite.Database,
-  target: Target & { change: (work: () => void) => void },
-) {
-  const { user_version: form } = database.prepare('PRAGMA user_version').get() as { user_version: number };
-  if (form >= FORM) return;
+const takeApart: Step = (database, target) => {
   for (const row of database.prepare('SELECT id FROM students').all())
     target.change(() => {
       const { id } = row as { id: string };
       const old: OldStudent | undefined = target.state.students.get(id);
       if (old?.missions) takeOverStudent(target, id, old);
     });
-  database.exec(`PRAGMA user_version = ${FORM}`);
+};
+
+/** Films and the like counted in full for a mission's mark. All marks change at once: reports compare them. */
+const reckonResults: Step = (database, { state: { completedMissions, results }, change }) => {
+  const rows = database.prepare('SELECT id FROM results').all() as { id: string }[];
+  // Read before the change, which would keep all that it looks up: years of a whole school.
+  const news = rows.map(({ id }) => [id, resultRows(completedMissions.of(id))] as const);
+  change(() => {
+    for (const [id, missions] of news) results.set(id, missions);
+  });
+};
+
+/** The first leads from a database of form 0 to one of form 1, and so on. Each can be begun again after a crash. */
+const steps = [takeApart, reckonResults];
+
+/** Takes the steps that this database has not taken yet. A new one has nothing to change, and the newest form. */
+export function takeOverStudents(database: Sqlite.Database, target: Parameters<Step>[1]) {
+  const { user_version: form } = database.prepare('PRAGMA user_version').get() as { user_version: number };
+  for (const [place, step] of steps.entries()) {
+    if (place < form) continue;
+    step(database, target);
+    database.exec(`PRAGMA user_version = ${place + 1}`);
+  }
 }
 
 export const readOldSchool = (file: string): OldSchool | undefined =>

@@ -41,15 +41,15 @@ export function classProgress(student: Student): Start {
   const assignedCount =
     student.account === 'finn' ? ASSIGNED_AT_MOST : Math.max(0, Math.floor(6 * chance(student, 'tasks')) - 2);
 
-  const done = missions.slice(0, doneCount).map(({ title, activities }, place) => ({
-    title,
+  const done = missions.slice(0, doneCount).map(({ ref: id, activities }, place) => ({
+    id,
     scores: activities.map(({ ref }) => tries(student, ref)),
     daysAgo: daysAway + rhythm * (doneCount - 1 - place) ** 1.45,
     isChestOpen: true,
-    wasAssigned: chance(student, `${title} was given`) < 0.3,
+    wasAssigned: chance(student, `${id} was given`) < 0.3,
   }));
-  const open = missions.slice(doneCount, doneCount + Math.max(3, assignedCount)).map(({ title }, place) => ({
-    title,
+  const open = missions.slice(doneCount, doneCount + Math.max(3, assignedCount)).map(({ ref }, place) => ({
+    id: ref,
     scores: halfDone(student, place),
     ...(place < assignedCount && { dueInDays: 3 + 4 * place }),
     ...(place < assignedCount && place > 1 && { startsInDays: 2 * place }),

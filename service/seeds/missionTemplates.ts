@@ -22,8 +22,8 @@ const template = (id: string, name: string, play: [Kind, Mode][]): MissionTempla
 });
 
 /**
- * The sequences of activities that any word list can be played with. New ones join them. Those that are here stay as they
- * are: each start puts the missions together that teachers have made of them, and no school opens that misses one.
+ * The sequences of activities that any word list can be played with. They may change, and go: the missions that teachers
+ * have made of one keep it as it was.
  */
 export const missionTemplates = [
   template('short-and-sweet', 'Short and sweet', [

@@ -76,7 +76,7 @@ const player = ({ id }: Mission, activity: Activity) => {
 };
 
 test('answers are kept question by question, whatever order they come in', async () => {
-  const before = missionOf(await read(), 'Green trees and dreams');
+  const before = missionOf(await read(), 'Long e: tree and dream');
   const activity = before.activities[0] as Activity;
   const play = player(before, activity);
   const at = (second: number) => ({ timestamp: `2026-03-05T09:07:0${second}+10:30` });

@@ -1,7 +1,7 @@
 /** Events of activities: questions, their answers and the ends of attempts. */
 import { chestOf } from '../chests';
 import { addLateAnswer, isActivityDone, totalsOf } from '../marks';
-import { findActivity, findOwnActivity, findOwnMission, newAttempt } from '../missions';
+import { findActivity, findOwnActivity, findOwnMission, isLost, newAttempt } from '../missions';
 import { notAllowed, Refusal } from '../refusal';
 import { complete, noteAnswers, noteResults } from '../results';
 import { findLeftOpen, joinExercises } from '../savedExercise';
@@ -106,14 +106,23 @@ export function videoCompleted(school: School, student: StudentRecord) {
   if (found && findActivity(found.activity.ref)?.kind === 'Instructional') endAttempt(school, student, found);
 }
 
-/** Opens a fresh attempt; with the last activity the mission is complete and gives its chest, once. */
-function endAttempt({ state, newId }: School, student: StudentRecord, { mission, activity, ended }: Play) {
-  if (ended) return;
-  activity.finished.push(totalsOf(activity.current));
-  activity.current = newAttempt(newId);
-  if (mission.completedAt !== null) return noteResults(state, mission.userId, [mission]);
-  if (!mission.activities.every(isActivityDone)) return;
+/** A mission that has just been completed gives its chest. */
+export function endMission(
+  { state, newId }: Pick<School, 'state' | 'newId'>,
+  student: StudentRecord,
+  mission: StudentMission,
+) {
   complete(state, mission);
   const chest = chestOf(mission, student.userId, newId);
   if (chest) student.chests.push(chest);
+}
+
+/** Opens a fresh attempt; with the last activity that can be played the mission is complete, once. */
+function endAttempt(school: School, student: StudentRecord, { mission, activity, ended }: Play) {
+  if (ended) return;
+  activity.finished.push(totalsOf(activity.current));
+  activity.current = newAttempt(school.newId);
+  if (mission.completedAt !== null) noteResults(school.state, mission.userId, [mission]);
+  else if (mission.activities.every((each) => isActivityDone(each) || isLost(each)))
+    endMission(school, student, mission);
 }

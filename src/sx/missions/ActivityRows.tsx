@@ -7,14 +7,13 @@ import { pictureOfKind } from './missionPictures';
 const WHITE = 'white';
 const GREEN = '#5BFF40';
 
-const hasScore = ({ bestScore }: Activity) => bestScore !== undefined;
-const isHalfway = (activity: Activity) => activity.isStarted && !hasScore(activity);
+const isHalfway = ({ isStarted, isDone }: Activity) => isStarted && !isDone;
 
-/** A play button whose ring tells how far: white, half green for what is begun, green once there is a score. */
+/** A play button whose ring tells how far: white, half green for what is begun, green for what is done. */
 function PlayRing({ activity }: { activity: Activity }) {
   return (
     <svg viewBox="0 0 584 587" aria-hidden="true">
-      <circle cx="292" cy="293" r="292" fill={hasScore(activity) ? GREEN : WHITE} />
+      <circle cx="292" cy="293" r="292" fill={activity.isDone ? GREEN : WHITE} />
       {isHalfway(activity) && <path fill={GREEN} d="M292 1a292 292 0 0 1 0 584Z" />}
       <path fill={WHITE} d="M182 155H434V434H182Z" />
       <path
@@ -37,6 +36,12 @@ function pointAtButton({ currentTarget: row, target }: MouseEvent<HTMLElement>) 
   );
 }
 
+/** The best score. Where there are no marks, the ring alone tells that it is done, and readers aloud say so. */
+function Status({ activity: { isDone, bestScore } }: { activity: Activity }) {
+  if (bestScore !== undefined) return `${bestScore}%`;
+  return isDone && <span className="SpokenText">Done</span>;
+}
+
 type Props = { id: string; groups: Mission['groups']; isPlayable: boolean };
 
 /** What a mission holds, from learning to the test. */
@@ -56,7 +61,9 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
               <li key={activity.id} className="ActivityItem" onClick={isPlayable ? pointAtButton : undefined}>
                 <img src={pictureOfKind(activity.kind)} alt="" />
                 <h4 className="ActivityItemText">{activity.title}</h4>
-                <p className="ActivityItemStatus">{hasScore(activity) && `${activity.bestScore}%`}</p>
+                <p className="ActivityItemStatus">
+                  <Status activity={activity} />
+                </p>
                 {isPlayable && (
                   <button
                     type="button"

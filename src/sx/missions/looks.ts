@@ -41,9 +41,10 @@ const page = `
   &:focus-visible { outline: 3px solid white; outline-offset: 4px; border-radius: 4px; }
 }
 .MessagePanel {
-  display: grid; place-content: center; justify-self: center; height: 200u; padding: 0 10u; border-radius: 8u;
+  display: grid; place-content: center; justify-items: center; justify-self: center; gap: 16u; height: 300u; padding: 0 10u; border-radius: 8u;
   background: white; box-shadow: var(--shadow); color: black; font-size: 32u; text-align: center;
   & .Spinner { min-height: 90u; }
+  & img { height: 180u; }
 }
 .MissionPage > .Spinner { height: 160u; }`;
 
@@ -131,7 +132,7 @@ export const ratioLook = block(
     width: calc(${maximumWidth - 38} * var(--unit)); max-width: min(100%, calc(100vw - 38 * var(--screen)));
   }
   ${sheet}
-  .MessagePanel { width: calc(1024 * var(--unit)); min-width: min(600px, 100%); }`,
+  .MessagePanel { width: min(1024 * var(--unit), 100%); min-width: min(600px, 100%); }`,
 );
 
 export const fixedLook = block(

@@ -1,5 +1,5 @@
 /** Missions as their cards show them. */
-import { activityKinds } from '../../activityKinds';
+import { activityKinds, hasMarks } from '../../activityKinds';
 import type { StudentActivity, StudentMission } from './missionsQueries';
 
 export type LearningMode = 'Learn' | 'Practice' | 'Test';
@@ -12,11 +12,12 @@ function modeOf({ assessment, activity }: StudentActivity): LearningMode {
   return LESSONS.includes(activity.kind ?? '') ? 'Learn' : 'Practice';
 }
 
-const makeActivity = ({ id, activity, attemptAggregates, currentAttempt }: StudentActivity) => ({
+const makeActivity = ({ id, activity, complete, attemptAggregates, currentAttempt }: StudentActivity) => ({
   id: String(id),
   title: activity.title ?? '',
   kind: activity.kind ?? '',
-  bestScore: attemptAggregates?.bestScore,
+  isDone: complete,
+  bestScore: hasMarks(activity.kind ?? '') ? attemptAggregates?.bestScore : undefined,
   isStarted: currentAttempt.numComplete > 0,
 });
 export type Activity = ReturnType<typeof makeActivity>;

@@ -122,7 +122,11 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         <b>Selected Students</b>
         <CountChip count={userIds.length} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
-        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('assign')}>
+        <Button
+          variant="contained"
+          disabled={isIdle || mission.activities.length === 0}
+          onClick={() => setDialog('assign')}
+        >
           Assign
         </Button>
         <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>

@@ -22,6 +22,7 @@ const tiles = css({
   borderTop: `1px solid ${colours.borderBlue}`,
   background: colours.lightBlueBg,
   listStyle: 'none',
+  '&:empty': { display: 'none' },
   '& li': { display: 'flex', gap: 5, minWidth: 220, paddingLeft: 15, fontWeight: 500, lineHeight: '20px' },
   '& img': { flex: 'none', width: 80, height: 80 },
   '& div': { width: 120 },
@@ -54,6 +55,7 @@ export function TeacherMissionCard(props: Props) {
         </Heading>
         {children}
       </div>
+      {mission.activities.length === 0 && <p>This mission can't be assigned any more.</p>}
       <ul className={tiles}>
         {mission.activities.map((activity) => {
           const address = previewLink?.(activity);

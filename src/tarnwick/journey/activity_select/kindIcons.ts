@@ -1,5 +1,5 @@
 import { activity_select } from '#art';
-import { activityKinds, findKind, type KindCode } from '../../../activityKinds';
+import { activityKinds, findKind, hasMarks, type KindCode } from '../../../activityKinds';
 import { type AssetDescriptor, image } from '../../core/assets/assetDescriptors';
 import type { JourneyActivityTile } from './props';
 
@@ -37,4 +37,4 @@ export const iconsFor = (activities: readonly JourneyActivityTile[]): AssetDescr
 
 /** Kinds that only say whether they are finished have no score to show. */
 export const isScoreable = ({ kind }: Pick<JourneyActivityTile, 'kind'>) =>
-  findKind(kind)?.hasScore !== false;
+  hasMarks(kind) && findKind(kind)?.hasScore !== false;

@@ -34,6 +34,7 @@ test('groups stand in order of learning, their activities in the order of the pa
 test.each([
   { kind: 'FC', icon: 'FCIcon', hasScore: true },
   { kind: 'Lesson', icon: 'SDIcon', hasScore: false },
+  { kind: 'Instructional', icon: 'VideoIcon', hasScore: false },
   { kind: 'constructor', icon: 'DefaultIcon', hasScore: true },
   { kind: '', icon: 'DefaultIcon', hasScore: true },
 ])('kind "$kind" shows $icon', ({ kind, icon, hasScore }) => {

@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useState } from 'react';
+import { hasMarks } from '../../../activityKinds';
 import { css, cx } from '../../../core_styles/style';
 import { PassrateLegend } from '../../results';
 import { colours, figures, paper, table, textButton } from '../../theme';
@@ -45,9 +46,18 @@ const popup = css({
   '& th:first-of-type': { width: '40%' }, // the longer head just fits beside it
 });
 
+const Score = ({ percent }: { percent?: number }) =>
+  percent === undefined ? (
+    <span className={none}>N/A</span>
+  ) : (
+    <PassrateLegend score={percent} label={`${percent}%`} />
+  );
+
+const isMarked = ({ activity }: CompletedActivity) => hasMarks(activity?.kind ?? '');
+
 type AttemptsProps = { activity: CompletedActivity; onClose: () => void };
 
-const Attempts = ({ activity: { previousAttempts }, onClose }: AttemptsProps) => (
+const Attempts = ({ activity, onClose }: AttemptsProps) => (
   <section className={cx(paper, popup)} aria-label="Attempts">
     <header>
       <b>Attempts</b>
@@ -63,15 +73,15 @@ const Attempts = ({ activity: { previousAttempts }, onClose }: AttemptsProps) =>
         </tr>
       </thead>
       <tbody>
-        {previousAttempts.map(
+        {activity.previousAttempts.map(
           (attempt) =>
             attempt && (
               <tr key={attempt.id}>
                 <td>
-                  <PassrateLegend score={attempt.accuracy} label={`${attempt.accuracy}%`} />
+                  <Score percent={isMarked(activity) ? attempt.accuracy : undefined} />
                 </td>
                 <td className={figures}>
-                  {attempt.numCorrect}/{attempt.numComplete}
+                  {isMarked(activity) ? `${attempt.numCorrect}/${attempt.numComplete}` : 'N/A'}
                 </td>
               </tr>
             ),
@@ -121,11 +131,7 @@ export function ActivityRows({ activities }: { activities: readonly (CompletedAc
               {openId === id && <Attempts activity={each} onClose={close} />}
             </span>
             <span className={score}>
-              {results ? (
-                <PassrateLegend score={results.bestScore} label={`${results.bestScore}%`} />
-              ) : (
-                <span className={none}>N/A</span>
-              )}
+              <Score percent={isMarked(each) ? results?.bestScore : undefined} />
             </span>
           </li>
         );

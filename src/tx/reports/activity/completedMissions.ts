@@ -21,7 +21,7 @@ const attempt = g.object('StudentActivityAttempt', {
 const activity = g.object('StudentActivity', {
   id: g.int,
   assessment: g.boolean,
-  activity: g.maybe(g.object('Activity', { title: g.maybe(g.string) })),
+  activity: g.maybe(g.object('Activity', { title: g.maybe(g.string), kind: g.maybe(g.string) })),
   previousAttempts: g.list(g.maybe(attempt)),
   attemptAggregates: g.maybe(g.object('StudentAttemptAggregate', { attempts: g.int, bestScore: g.int })),
 });

@@ -4,6 +4,7 @@ import { ErrorKind } from '../../../app/errors';
 import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
+import { shortName } from '../../../shortName';
 import type { ClassChoice } from '../../app/links';
 import {
   ALL_STUDENTS,
@@ -30,7 +31,7 @@ import {
   usePaginateData,
 } from '../../widgets';
 import { GetCertificate } from './GetCertificate';
-import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank, shortName } from './leaderboard';
+import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank } from './leaderboard';
 
 const heading = css({
   display: 'flex',
