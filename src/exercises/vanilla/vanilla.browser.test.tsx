@@ -120,16 +120,31 @@ test.each(questions)(
   },
 );
 
+/** As tablets tell of it: each tap counts as the first. */
+async function doubleTap(element: HTMLElement) {
+  const { x: clientX, y: clientY } = element.getBoundingClientRect();
+  const tap = { bubbles: true, detail: 1, pointerType: 'touch', clientX, clientY };
+  for (let taps = 0; taps < 2; taps += 1) {
+    element.dispatchEvent(new PointerEvent('click', tap));
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+// Neighbours lie apart: a double click where the last one has just been would be a third and a fourth click.
 test.each<[kind: string, question: number, pressed: string[]]>([
   ['one answer', 0, ['[type=radio]']],
-  ['several answers', 1, ['[type=checkbox]']],
   ['gaps', 4, ['.ClozeWord', '#Drop-sky']],
+  ['several answers', 1, ['[type=checkbox]']],
   ['groups', 5, ['.GroupButton', '.GroupWord']],
-])('a double click is one press: %s', async (_kind, question, pressed) => {
+])('a double click or a double tap is one press: %s', async (_kind, question, pressed) => {
   const [, right, nodes] = questions[question] as (typeof questions)[number];
-  root = showExercise([exercise(right, nodes)]).root;
-  for (const selector of pressed) await userEvent.dblClick(document.querySelector(selector) as HTMLElement);
-  await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+  for (const press of [userEvent.dblClick, doubleTap]) {
+    const shown = showExercise([exercise(right, nodes)]);
+    root = shown.root;
+    for (const selector of pressed) await press(document.querySelector(selector) as HTMLElement);
+    await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+    root.unmount();
+  }
 });
 
 test('Enter pressed twice puts a word into its group, and not out again', async () => {
