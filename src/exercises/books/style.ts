@@ -11,6 +11,7 @@ export const pagesStyle = `
   .BookPages { position: relative; width: fit-content; margin: 0 auto; }
   .BookPage.isHidden { position: absolute; inset: 0; visibility: hidden; }
   .BookPage .react-pdf__Page { overflow: hidden; border-radius: 6px; box-shadow: 0 3px 12px rgb(90 60 0 / 0.35); }
+  .BookPage .textLayer { user-select: text; } /* else Safari finds no word under the finger */
   .BookPage .textLayer span { cursor: pointer; }
   .BookSpinner {
     width: 1em; height: 1em; border: 0.15em solid; border-right-color: transparent; border-radius: 50%;
