@@ -139,7 +139,7 @@ export const bookStyle = block(
     .PieceOfCake .Button { width: 150px; height: 42px; border-radius: 21px; font-size: 18px; }
     .PieceOfCake .MarkStatusPanel { font-size: 16px; }
     .StemHeading .AudioQueryComponentButtonContainer { width: 44px; height: 44px; font-size: 30px; }
-    .PieceOfCakeOptions { row-gap: 30px; margin-top: 32px; } /* room for the finger that wants to hear the next answer */
+    .PieceOfCakeOptions:not(:has(img)) { row-gap: 30px; margin-top: 32px; } /* room for a finger that wants to hear the next one */
     .FullPageBook .BookContent { grid-template: 100vh / 76px minmax(0, 1fr) 76px; gap: 12px; width: calc(100% - 24px); }
     .FullPageBook .BookContent { grid-template-rows: 100dvh; }
     .FullPageBook .BookContent-page { grid-area: 1 / 2; align-items: safe center; aspect-ratio: auto; overflow: hidden auto; }
