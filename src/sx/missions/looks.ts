@@ -93,7 +93,8 @@ const activities = `
 /* a dark spine, on which the pale colours of the modes can be read */
 .ActivityGroupText {
   display: grid; place-items: center; border-radius: 0 10u 10u 0; background: ${DARK}; color: var(--mode);
-  writing-mode: vertical-rl; rotate: 180deg; font-weight: bold; font-size: 16u; line-height: 1;
+  rotate: 180deg; font-weight: bold; font-size: 16u; line-height: 1;
+  & > span { writing-mode: vertical-rl; } /* Safari makes what turns its writing itself no longer than its text */
 }
 .ActivityGroupList { display: grid; gap: 2u; }
 .ActivityItem {
