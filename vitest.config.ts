@@ -4,14 +4,15 @@ import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import type { TestModule } from 'vitest/node';
-import { findChromium } from './scripts/chromium.mjs';
+import { findTestBrowser } from './scripts/testBrowser.mjs';
 
+const { name, executablePath } = findTestBrowser();
 const browser = {
   enabled: true,
   headless: true,
   screenshotFailures: false,
-  provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-  instances: [{ browser: 'chromium' as const, viewport: { width: 1280, height: 768 } }],
+  provider: playwright({ launchOptions: { executablePath } }),
+  instances: [{ browser: name, viewport: { width: 1280, height: 768 } }],
 };
 
 /** Tests need no service for what the workshop made. */

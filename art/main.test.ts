@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import {
   cpSync,
   existsSync,
+  mkdirSync,
   mkdtempSync,
   readFileSync,
   rmSync,
@@ -10,7 +11,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
 const project = mkdtempSync(join(tmpdir(), 'workshop-'));
@@ -68,4 +69,20 @@ test('a fault is told by the name of its asset and costs no other picture', () =
   expect(existsSync(made('lamp.webp'))).toBe(true);
   writeRoom('#00ccff');
   makeArt();
+});
+
+test('an error names two files of a room that have the same key, and neither draws over the other', () => {
+  const before = readFileSync(made('lamp.webp'));
+  const twin = join(project, 'art/rooms/lamps/lamp.art.ts');
+  mkdirSync(dirname(twin));
+  writeFileSync(
+    twin,
+    `import { image } from '../../making/image';
+     export default { 'lamp.png': image(20, 20, () => []) };`,
+  );
+  expect(makeArt).toThrow(
+    /(lamps\/lamp|lamps)\.art\.ts and .*(lamps\/lamp|lamps)\.art\.ts both have .*lamp\.png/,
+  );
+  expect(readFileSync(made('lamp.webp'))).toEqual(before);
+  rmSync(twin);
 });

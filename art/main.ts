@@ -74,6 +74,7 @@ async function remake(changed: readonly string[], now: Memory) {
     for (const [key, { group }] of Object.entries(art))
       jobs.push({ artFile, key, group, makers, old: old.find((each) => each.key === key && isWhole(each)) });
   }
+  refuseTwins([...jobs, ...keptAssets(changed, now)]);
   if (jobs.length > MANY) console.log('Drawing all pictures and sounds, which takes a minute or two ...');
   jobs.sort((a, b) => ORDER.indexOf(a.group) - ORDER.indexOf(b.group));
   const answers = await inWorkers<Job, Answer>(fileURLToPath(import.meta.url), jobs);
@@ -84,6 +85,22 @@ async function remake(changed: readonly string[], now: Memory) {
     now[artFile] = { sources: isDone ? (now[artFile]?.sources ?? '') : 'unfinished', assets };
   }
   return answers.flatMap(({ fault }) => fault ?? []);
+}
+
+const keptAssets = (changed: readonly string[], now: Memory) =>
+  Object.entries(now)
+    .filter(([artFile]) => !changed.includes(artFile))
+    .flatMap(([artFile, { assets }]) => assets.map(({ key }) => ({ artFile, key })));
+
+/** Before anything is drawn: of two assets with one name, the later would lie in the other's file. */
+function refuseTwins(assets: readonly { artFile: string; key: string }[]) {
+  const owners = new Map<string, string>();
+  for (const { artFile, key } of assets) {
+    const name = `${roomOf(artFile)}/${key}`;
+    const owner = owners.get(name);
+    if (owner) throw new Error(`${owner} and ${artFile} both have an asset "${key}": rename one of them.`);
+    owners.set(name, artFile);
+  }
 }
 
 function removeLeftovers(before: Memory, now: Memory) {

@@ -4,6 +4,8 @@ import { spawnSync } from 'node:child_process';
 
 const { ensureChromium } = await import('./chromium.mjs');
 await ensureChromium();
+const { findTestBrowser } = await import('./testBrowser.mjs');
+findTestBrowser(); // says at once what is missing
 await import('./art.mjs');
 
 const run = (command, args, advice = '') => {

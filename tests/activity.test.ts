@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openSchool, see } from './school';
+import { openSchool, see, setHidden } from './school';
 import { type Activity, eventsOf, lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -165,6 +165,50 @@ test.concurrent('two tabs at one activity finish it once', async () => {
   const isTold = () => eventsOf(school, flashCard).filter((event) => event === 'terminate').length === 2;
   await see.poll(isTold).toBe(true);
   expect(await now()).toMatchObject({ attempts: 1, bestScore: 100, chests: 1 });
+});
+
+test.concurrent('a game that was finished elsewhere begins anew for who comes back to it', async () => {
+  const { flashCard, now } = await lookUp(school.origin, 'journey', 'Quick look back');
+  const [page, tablet] = await Promise.all([openPage('journey'), openPage('journey')]);
+  const other = await page.context().newPage();
+  await other.goto(school.origin);
+  await atHome(other);
+  for (const each of [page, other, tablet]) await each.goto(addressOf(flashCard));
+  const [here, there, onTablet] = [player(page), player(other), player(tablet)];
+  const { words } = await there.game();
+  await onTablet.game();
+  await there.answer(1, true);
+  await there.tell(['onActivityPaused']);
+  await setHidden(other, true);
+
+  let isLineOpen = false;
+  await page
+    .context()
+    .route('**/graphql/graphql', (route) =>
+      isLineOpen || !route.request().postData()?.includes('sendXapi') ? route.fallback() : route.abort(),
+    );
+  await here.game();
+  for (const question of words.keys()) await here.answer(question + 1, question > 0);
+  await here.finish();
+  await here.results();
+  await setHidden(page, true);
+  await setHidden(other, false);
+  await other.waitForFunction(() => !window.views?.fc); // the service has yet to hear of the end
+  isLineOpen = true;
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  expect(await there.game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
+  for (const question of words.keys()) await there.answer(question + 1, true);
+  await there.finish();
+  expect(await there.results()).toMatchObject({ percentCorrect: 100 });
+  await see.poll(now).toMatchObject({ attempts: 2, bestScore: 100 });
+
+  await setHidden(page, false);
+  await tablet.evaluate(() => {
+    delete window.views?.fc;
+    dispatchEvent(new Event('focus'));
+  });
+  expect(await onTablet.game()).toEqual({ words, questionIndex: 0, numCorrect: 0 });
+  expect(await here.percentCorrect()).toBe(Math.ceil(((words.length - 1) * 100) / words.length));
 });
 
 type Content = { kind: string; wordGameContent: { words: { audio: { source: string } | null }[] } };

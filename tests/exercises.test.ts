@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
 import { silentFilm } from '../src/activities/video/fixtures';
-import { openSchool, see, signInAddress } from './school';
+import { openSchool, see, setHidden, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -138,14 +138,6 @@ test.concurrent('a phone and a tablet that both stay awake hand in what was answ
   expect(await handIn(tablet)).toMatchObject({ percentCorrect: 20, chest: 'BLANK' });
   expect((await now()).attemptAggregates).toEqual({ attempts: 1, bestScore: 20 });
 });
-
-/** Browsers under test show all their tabs at once. */
-const setHidden = (page: Page, isHidden: boolean) =>
-  page.evaluate((value) => {
-    if (value) Object.defineProperty(document, 'hidden', { configurable: true, value });
-    else Reflect.deleteProperty(document, 'hidden');
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
 
 test.concurrent('answers still on their way are there in every tab, opened before or after', async () => {
   const now = await lookUp('zola', 'A Parcel for Number Nine');

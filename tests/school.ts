@@ -1,4 +1,4 @@
-import { type BrowserContextOptions, chromium } from 'playwright';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { expect } from 'playwright/test';
 import { inject } from 'vitest';
 import type { ServiceOptions } from '../service/index';
@@ -67,3 +67,11 @@ export async function openSchool({ hasFakeViews = false, ...options }: Options =
 
 export const signInAddress = (origin: string, account: string, path = '/') =>
   `${origin}/identity/login?as=${account}&return_to=${encodeURIComponent(path)}`;
+
+/** Browsers under test show all their tabs at once. */
+export const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((value) => {
+    if (value) Object.defineProperty(document, 'hidden', { configurable: true, value });
+    else Reflect.deleteProperty(document, 'hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { signIn } from '../service/testing';
-import { openSchool, see } from './school';
+import { openSchool, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -146,6 +146,107 @@ test.concurrent('of two tabs that save one list at once, the second says so firs
   await see(page.getByText('Your list is saved.')).toBeVisible();
 });
 
+/** As tablets do with what lies behind another app: no event tells the page. */
+async function throwAway(page: Page) {
+  const isGone = page.waitForEvent('crash');
+  const debug = await page.context().newCDPSession(page);
+  debug.send('Page.crash').catch(() => {});
+  await isGone;
+  return page.context().newPage();
+}
+
+test.concurrent('a list that was left unsaved comes back as it was, and says so if it has changed meanwhile', async () => {
+  const address = `${LISTS}/${randomUUID()}`;
+  let page = await open('newteacher', address);
+  await page.getByLabel('List Name:').fill('Farm');
+  await importWords(page, 'cat dog fish frog');
+  await save(page);
+  await button(page, 'Delete dog').click();
+  await importWords(page, 'hen');
+  await button(page, 'Bulk Import').click();
+  await dialog(page).getByLabel('Words').fill('rat b');
+  const listOfTab = async (expected: string[]) => {
+    const tab = await page.context().newPage();
+    await tab.goto(`${school.origin}/#/tx/${address}`);
+    await see(words(tab)).toHaveText(expected);
+    return tab;
+  };
+  await (await listOfTab(['1cat', '2dog', '3fish', '4frog'])).close(); // the first one still has its edits
+
+  await throwAway(page);
+  page = await page.context().newPage();
+  await page.goto(`${school.origin}/#/tx/${address}`);
+  await see(dialog(page).getByLabel('Words')).toHaveValue('rat b');
+  await dialog(page).getByLabel('Words').clear();
+  await button(page, 'Cancel').click();
+  await see(words(page)).toHaveText(['1cat', '2fish', '3frog', '4hen']);
+  await see(page.getByText('Somebody changed this list')).toHaveCount(0);
+
+  const elsewhere = await open('newteacher', address);
+  await importWords(elsewhere, 'pig');
+  await save(elsewhere);
+  await throwAway(page);
+  page = await listOfTab(['1cat', '2fish', '3frog', '4hen']);
+  await see(page.getByText('Somebody changed this list after you opened it.')).toBeVisible();
+  await save(page);
+  await page.close();
+  page = await listOfTab(['1cat', '2fish', '3frog', '4hen']);
+
+  const logOut = async () => {
+    await page.locator('[aria-haspopup=menu]').click();
+    await page.getByRole('menuitem', { name: 'Log Out' }).click();
+  };
+  await button(page, 'Delete cat').click();
+  await logOut();
+  await button(page, 'Keep editing').click();
+  await see(words(page)).toHaveCount(3);
+  await throwAway(page); // who stayed is still signed in
+  page = await listOfTab(['1fish', '2frog', '3hen']);
+  await logOut();
+  await button(page, 'Leave').click();
+  await see(page.getByText('You are signed out')).toBeVisible();
+  await page.goto(signInAddress(school.origin, 'newteacher', `/tx/${address}`));
+  await see(words(page)).toHaveText(['1cat', '2fish', '3frog', '4hen']);
+});
+
+test.concurrent('a new list that was never saved waits for its own child', async () => {
+  let page = await school.signIn('hugo');
+  const begin = async (account: string) => {
+    await page.goto(signInAddress(school.origin, account));
+    await see(page).toHaveURL(/missions/);
+    await page.goto(`${school.origin}/#/sx/my_words`);
+    await button(page, 'New List').click();
+  };
+  const fields = () => [page.getByLabel('Write your list name here'), page.getByLabel('Type your word here')];
+  await begin('hugo');
+  const [name, word] = fields();
+  await name?.fill('Animals');
+  await word?.fill('cat');
+  await word?.press('Enter');
+  await see(page.getByRole('listitem')).toHaveCount(1);
+  await word?.fill('eleph');
+  page = await throwAway(page);
+
+  for (const [account, title, typed] of [
+    ['finished', '', ''],
+    ['hugo', 'Animals', 'eleph'],
+  ] as const) {
+    await begin(account);
+    const [name, word] = fields();
+    if (name && word) {
+      await see(name).toBeEnabled();
+      await see(name).toHaveValue(title);
+      await see(word).toHaveValue(typed);
+    }
+  }
+  await see(page.getByRole('listitem')).toHaveText([/cat/]);
+  await button(page, 'Back').click();
+  await button(page, 'yes').click();
+  await button(page, 'New List').click();
+  await see(page.getByLabel('Write your list name here')).toBeEnabled();
+  await see(page.getByRole('listitem')).toHaveCount(0);
+});
+
 test.concurrent("a colleague's private list cannot be read, a shared one not be changed", async () => {
   const { ask } = await signIn(school.origin, 'teacher');
   const id = randomUUID();
@@ -268,6 +369,7 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await page.waitForFunction(() => window.views?.results?.props.results.percentCorrect === 67);
   await tell('results', ['onGoToMissions']);
 
+  await see(button(page, 'Look, Say, Cover, Write')).toBeFocused();
   await page.getByRole('tab', { name: 'Words (4)' }).click();
   await see(list).toHaveText([/^1cat/, /^2dog/, /^3hen/, /^4fish/]);
   await button(page, 'Delete').click();

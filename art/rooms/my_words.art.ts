@@ -1,6 +1,7 @@
+import { vaveriza } from '../drawing/figures/vaveriza';
 import { at, fill, shape, stroke } from '../drawing/paint';
 import { C, mix } from '../drawing/palette';
-import { box, oval } from '../drawing/shapes';
+import { box, oval, pebble } from '../drawing/shapes';
 import { image } from '../making/image';
 
 const LINES = [
@@ -25,4 +26,24 @@ const holder = () =>
 const clipboard = () =>
   at(54, 36, shape(box(16, 22, 248, 314, 24), C.earth, 10, { line: 10 }) + sheet() + holder(), 0.94, -5);
 
-export default { clipboard: image(360, 360, clipboard, { density: 2 }) };
+/** Its tip is at (0, 0). */
+const pencil = () =>
+  shape(box(28, -13, 150, 26, 3), C.gold, 5, { line: 8 }) +
+  shape('M30 -13L0 0L30 13Z', C.cream, 3, { line: 8 }) +
+  fill('M11 -5L0 0L11 5Z', C.dusk);
+
+/** A Vaveriza has come out to write a card: no word stands on it yet. */
+const firstWord = () =>
+  at(
+    228,
+    474,
+    vaveriza({ word: ' ', look: [-0.3, 0.8] }) +
+      stroke('M-140 -86H140', '#d5dde5', 6) +
+      at(-30, -98, pencil(), 1.2, -23) +
+      shape(pebble(182, -216, 70, 64, 0.6), C.fur, 7),
+  );
+
+export default {
+  clipboard: image(360, 360, clipboard, { density: 2 }),
+  firstWord: image(456, 470, firstWord, { density: 1.25 }),
+};

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { shortName } from '../../src/shortName';
 import { progressOf } from '../school/reports';
 import { resultsOf } from '../school/results';
 import type { Certificate } from '../school/state';
@@ -6,10 +7,6 @@ import { type Student, studentsOf } from '../seeds/people';
 import { type Context, mustBeAdult } from './context';
 
 type Wishes = { certificateType: Certificate['kind']; name: string; score: number; date: string };
-
-/** "Ann S", as the leaderboard writes it. */
-const shortName = ({ givenName, familyName }: Student) =>
-  `${givenName} ${[...familyName][0]?.toUpperCase() ?? ''}`.trim();
 
 const LONGEST_DATE = 40; // letters
 const EVER = { start: 0, end: Number.POSITIVE_INFINITY };

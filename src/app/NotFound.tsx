@@ -5,6 +5,20 @@ import { css } from '../core_styles/style';
 import { defaultFonts } from '../core_styles/theme';
 import { Link } from './router';
 
+/** Small and large ones, by their places in percent. */
+const stars = [
+  [9, 34, 3],
+  [17, 68, 2],
+  [26, 46, 2],
+  [33, 82, 3],
+  [41, 30, 2],
+  [62, 36, 3],
+  [68, 76, 2],
+  [77, 52, 2],
+  [84, 30, 2],
+  [91, 66, 3],
+].map(([x, y, r]) => `radial-gradient(circle at ${x}% ${y}%, #ffe9a0 ${r}px, #ffe9a000 ${Number(r) + 1}px)`);
+
 const sky = css({
   position: 'absolute',
   inset: 0,
@@ -14,7 +28,7 @@ const sky = css({
   justifyContent: 'center',
   gap: 16,
   paddingTop: '14vh',
-  background: 'linear-gradient(#12365C, #0C5C8E)',
+  background: [...stars, 'linear-gradient(#12365C, #0C5C8E)'].join(),
   color: 'white',
   font: `bold 18px ${defaultFonts}`,
   textAlign: 'center',

@@ -78,7 +78,7 @@ export function createApp(
   history.mirror(store.dispatch);
   mirrorSession(store, openIdUserManager);
   openIdLoadUser(store, openIdUserManager);
-  beforeSignOut(() => learningEvents.sendBeforeSignOut(LONGEST_FAREWELL));
+  beforeSignOut(history.leave, () => learningEvents.sendBeforeSignOut(LONGEST_FAREWELL));
 
   const routeList = typeof routes === 'function' ? routes(extra) : routes;
   createRoot(getAppElement()).render(

@@ -1,7 +1,23 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
-/** Children double-click, and hold keys down: both are one press. */
-export const isRestOfDoubleClick = ({ detail }: MouseEvent) => detail > 1;
+/** Milliseconds in which a second press belongs to the first. */
+const DOUBLE_PRESS = 400;
+/** Pixels that the two taps of a double tap lie apart at most. */
+const DOUBLE_TAP_SPREAD = 24;
+
+let lastTap = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRest: false };
+function isRestOfDoubleTap({ timeStamp: at, clientX: x, clientY: y }: MouseEvent) {
+  if (at === lastTap.at) return lastTap.isRest; // asked again about the same tap
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) <= DOUBLE_TAP_SPREAD;
+  lastTap = { at, x, y, isRest: isNear && at - lastTap.at < DOUBLE_PRESS };
+  return lastTap.isRest;
+}
+const isMouse = ({ nativeEvent }: MouseEvent) =>
+  'pointerType' in nativeEvent && nativeEvent.pointerType === 'mouse';
+
+/** Children double-click, and hold keys down: both are one press. Tablets count each tap of a double tap as the first. */
+export const isRestOfDoubleClick = (event: MouseEvent) =>
+  event.detail > 1 || (event.detail === 1 && !isMouse(event) && isRestOfDoubleTap(event));
 export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
@@ -11,8 +27,6 @@ const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
 export const ignoreHeldKey = (event: KeyboardEvent) =>
   event.repeat && isPressKey(event) && event.preventDefault();
 
-/** Milliseconds in which a second press of a key belongs to the first. */
-const DOUBLE_PRESS = 400;
 let submittedAt = Number.NEGATIVE_INFINITY;
 /** Then another button has the focus, or the same one means something else. */
 export function noteSubmit({ timeStamp }: MouseEvent) {

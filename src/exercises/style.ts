@@ -64,8 +64,10 @@ export const exerciseStyle = block(
     background: var(--missions); cursor: pointer;
   }
   .Exercise :is(.AudioPlayButton, .AudioQueryComponentButtonContainer) { color: white; font-size: 26px; }
-  .AudioPlayButton:hover, .AudioPlayButton.isPlaying, .AudioQueryComponentButtonContainer:hover {
-    background: var(--missions-deep);
+  .AudioPlayButton.isPlaying { background: var(--missions-deep); }
+  /* on a tablet the last thing touched would look as if it still played */
+  @media (hover: hover) {
+    :is(.AudioPlayButton, .AudioQueryComponentButtonContainer):hover { background: var(--missions-deep); }
   }
 
   .Exercise .instruction { color: var(--ink-soft); font-size: var(--small); }

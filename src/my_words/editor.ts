@@ -49,7 +49,7 @@ export const openEditor = (listId: string): Editor => ({
 });
 
 export type EditorAction =
-  | { type: 'Loaded'; page: PageState; list?: WordList }
+  | { type: 'Loaded'; page: PageState; list?: WordList; failure?: SaveFailure }
   | { type: 'SetName'; name: string }
   | { type: 'AddWord' | 'DeleteWord'; word: ListWord }
   | { type: 'AddWords'; words: ListWord[] }
@@ -79,7 +79,7 @@ export function editorReducer(editor: Editor, action: EditorAction): Editor {
   const { list } = editor;
   switch (action.type) {
     case 'Loaded':
-      return { ...editor, page: action.page, list: action.list ?? list };
+      return { ...editor, page: action.page, list: action.list ?? list, failure: action.failure };
     case 'SetName':
       return edit(editor, { ...list, name: visibleText(action.name) });
     case 'AddWord':

@@ -10,9 +10,9 @@ export {
   updateStatus,
   wordListStatus,
 } from './documents';
+export { idOfNewList } from './drafts';
 export {
   canAssign,
-  hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   messagesOf,

@@ -111,7 +111,7 @@ const CustomMissionDetail: Host<'CustomMissionDetail'> = ({
 );
 
 const CustomWordListIndexPage = lazyPage(() => import('./word_lists/CustomWordListIndexPage'));
-const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
+const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ userId, state, goTo }) => {
   const show = (changed: QueryState) => goTo({ name: 'CustomWordListIndex' }, changed);
   const { tab = '', page = '', search = '', filter = 'Containing', author } = state;
   /** Other lists begin at their first page; the same ones stay as they are. */
@@ -125,7 +125,8 @@ const CustomWordListIndex: Host<'CustomWordListIndex'> = ({ state, goTo }) => {
       searchTerm={search}
       filter={filter}
       authorFilter={author}
-      gotoNew={() => goTo({ name: 'CustomWordListEdit', customWordListId: crypto.randomUUID() })}
+      userId={userId}
+      gotoNew={(customWordListId) => goTo({ name: 'CustomWordListEdit', customWordListId })}
       onViewStatusPage={(status) => show({ tab: status, page: '0' })}
       onPaginateSelect={(chosen, how) => goTo({ name: 'CustomWordListIndex' }, { page: String(chosen) }, how)}
       onSearchTermChange={(text) => narrow('search', text, search)}

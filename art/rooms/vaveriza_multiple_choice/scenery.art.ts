@@ -27,9 +27,18 @@ const hills = () =>
     '#f4f4f4',
   );
 
+/** From nothing to white: the edge of a sky that comes in. */
+const skyEdge = () => {
+  const stops = [0, 0.1, 0.35, 0.65, 0.9, 1].map(
+    (alpha, i) => `<stop offset="${i / 5}" stop-color="#fff" stop-opacity="${alpha}"/>`,
+  );
+  return `<linearGradient id="skyEdge">${stops.join('')}</linearGradient>${fill('M0 0H325V20H0Z', 'url(#skyEdge)')}`;
+};
+
 export default {
   scenery: sheet(
     {
+      'skyEdge.png': picture(325, 20, skyEdge),
       'whiteHills50.png': picture(WIDTH, HEIGHT, hills),
       'cloud1.png': picture(230, 120, () => cloud(110, 90, 0.85)),
       'cloud2.png': picture(150, 80, () => cloud(72, 60, 0.55)),

@@ -31,6 +31,8 @@ const wood = (tree: Tree, places: string, colour: string, alpha: number) =>
 /** The crowns of the trees at both edges; their trunks stand nearer, in pictures of their own. */
 function crowns(marks: string) {
   const crown = () =>
+    soft(pebble(92, -70, 104, 128), '#35874F', 8) +
+    soft(pebble(18, -90, 164, 216, 0.5), '#3F9A5C', 10) + // up to the edge, where one clearing ends and another begins
     soft(pebble(100, 176, 116, 116), '#3F9A5C', 9) +
     soft(pebble(26, 102, 220, 204, 0.56, 0.8), '#47A463', 13) +
     marks;

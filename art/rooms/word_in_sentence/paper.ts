@@ -14,9 +14,13 @@ export type Story = {
   page: string;
   /** Rows of hills, far to near. */
   rows: readonly [colour: string, top: number, wave: number, length: number, start: number][];
-  /** What stands behind the hills, and what stands before them. */
+  /** What stands behind the hills, and what stands before them: `home` and `hero` with all that is around. */
   behind?: () => string;
   before: () => string;
+  /** On the left, glued to the fold. */
+  home: () => string;
+  /** Who comes from the right. */
+  hero: () => string;
 };
 
 /** Where the book's upright page meets the lying one. */

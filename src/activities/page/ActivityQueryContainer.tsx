@@ -20,8 +20,9 @@ type Props = {
   children: (state: ActivityState, dispatch: ActivityDispatch, saving: Saving) => ReactNode;
 };
 
-/** Nothing when the answer does not say. */
+/** Nothing when the answer does not say, and for a film: that counts whenever it has been seen. */
 function openAttempt({ currentStudent }: GameResponse, id: number): OpenAttempt | undefined {
+  if (currentStudent?.activityContent?.__typename === 'VideoData') return undefined;
   const activities = currentStudent?.incompleteVisibleMissionsNonOptional.flatMap((each) => each.activities);
   return activities && (activities.find((each) => each.id === id)?.currentAttempt ?? null);
 }

@@ -82,6 +82,7 @@ test('another tab is believed at once, also when it took an answer back or has f
   await tell({ attemptId: 1 });
   expect(await visitsAfterReturn(2)).toBe(3);
   expect(exercise.look()).toBe('waits'); // answers to the old attempt would count no more
+  exercise.saving.onEnded(); // what was under way there comes late
   exercise.answer({ id: 2, state: null });
   expect(exercise.look()).toBe('open');
 });

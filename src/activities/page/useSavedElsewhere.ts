@@ -11,7 +11,7 @@ export type OpenAttempt = { id: number; state: string | null } | null;
 type Visit = { number: number; told?: Told; isWaiting?: boolean };
 type Told = { id?: number; state: string };
 
-/** Tabs tell each other what they save: on a slow line, their child comes sooner than the service's answer. */
+/** Tabs tell each other what they save and end: on a slow line, their child comes sooner than the service's answer. */
 const otherTabs = new BroadcastChannel('quorvel.exercises');
 type Message = { attemptId?: number; state?: string }; // an attempt that has ended has no state
 
@@ -19,14 +19,14 @@ const BOTH_EVENTS_MS = 50; // a tab that is chosen comes into sight and gets the
 const ASK_AGAIN_MS = 2000;
 
 /**
- * An exercise may be open in several tabs and on several computers. Who comes back to this one goes on from what was
+ * An activity may be open in several tabs and on several computers. Who comes back to this one goes on from what was
  * saved since: then `visit` is another one. A state that was never saved here was saved elsewhere, and an attempt that
- * did not end here ended there.
+ * did not end here ended there. Games save no state: they begin anew once their attempt has ended.
  */
 export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: () => void) {
-  const [visit, setVisit] = useState<Visit>({ number: 0 });
-  /** Games save no state, and stay "unsaved". */
-  const phase = useRef<'unsaved' | 'saved' | 'outdated' | 'ended'>('unsaved');
+  const newestVisit = useRef<Visit>({ number: 0 });
+  const [visit, setVisit] = useState(newestVisit.current);
+  const phase = useRef<'unopened' | 'open' | 'outdated' | 'ended'>('unopened');
   const known = useRef({ id: attempt?.id, states: new Set<string>() });
   /** What this tab has saved last, and what another has since. */
   const newest = useRef<{ here?: string; told?: string }>({});
@@ -36,7 +36,8 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
   const beginVisit = useCallback((state: string, more: Omit<Visit, 'number'> = {}) => {
     phase.current = 'outdated';
     newest.current = { here: state };
-    setVisit(({ number }) => ({ number: number + 1, ...more }));
+    newestVisit.current = { number: newestVisit.current.number + 1, ...more };
+    setVisit(newestVisit.current);
   }, []);
 
   const hasAnswer = attempt !== undefined;
@@ -47,13 +48,14 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
     const { states } = known.current;
     const isKnown = known.current.id === id && states.has(state);
     known.current = { id, states: states.add(state) };
-    if (!isKnown && phase.current === 'saved' && endedElsewhere.current !== id) beginVisit(state);
+    if (phase.current === 'unopened') phase.current = 'open';
+    else if (!isKnown && phase.current === 'open' && endedElsewhere.current !== id) beginVisit(state);
   }, [hasAnswer, id, state, beginVisit]);
 
   // Cleanups of the old visit run before effects of the new one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit begins with the newest answers
   useEffect(() => {
-    if (phase.current === 'outdated') phase.current = 'saved';
+    if (phase.current === 'outdated') phase.current = 'open';
   }, [visit]);
 
   const { isWaiting } = visit;
@@ -68,20 +70,23 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
     function goOn() {
       const { here, told } = newest.current;
       const { id } = known.current;
-      if (phase.current === 'saved' && endedElsewhere.current === id) beginVisit('', { isWaiting: true });
-      else if (phase.current === 'saved' && told !== undefined && told !== here)
+      if (phase.current === 'open' && endedElsewhere.current === id) beginVisit('', { isWaiting: true });
+      else if (phase.current === 'open' && told !== undefined && told !== here)
         beginVisit(told, { told: { id, state: told } });
       askAgain();
     }
     function onReturn() {
       clearTimeout(timer);
-      if (phase.current === 'saved' && !document.hidden) timer = setTimeout(goOn, BOTH_EVENTS_MS);
+      if (phase.current === 'open' && !document.hidden) timer = setTimeout(goOn, BOTH_EVENTS_MS);
     }
     function onMessage({ data: { attemptId, state: told } }: MessageEvent<Message>) {
       if (attemptId !== known.current.id) return;
       newest.current.told = told;
-      if (told !== undefined) known.current.states.add(told);
-      else endedElsewhere.current = attemptId;
+      if (told === undefined) {
+        endedElsewhere.current = attemptId; // its child sees the results there first
+        return;
+      }
+      known.current.states.add(told);
       if (document.hasFocus()) onReturn(); // the child was quicker
     }
     otherTabs.addEventListener('message', onMessage);
@@ -100,7 +105,6 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
       otherTabs.postMessage({ attemptId: known.current.id, state: saved } satisfies Message);
     return {
       onSaved(saved) {
-        if (phase.current === 'unsaved') phase.current = 'saved';
         known.current.states.add(saved);
         const { here = saved } = newest.current;
         if (saved !== here && phase.current !== 'ended') tell(saved);
@@ -108,12 +112,13 @@ export function useSavedElsewhere(attempt: OpenAttempt | undefined, askAgain: ()
       },
       onFound: (state) => void known.current.states.add(state),
       onEnded() {
+        if (visit !== newestVisit.current) return; // a game's last frame comes after its visit
         phase.current = 'ended';
         tell();
       },
       hasEndedElsewhere: () => endedElsewhere.current === known.current.id,
       isOutdated: () => phase.current === 'outdated',
     };
-  }, []);
+  }, [visit]);
   return { visit, saving };
 }

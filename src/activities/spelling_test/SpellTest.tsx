@@ -7,7 +7,13 @@ import {
   writeState,
 } from '../../exercises/model';
 import { isRestOfDoubleClick } from '../../exercises/presses';
-import { ExerciseProgress, SinglePageExercise, SubmitContinueButton, sceneOf } from '../../exercises/vanilla';
+import {
+  ExerciseProgress,
+  SceneFigures,
+  SinglePageExercise,
+  SubmitContinueButton,
+  sceneOf,
+} from '../../exercises/vanilla';
 import { ExampleSentenceStem, type Sentence, type Word } from './ExampleSentence';
 import { spellTestStyle } from './style';
 
@@ -43,6 +49,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
                   ))}
                 </ol>
               </div>
+              <SceneFigures questionIndex={0} />
             </div>
             <nav className="ExerciseLayoutContainer-navigation NotMarked" aria-label="Test">
               <SubmitContinueButton marked={test.isMarked} {...test} />

@@ -10,7 +10,7 @@ export const spellTestStyle = block(
   }
   .SpellTest-words::-webkit-scrollbar { width: 16px; background: var(--tint); }
   .SpellTest-words::-webkit-scrollbar-thumb { background: #a9cfe3; border: 4px solid var(--tint); border-radius: 8px; }
-  .SpellTest-paper { max-width: 860px; margin: 0 auto; padding: 24px 16px 32px; }
+  .SpellTest-paper { box-sizing: border-box; width: min(100%, 860px); margin: 0 auto; padding: 24px 16px 32px; }
   .Exercise .SpellTest .MultiChoiceInstruction { font-size: var(--text); font-weight: 700; text-align: center; }
   .Exercise .SpellTest ol {
     margin-top: 24px; padding: 0; overflow: hidden; list-style: none; background: white; border-radius: 20px;

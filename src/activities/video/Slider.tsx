@@ -18,19 +18,21 @@ const directions: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, Arrow
 
 /** A slider that tells when it is taken hold of and when it is let go, once each: by mouse, finger or arrow keys. */
 export function Slider({ label, value, valueText, max, step, keyStep, onHold, onChange, onRelease }: Props) {
-  const isHeld = useRef(false);
-  function hold() {
-    if (!isHeld.current) onHold?.();
-    isHeld.current = true;
+  /** The pointer, or the keyboard. */
+  const heldBy = useRef<number | 'keys'>(undefined);
+  function hold(by: number | 'keys') {
+    if (heldBy.current === undefined) onHold?.();
+    heldBy.current = by;
   }
   function release() {
-    if (isHeld.current) onRelease();
-    isHeld.current = false;
+    if (heldBy.current !== undefined) onRelease();
+    heldBy.current = undefined;
   }
   const newest = useRef(release);
   newest.current = release;
   useEffect(() => {
-    const letGo = () => newest.current(); // wherever the pointer is by then
+    // Wherever the pointer is by then; another finger may come and go meanwhile.
+    const letGo = ({ pointerId }: PointerEvent) => pointerId === heldBy.current && newest.current();
     window.addEventListener('pointerup', letGo);
     window.addEventListener('pointercancel', letGo);
     return () => {
@@ -43,7 +45,7 @@ export function Slider({ label, value, valueText, max, step, keyStep, onHold, on
     const direction = directions[event.key];
     if (!direction) return;
     event.preventDefault();
-    hold();
+    hold('keys');
     onChange(Math.min(max, Math.max(0, value + direction * keyStep)));
   }
   return (
@@ -57,7 +59,7 @@ export function Slider({ label, value, valueText, max, step, keyStep, onHold, on
       step={step}
       value={value}
       style={{ '--filled': `${max > 0 ? (value / max) * 100 : 0}%` } as CSSProperties}
-      onPointerDown={hold}
+      onPointerDown={({ pointerId }) => hold(pointerId)}
       onKeyDown={move}
       onKeyUp={release}
       onBlur={release}

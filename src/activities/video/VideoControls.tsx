@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { formatSeconds } from '../common';
 import { PauseIcon, PlayIcon, VolumeIcon } from './icons';
 import { Slider } from './Slider';
@@ -17,15 +17,26 @@ type Props = Omit<VideoState, 'ended'> & {
 /** A film has this many steps for the arrow keys. */
 const KEY_STEPS = 20;
 
-/** Tablets leave the volume to their own keys: a slider would do nothing. */
-function canSetVolume() {
-  const film = document.createElement('video');
-  film.volume = 0.5;
-  return film.volume === 0.5;
+/** Longer than a tablet takes to put the volume back, in milliseconds. */
+const SECOND_LOOK = 100;
+
+/**
+ * Tablets leave the volume to their own keys: a slider would do nothing. Some seem to take it for a moment, so nobody knows
+ * at once: until then it is undefined.
+ */
+function useCanSetVolume() {
+  const [canSet, setCanSet] = useState<boolean>();
+  useEffect(() => {
+    const film = document.createElement('video');
+    film.volume = 0.5;
+    const timer = setTimeout(() => setCanSet(film.volume === 0.5), SECOND_LOOK);
+    return () => clearTimeout(timer);
+  }, []);
+  return canSet;
 }
 
 export function VideoControls({ currentTime, duration, paused, volume, muted, ...on }: Props) {
-  const [hasVolume] = useState(canSetVolume);
+  const hasVolume = useCanSetVolume();
   const loudness = muted ? 0 : volume;
   const times = [currentTime, duration].map(formatSeconds);
   return (
@@ -58,7 +69,10 @@ export function VideoControls({ currentTime, duration, paused, volume, muted, ..
           >
             {paused ? <PlayIcon /> : <PauseIcon />}
           </button>
-          <div className="VPControls-volume">
+          <div
+            className="VPControls-volume"
+            style={{ visibility: hasVolume === undefined ? 'hidden' : undefined }}
+          >
             <button
               type="button"
               className="VPControls-volumeIcon canMute"
@@ -67,7 +81,7 @@ export function VideoControls({ currentTime, duration, paused, volume, muted, ..
             >
               <VolumeIcon volume={volume} muted={muted} />
             </button>
-            {hasVolume && (
+            {hasVolume !== false && (
               <Slider
                 label="Volume"
                 value={loudness}

@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { initialState } from '../common/activityReducer';
 import { silentFilm } from './fixtures';
@@ -63,6 +63,27 @@ test('each control tells once what was done, and shows how the film stands', asy
   ]);
   root.render(null);
   await expect.poll(newlyTold, PATIENCE).toEqual(['VideoTerminated: User Cancelled Video']);
+});
+
+test('where the volume is put back a moment after it was set, no slider ever shows', async () => {
+  const volume = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'volume') as PropertyDescriptor;
+  let taken = 1;
+  Object.defineProperty(HTMLMediaElement.prototype, 'volume', {
+    configurable: true,
+    get: () => taken,
+    set(value: number) {
+      taken = value;
+      setTimeout(() => {
+        taken = 1;
+      });
+    },
+  });
+  onTestFinished(() => void Object.defineProperty(HTMLMediaElement.prototype, 'volume', volume));
+  await show(silence(1));
+  const slider = page.getByRole('slider', { name: 'Volume' });
+  expect(slider.query()).toBeNull();
+  await expect.element(button('Sound off')).toBeVisible();
+  expect(slider.query()).toBeNull();
 });
 
 test('the place in the film is chosen by pointer and by keys, and the film goes on from there', async () => {

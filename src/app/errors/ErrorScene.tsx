@@ -3,18 +3,26 @@ import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { errorPictures } from './pictures';
 
+/** A meadow without a file: it also shows when nothing can be fetched. */
+const land = [
+  'radial-gradient(62% 30% at 14% 106%, #86cc8b 99.7%, #86cc8b00)',
+  'radial-gradient(76% 27% at 88% 108%, #9bd6a4 99.7%, #9bd6a400)',
+  'radial-gradient(80% 42% at 52% 108%, #c3e9dd 99.7%, #c3e9dd00)',
+  'linear-gradient(#8fd3ec, #e6f6f9)',
+].join();
+
 // One em is 10 px, and less in a window too small for the picture.
 const layer = css({
   position: 'absolute',
   inset: 0,
   display: 'flex',
   overflow: 'auto',
-  background: 'white',
+  background: land,
   fontFamily: 'Lato, sans-serif',
   fontSize: 'min(10px, 1.22vw, 1.6vh)',
 });
 const picture = css({ position: 'relative', flex: 'none', width: '80em', height: '59.4em', margin: 'auto' });
-const artwork = css({ width: '100%', height: '100%', borderRadius: '3em' });
+const artwork = css({ width: '100%', height: '100%', borderRadius: '3em', boxShadow: '0 0 0 0.8em white' });
 const words = css({
   position: 'absolute',
   bottom: 0,

@@ -1,40 +1,11 @@
+import { answerOf, createTable } from '../database';
 import type { EventStore, QueuedEvent } from './eventQueue';
 
-const EVENTS = 'events';
-
-const answerOf = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
-let database: Promise<IDBDatabase> | undefined;
-
-async function openDatabase() {
-  const opening = indexedDB.open('quorvel.unsent', 1);
-  opening.onupgradeneeded = () => {
-    const events = opening.result.createObjectStore(EVENTS, { autoIncrement: true }); // in the order they came
-    events.createIndex('id', 'id');
-    events.createIndex('userId', 'userId');
-  };
-  const opened = await answerOf(opening);
-  opened.onclose = forgetDatabase; // tablets close it while they sleep
-  return opened;
-}
-function forgetDatabase() {
-  database = undefined;
-}
-
-async function use<T>(mode: IDBTransactionMode, work: (events: IDBObjectStore) => Promise<T>) {
-  database ??= openDatabase();
-  try {
-    const transaction = (await database).transaction(EVENTS, mode, { durability: 'strict' });
-    return await work(transaction.objectStore(EVENTS));
-  } catch (error) {
-    forgetDatabase();
-    console.warn(`Unsent learning events: ${(error as Error).message}`);
-  }
-}
+const use = createTable('quorvel.unsent', 'events', (database) => {
+  const events = database.createObjectStore('events', { autoIncrement: true }); // in the order they came
+  events.createIndex('id', 'id');
+  events.createIndex('userId', 'userId');
+});
 
 /**
  * A page that closes may be gone before the database has its last events. This storage is small, but has at once what it
@@ -72,8 +43,8 @@ export function unsentEventsOf(userId: string): EventStore {
   const last = lastEventsOf(userId);
   return {
     async load() {
-      const found = await use<QueuedEvent[]>('readonly', (events) =>
-        answerOf(events.index('userId').getAll(userId)),
+      const found = await use('readonly', (events) =>
+        answerOf<QueuedEvent[]>(events.index('userId').getAll(userId)),
       );
       const ids = new Set(found?.map(({ id }) => id));
       return [...(found ?? []), ...last.read().filter(({ id }) => !ids.has(id))];

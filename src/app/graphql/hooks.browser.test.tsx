@@ -89,6 +89,7 @@ test('each push is handled once, also when several come together', async () => {
   const pushes = new Subject<ApolloLink.Result>();
   show(() => pushes, Pushed);
   await expect.element(page.getByText('listening')).toBeVisible();
+  await expect.poll(() => pushes.observed).toBe(true);
   for (const count of [1, 2, 2]) pushes.next({ data: { changedGemsBalance: count } });
   await expect.element(page.getByText('gems 2')).toBeVisible();
   expect(seen).toEqual([1, 2, 2]);
@@ -113,6 +114,7 @@ test.each([
   const pushes = new Subject<ApolloLink.Result>();
   show(() => pushes, Pushed);
   await expect.element(page.getByText('listening')).toBeVisible();
+  await expect.poll(() => pushes.observed).toBe(true);
   if (push) pushes.next(push);
   pushes.complete();
   await expect.element(page.getByText(text)).toBeVisible();

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
-import { firstValueFrom, of } from 'rxjs';
-import { expect, test, vi } from 'vitest';
-import { cleanMutationVariables, createUnauthorisedLink } from './links';
+import { firstValueFrom, from, of } from 'rxjs';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { askAgainAfterSleep, cleanMutationVariables, createUnauthorisedLink } from './links';
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const ask = (link: ApolloLink, query = '{ gems }', variables = {}) =>
@@ -52,3 +52,37 @@ test('a mutation leaves without its nulls, a query with them', async () => {
   await ask(link, '{ gems }', variables);
   expect(seen).toEqual([{ b: { d: 1 }, e: [null, 1] }, variables]);
 });
+
+test.each([
+  { what: 'query', sleeps: true, asked: 3, why: 'the network comes a little later than the page' },
+  { what: 'query', sleeps: false, asked: 1, why: 'its page tells at once' },
+  { what: 'mutation', sleeps: true, asked: 1, why: 'it may have arrived' },
+])(
+  'a $what whose line breaks is sent $asked times, asleep: $sleeps ($why)',
+  async ({ what, sleeps, asked }) => {
+    vi.useFakeTimers();
+    const page = Object.assign(new EventTarget(), { hidden: false });
+    vi.stubGlobal('document', page);
+    onTestFinished(() => {
+      vi.useRealTimers();
+      vi.unstubAllGlobals();
+    });
+    const show = (isShown: boolean) => {
+      page.hidden = !isShown;
+      page.dispatchEvent(new Event('visibilitychange'));
+    };
+    const service = vi.fn(async () => {
+      if (sleeps && service.mock.calls.length === 1) show(false);
+      if (service.mock.calls.length < 3) throw new TypeError('Load failed');
+      return answered;
+    });
+    const answer = ask(askAgainAfterSleep.concat(new ApolloLink(() => from(service()))), `${what} { gems }`);
+    const outcome = answer.catch((error: Error) => error.message);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(service).toHaveBeenCalledTimes(1);
+    show(true);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(service).toHaveBeenCalledTimes(asked);
+    expect(await outcome).toEqual(asked === 3 ? answered : 'Load failed');
+  },
+);

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
-import { from, of, switchMap } from 'rxjs';
+import { defer, finalize, from, of, retry, switchMap, throwError } from 'rxjs';
+import { untilAwake, watchForSleep } from '../../sleep';
 
 const isUnauthorised = ({ errors }: ApolloLink.Result) =>
   errors?.some(({ message }) => message.includes('Unauthorised')) ?? false;
@@ -55,3 +56,18 @@ export const createQueriesWait = (untilSent: () => Promise<void>) =>
       ? from(untilSent()).pipe(switchMap(() => forward(operation)))
       : forward(operation),
   );
+
+const TRIES_AFTER_SLEEP = 3;
+
+/** Only questions: a change may have arrived. */
+export const askAgainAfterSleep = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+  const sleep = watchForSleep();
+  return defer(() => forward(operation)).pipe(
+    retry({
+      count: TRIES_AFTER_SLEEP,
+      delay: (error, tries) => (sleep.hasCutOff(error) ? from(untilAwake(tries)) : throwError(() => error)),
+    }),
+    finalize(sleep.stop),
+  );
+});

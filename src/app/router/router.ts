@@ -39,7 +39,7 @@ export function createRouter() {
     const move = () => {
       if ([...leaveHooks].every((mayLeave) => mayLeave(next))) history[how](to);
     };
-    if (guard && isOtherPage(next)) guard(move);
+    if (isOtherPage(next)) leave(move);
     else move();
   };
   history.listen(({ action, location: to }) => {
@@ -58,11 +58,14 @@ export function createRouter() {
       history.back();
     });
   });
+  /** Also what leads out of the client, such as signing out, asks as links do. */
+  const leave = (go: () => void) => (guard ? guard(go) : go());
   const listen = (listener: (location: Location) => void) => history.listen(() => listener(location));
 
   const router = {
     push: go('push'),
     replace: go('replace'),
+    leave,
     /** A page that was opened in a tab of its own has nothing behind it: its way out leads home. */
     goBack: () => (window.history.length > 1 ? history.back() : router.push('/')),
     getLocation: () => location,

@@ -1,10 +1,12 @@
 import { sendSignInMessage } from './appShell';
 import { openIdUserManager } from './openIdUserManager';
 
+let leavePage = (go: () => void) => go();
 let finishWork = async () => {};
 
-/** What a user has done is sent before the user is forgotten. */
-export function beforeSignOut(finish: () => Promise<void>) {
+/** A page with something unsaved asks first. What a user has done is sent before the user is forgotten. */
+export function beforeSignOut(leave: typeof leavePage, finish: typeof finishWork) {
+  leavePage = leave;
   finishWork = finish;
 }
 
@@ -14,7 +16,8 @@ export function expel() {
   sendSignInMessage();
 }
 
-export async function signOut() {
-  await finishWork();
-  expel();
-}
+export const signOut = () =>
+  leavePage(async () => {
+    await finishWork();
+    expel();
+  });

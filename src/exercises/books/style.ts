@@ -1,4 +1,5 @@
 /** Books and their questions. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
+import { exercises } from '#art';
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
 import { answerBoxStyle } from '../one_by_one';
@@ -38,6 +39,11 @@ export const bookStyle = block(
   .K2BookQuestions, .K2Answers {
     position: relative; min-width: 0; overflow: hidden auto; background: var(--sand);
     box-shadow: ${u(1)} ${u(2)} ${u(8)} rgb(0 0 0 / 0.5);
+  }
+  /* a question without a picture has a listener */
+  .K2BookQuestions:not(:has(.StemHeading img, .K2BookQuestions-book)) {
+    background: url("${exercises.images.listener}") bottom / ${u(1000)} no-repeat var(--sand);
+    & .QuestionContent { padding-bottom: ${u(290)}; }
   }
   .PieceOfCake ::-webkit-scrollbar { width: ${u(24)}; }
   .PieceOfCake ::-webkit-scrollbar-thumb { background: rgb(0 154 232); border-radius: ${u(12)}; }

@@ -1,18 +1,10 @@
 import type { KeyboardEvent } from 'react';
+import { noTypingAids } from '../../app/typingAids';
 import type { DataOfKind } from '../document';
 import { findText, findTyped, markOfField, typeText, useQuestion } from '../model';
 import { MarkBadge } from './MarkBadge';
 
 const LINE_ENDS = /\s*\n\s*/g;
-
-/** With spelling: that is what the student practises here. Some browsers would write the rest of a word. */
-const noHelp = {
-  autoCapitalize: 'off',
-  autoCorrect: 'off',
-  autoComplete: 'off',
-  spellCheck: false,
-  writingsuggestions: 'false',
-};
 
 /** An answer to type: a field that grows with its text inside a sentence, or one with room for several lines. */
 export function TextInputContainer({
@@ -39,7 +31,7 @@ export function TextInputContainer({
         cols={1}
         value={text}
         readOnly={isMarked}
-        {...noHelp}
+        {...noTypingAids}
         onChange={({ target }) => type(target.value)}
         onKeyDown={stayInLine}
         onContextMenu={(event) => event.preventDefault()} // it would offer the right spelling

@@ -31,9 +31,13 @@ function copyOf(source: HTMLElement) {
   return copy;
 }
 
+/** One thing at a time is carried, whichever finger does it: another may rest on the tablet. */
+let isCarrying = false;
+
 /** Starts where the pointer is pressed, and ends by itself. */
 export function carry(start: PointerEvent, { source, scroller, onStart, onOver, onEnd }: Drag) {
-  if (start.button !== 0 || !start.isPrimary) return;
+  if (start.isPrimary) isCarrying = false; // no other finger is there
+  if (start.button !== 0 || isCarrying) return;
   let pointer = start;
   let copy: HTMLElement | undefined;
   let over: string | undefined;
@@ -59,8 +63,9 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
   function onMove(event: PointerEvent) {
     if (event.pointerId !== start.pointerId) return;
     pointer = event;
-    if (copy || Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < SHORTEST_WAY)
+    if (isCarrying || Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < SHORTEST_WAY)
       return;
+    isCarrying = true;
     copy = copyOf(source);
     onStart();
     scrollAtEdges();
@@ -70,6 +75,7 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
       removeEventListener(type, listener as EventListener);
     cancelAnimationFrame(frame);
     if (!copy) return;
+    isCarrying = false;
     copy.remove();
     onEnd(place);
     swallowClick();
@@ -81,7 +87,7 @@ export function carry(start: PointerEvent, { source, scroller, onStart, onOver, 
       if (copy) follow();
       end(over);
     },
-    pointercancel: () => end(),
+    pointercancel: ({ pointerId }: PointerEvent) => pointerId === start.pointerId && end(),
     keydown: ({ key }: KeyboardEvent) => key === 'Escape' && end(),
   };
   for (const [type, listener] of Object.entries(listeners)) addEventListener(type, listener as EventListener);

@@ -17,17 +17,21 @@ export function SoundPlayer({ src, ...handlers }: Props) {
   newest.current = handlers;
   useEffect(() => {
     const sound = new Audio();
+    const isOver = new AbortController();
+    const on = (type: string, listener: () => void) =>
+      sound.addEventListener(type, listener, { signal: isOver.signal });
     let failures = 0;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const play = () => {
       sound.src = src;
       sound.play().catch(({ name }: Error) => {
-        if (name === 'NotAllowedError') newest.current.onEnd(); // nothing has been touched yet
+        if (name === 'NotAllowedError' && !isOver.signal.aborted) newest.current.onEnd(); // nothing has been touched yet
       });
     };
-    sound.addEventListener('playing', () => newest.current.onPlaying?.());
-    sound.addEventListener('ended', () => newest.current.onEnd());
-    sound.addEventListener('error', () => {
+    on('playing', () => newest.current.onPlaying?.());
+    on('ended', () => newest.current.onEnd());
+    on('pause', () => newest.current.onEnd()); // a tablet that rings, or loses its headphones, halts it for good
+    on('error', () => {
       if (newest.current.onFailed) return newest.current.onFailed();
       failures += 1;
       timer = setTimeout(play, failures * SECOND);
@@ -35,7 +39,7 @@ export function SoundPlayer({ src, ...handlers }: Props) {
     play();
     return () => {
       clearTimeout(timer);
-      newest.current = { onEnd() {} };
+      isOver.abort();
       sound.pause();
     };
   }, [src]);

@@ -34,7 +34,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each(['ended', 'error'])(
+test.each(['ended', 'error', 'pause'])(
   'a button plays its sound once at a time, and again after "%s"',
   async (end) => {
     flushSync(() => root.render(<AudioPlayButton src="/sea.mp3" />));
@@ -97,6 +97,7 @@ test.each([
       </ApolloProvider>,
     );
     const thing = page.getByRole('button', { name: 'Listen' }).or(page.getByText('sea'));
+    await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2 - presses)); // a recording is asked for at once
     for (let press = 1; press <= presses; press += 1) {
       await thing.click();
       await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(press + 2 - presses));

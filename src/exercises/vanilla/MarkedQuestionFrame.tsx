@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ExerciseIcon } from '../icons';
 import { QuestionsContext } from '../model';
 import { DrawerContext } from '../reading';
-import { sceneOf } from './scenes';
+import { SceneFigures, sceneOf } from './scenes';
 
 const looks = {
   unmarked: { badge: undefined, word: '' },
@@ -40,6 +40,7 @@ export function MarkedQuestionFrame({
         </div>
       )}
       <div className="question-content">{children}</div>
+      <SceneFigures questionIndex={questionIndex} />
     </section>
   );
 }

@@ -2,7 +2,7 @@ import type { MouseEvent } from 'react';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, type Step } from '../model';
 import { SubmitContinueButton } from './SubmitContinueButton';
-import { sceneOf } from './scenes';
+import { SceneFigures, sceneOf } from './scenes';
 
 type Props = {
   steps: Step[];
@@ -32,6 +32,7 @@ export function QuestionSummary({ steps, isMarked, onMarkActivity, onActivityRea
       <div className="QuestionSummary-wayOn">
         <SubmitContinueButton marked={isMarked} {...{ steps, onMarkActivity, onActivityReachedEnd }} />
       </div>
+      <SceneFigures questionIndex={steps.length} />
     </section>
   );
 }

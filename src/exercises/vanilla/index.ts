@@ -7,7 +7,7 @@ import { ShowContent, SideDrawer } from './SideDrawer';
 export { ExerciseProgress } from './ExerciseProgress';
 export { SinglePageExercise } from './SinglePageExercise';
 export { SubmitContinueButton } from './SubmitContinueButton';
-export { sceneOf } from './scenes';
+export { SceneFigures, sceneOf } from './scenes';
 export { VanillaExercise } from './VanillaExercise';
 
 /** What the documents of this layout name. */

@@ -13,6 +13,22 @@ export const vanillaStyle = block(
   .Exercise { --drawer: 60vw; --edge-width: 10px; --bar-right: #76d691; --bar-wrong: #e16b73; }
   .ExerciseLayoutContainer { user-select: none; }
   .ExerciseScene { background: #e9f6fb left bottom / max(100%, 900px) no-repeat; }
+  .ExerciseScene:not([hidden]) { display: flex; flex-direction: column; }
+  .ExerciseScene > :not(.SceneFigures) { flex: none; }
+  .SceneFigures { position: sticky; bottom: 0; flex: 1 0 0; container-type: size; pointer-events: none; }
+  .SceneFigures > div { /* beside the paper */
+    --ground: max(4.5cqw, 40px); position: absolute; bottom: calc(var(--ground) - 14px); height: 260px;
+    width: calc((100cqw - 840px) / 2 - 20px); background: bottom / contain no-repeat;
+  }
+  .SceneFigures-home { left: 10px; }
+  .SceneFigures-hero { right: 10px; }
+  @container (max-width: 1160px) { .SceneFigures > div { display: none; } }
+  @container (min-height: 150px) { /* under it */
+    .SceneFigures > div { width: 42cqw; height: min(100cqh - var(--ground), 260px); }
+    .SceneFigures > .SceneFigures-hero { display: block; }
+  }
+  @container (min-height: 150px) and (min-width: 640px) { .SceneFigures > .SceneFigures-home { display: block; } }
+  @container (min-height: 150px) and (max-width: 640px) { .SceneFigures > .SceneFigures-hero { width: calc(100cqw - 20px); } }
   .Toolbar-logo .ExerciseIcon { color: white; font-size: 26px; }
 
   .question {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Locator, page, userEvent } from 'vitest/browser';
@@ -119,16 +120,31 @@ test.each(questions)(
   },
 );
 
+/** As tablets tell of it: each tap counts as the first. */
+async function doubleTap(element: HTMLElement) {
+  const { x: clientX, y: clientY } = element.getBoundingClientRect();
+  const tap = { bubbles: true, detail: 1, pointerType: 'touch', clientX, clientY };
+  for (let taps = 0; taps < 2; taps += 1) {
+    element.dispatchEvent(new PointerEvent('click', tap));
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+// Neighbours lie apart: a double click where the last one has just been would be a third and a fourth click.
 test.each<[kind: string, question: number, pressed: string[]]>([
   ['one answer', 0, ['[type=radio]']],
-  ['several answers', 1, ['[type=checkbox]']],
   ['gaps', 4, ['.ClozeWord', '#Drop-sky']],
+  ['several answers', 1, ['[type=checkbox]']],
   ['groups', 5, ['.GroupButton', '.GroupWord']],
-])('a double click is one press: %s', async (_kind, question, pressed) => {
+])('a double click or a double tap is one press: %s', async (_kind, question, pressed) => {
   const [, right, nodes] = questions[question] as (typeof questions)[number];
-  root = showExercise([exercise(right, nodes)]).root;
-  for (const selector of pressed) await userEvent.dblClick(document.querySelector(selector) as HTMLElement);
-  await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+  for (const press of [userEvent.dblClick, doubleTap]) {
+    const shown = showExercise([exercise(right, nodes)]);
+    root = shown.root;
+    for (const selector of pressed) await press(document.querySelector(selector) as HTMLElement);
+    await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+    root.unmount();
+  }
 });
 
 test('Enter pressed twice puts a word into its group, and not out again', async () => {
@@ -245,6 +261,27 @@ test('a word goes by the pointer from gap to gap, and back by a click', async ()
   await expect.element(find('#Drop-sea')).toHaveTextContent('Empty gap');
   await find('#Drop-sky').click();
   await expect.element(page.getByRole('button', { name: 'hat', exact: true })).toBeVisible();
+});
+
+test('a hand that rests on the tablet neither keeps a finger from carrying a word nor takes the word from it', () => {
+  const [, right, nodes] = questions[4] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const [hat, gap] = [
+    page.getByRole('button', { name: 'hat' }).element(),
+    document.querySelector('#Drop-sea') as Element,
+  ];
+  const touch = (type: string, on: Element, pointerId: number) => {
+    const { x, y, width, height } = on.getBoundingClientRect();
+    const at = { clientX: x + width / 2, clientY: y + height / 2 };
+    const event = { ...at, pointerId, isPrimary: pointerId === 1, pointerType: 'touch', bubbles: true };
+    flushSync(() => on.dispatchEvent(new PointerEvent(type, event)));
+  };
+  touch('pointerdown', document.body, 1);
+  touch('pointerdown', hat, 2);
+  touch('pointermove', gap, 2);
+  touch('pointercancel', document.body, 1);
+  touch('pointerup', gap, 2);
+  expect(gap.textContent).toContain('hat');
 });
 
 const onePage: Components = {

@@ -1,17 +1,15 @@
-import { ErrorScene, errorButton } from '../../app/errors';
-import { errorPictures } from '../../app/errors/pictures';
+import { arcade_stalls } from '#art';
 import { Link } from '../../app/router';
+import { StillBeingMade, wayOn } from './StillBeingMade';
 
 /** In place of a page that has no file yet. */
-export const NotBuilt = () => (
-  <ErrorScene
-    buttons={
-      <Link to="/sx/home" className={errorButton}>
-        <img src={errorPictures.missions} alt="" />
+export default function NotBuilt({ name }: { name: string }) {
+  return (
+    <StillBeingMade name={name} picture={arcade_stalls.images['stallGold.png']}>
+      <h1>This page is still being made. Come back soon!</h1>
+      <Link to="/sx/home" className={wayOn}>
         Missions
       </Link>
-    }
-  >
-    <h1>This page is still being made. Come back soon!</h1>
-  </ErrorScene>
-);
+    </StillBeingMade>
+  );
+}

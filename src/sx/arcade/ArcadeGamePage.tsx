@@ -1,25 +1,24 @@
 import { useMemo, useState } from 'react';
+import { arcade_stalls } from '#art';
 import { EngineScene } from '../../app/engineView';
-import { ErrorKind, ErrorScene, errorButton } from '../../app/errors';
+import { ErrorKind } from '../../app/errors';
 import { LearningEventsContext, makeXapiRequest } from '../../app/events';
 import { Waiting } from '../../app/Waiting';
-import { isOpen, useArcadeGames } from './arcadeGames';
+import { StillBeingMade, wayOn } from '../app/StillBeingMade';
+import { isOpen, pictureOf, type ArcadeGame as Stall, useArcadeGames } from './arcadeGames';
 import { useGemBalance } from './gemBalance';
 
 const COST_PER_PLAY = 5; // gems
 
 type Props = { gameKind: string; userId: string; onExit: () => void };
 
-const NotThereYet = ({ onExit }: Pick<Props, 'onExit'>) => (
-  <ErrorScene
-    buttons={
-      <button type="button" className={errorButton} onClick={onExit}>
-        Arcade
-      </button>
-    }
-  >
+const NotThereYet = ({ game, onExit }: Pick<Props, 'onExit'> & { game?: Stall }) => (
+  <StillBeingMade name={game?.name} picture={game ? pictureOf(game) : arcade_stalls.images['stallGold.png']}>
     <h1>This game is still being made. Come back soon!</h1>
-  </ErrorScene>
+    <button type="button" className={wayOn} onClick={onExit}>
+      Arcade
+    </button>
+  </StillBeingMade>
 );
 
 /** The service has the last word on gems: whatever the game has counted itself is replaced by its number. */
@@ -62,5 +61,5 @@ function Game({ onExit, gameKind, userId }: Props) {
 
 export default function ArcadeGame(props: Props) {
   const game = useArcadeGames().find(({ kind }) => kind === props.gameKind);
-  return game && isOpen(game) ? <Game {...props} /> : <NotThereYet onExit={props.onExit} />;
+  return game && isOpen(game) ? <Game {...props} /> : <NotThereYet game={game} onExit={props.onExit} />;
 }

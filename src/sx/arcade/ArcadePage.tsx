@@ -1,3 +1,4 @@
+import { arcade_stalls } from '#art';
 import { dims, resizeList } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
@@ -13,13 +14,26 @@ const page = css(resizeList({ paddingTop: 60, paddingBottom: 40 }), {
   fontFamily: 'Quicksand, Lato, sans-serif',
 });
 const fair = css(resizeList({ gap }), {
+  position: 'relative',
   display: 'flex',
   flexWrap: 'wrap',
   justifyContent: 'center',
   alignItems: 'flex-end',
-  margin: 0,
+  width: 'fit-content',
+  margin: '0 auto',
   padding: 0,
   listStyle: 'none',
+  // a phone held sideways has room beside the virtual screen: names are read there, too
+  '@media (max-height: 480px) and (min-aspect-ratio: 2/1)': {
+    transform: 'scale(1.2)',
+    transformOrigin: 'top',
+  },
+});
+/** Its pencils stand between the stalls that are still to open, 220 of its own units from one to the next. */
+const unit = (186 * share + gap) / 220;
+const garland = css(resizeList({ width: 920 * unit, height: 400 * unit, right: -gap / 2 - 20 * unit }), {
+  position: 'absolute',
+  bottom: 0,
 });
 const stall = css(resizeList({ borderRadius: 16 }), {
   position: 'relative',
@@ -40,8 +54,8 @@ const board = css({
   position: 'absolute',
   left: '8%',
   right: '8%',
-  top: '80%',
-  bottom: '5%',
+  top: '79%',
+  bottom: '4%',
   display: 'flex',
   flexDirection: 'column',
   justifyContent: 'center',
@@ -49,17 +63,28 @@ const board = css({
   fontWeight: 700,
   lineHeight: 1.2,
 });
-const name = css(resizeList({ fontSize: 17 }));
-const openName = css(resizeList({ fontSize: 30 }));
-const note = css(resizeList({ fontSize: 16 }));
+const name = css(resizeList({ fontSize: 21 * share }));
+const openName = css(resizeList({ fontSize: 34 * share }));
+const note = css(resizeList({ fontSize: 18 * share }), {
+  position: 'absolute',
+  inset: '60% 14% 27.5%',
+  display: 'grid',
+  placeItems: 'center',
+  color: '#062c45',
+  fontWeight: 700,
+  whiteSpace: 'nowrap',
+});
 const spoken = css({ position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' });
 
-/** A fair on the meadow: a stall for every game, with its shutters down until the game is there. */
+/** A fair on the meadow: a stall for every game. Where there is none yet, its players rehearse behind the curtain. */
 export default function Arcade({ onClickGame }: { onClickGame: (gameKind: string) => void }) {
   return (
     <main className={page}>
       <h1 className={spoken}>Arcade</h1>
       <ul className={fair}>
+        <li aria-hidden="true" className={garland}>
+          <img src={arcade_stalls.images['garland.png']} alt="" className={picture} />
+        </li>
         {useArcadeGames().map((game) => (
           <li key={game.kind}>
             <button
@@ -68,10 +93,8 @@ export default function Arcade({ onClickGame }: { onClickGame: (gameKind: string
               onClick={() => onClickGame(game.kind)}
             >
               <img src={pictureOf(game)} alt="" className={picture} />
-              <span className={board}>
-                <span className={isOpen(game) ? openName : name}>{game.name}</span>
-                {!isOpen(game) && <span className={note}>Coming soon</span>}
-              </span>
+              <span className={cx(board, isOpen(game) ? openName : name)}>{game.name}</span>
+              {!isOpen(game) && <span className={note}>Coming soon</span>}
             </button>
           </li>
         ))}

@@ -54,9 +54,7 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
     <div className="ActivityPanel" id={id}>
       {groups.map(({ mode, activities }) => (
         <section key={mode} className={`ActivityGroupPanel ${mode}`}>
-          <h3 className="ActivityGroupText">
-            <span>{mode}</span>
-          </h3>
+          <h3 className="ActivityGroupText">{mode}</h3>
           <ul className="ActivityGroupList">
             {activities.map((activity) => (
               // biome-ignore lint/a11y/useKeyWithClickEvents: by keyboard nobody gets beside the button

@@ -1,4 +1,5 @@
 import { type MouseEvent, useState } from 'react';
+import { missions } from '#art';
 import { Spinner } from '../../core_styles/Spinner';
 import type { Look } from './looks';
 import { MissionCard } from './MissionCard';
@@ -16,7 +17,7 @@ function News(state: MissionsState) {
     <div className="MissionNews" role="status">
       {(state.status === 'looking' || state.status === 'notFound') && (
         <div className="MessagePanel">
-          {state.status === 'looking' && <Spinner />}
+          {state.status === 'looking' ? <Spinner /> : <img src={missions.images['radaro.png']} alt="" />}
           <p>{messages[state.status]}</p>
         </div>
       )}
@@ -26,11 +27,11 @@ function News(state: MissionsState) {
 }
 
 function CompletedMissions() {
-  const missions = useCompletedMissions();
-  if (!missions) return <Spinner />;
+  const completed = useCompletedMissions();
+  if (!completed) return <Spinner />;
   return (
     <ul className="MissionPanel">
-      {missions.map((mission) => (
+      {completed.map((mission) => (
         <MissionCard key={mission.id} mission={mission} isCompleted />
       ))}
     </ul>

@@ -41,9 +41,10 @@ const page = `
   &:focus-visible { outline: 3px solid white; outline-offset: 4px; border-radius: 4px; }
 }
 .MessagePanel {
-  display: grid; place-content: center; justify-self: center; height: 200u; padding: 0 10u; border-radius: 8u;
+  display: grid; place-content: center; justify-items: center; justify-self: center; gap: 16u; height: 300u; padding: 0 10u; border-radius: 8u;
   background: white; box-shadow: var(--shadow); color: black; font-size: 32u; text-align: center;
   & .Spinner { min-height: 90u; }
+  & img { height: 180u; }
 }
 .MissionPage > .Spinner { height: 160u; }`;
 
@@ -86,15 +87,14 @@ const activities = `
 .ActivityPanel { display: grid; gap: 36u; padding: 0 24u 36u; }
 @keyframes missionOpens { from { opacity: 0; transform: translateY(-12px); } }
 @media (prefers-reduced-motion: no-preference) { .ActivityPanel { animation: missionOpens 0.2s ease-out; } }
-.ActivityGroupPanel { display: grid; grid-template-columns: 20u 1fr; }
+.ActivityGroupPanel { position: relative; padding-left: 20u; }
 .Learn { --mode: rgb(132, 207, 204); --light: rgb(214, 240, 248); }
 .Practice { --mode: rgb(153, 217, 246); --light: rgb(217, 242, 255); }
 .Test { --mode: rgb(154, 166, 202); --light: rgb(208, 219, 252); }
-/* a dark spine, on which the pale colours of the modes can be read */
+/* a dark spine, on which the pale colours of the modes can be read; Safari does not stretch upright text in a grid */
 .ActivityGroupText {
-  display: grid; place-items: center; border-radius: 0 10u 10u 0; background: ${DARK}; color: var(--mode);
-  rotate: 180deg; font-weight: bold; font-size: 16u; line-height: 1;
-  & > span { writing-mode: vertical-rl; } /* Safari makes what turns its writing itself no longer than its text */
+  position: absolute; inset: 0 auto 0 0; width: 20u; display: grid; place-items: center; border-radius: 0 10u 10u 0; background: ${DARK}; color: var(--mode);
+  writing-mode: vertical-rl; rotate: 180deg; font-weight: bold; font-size: 16u; line-height: 1;
 }
 .ActivityGroupList { display: grid; gap: 2u; }
 .ActivityItem {
@@ -132,7 +132,7 @@ export const ratioLook = block(
     width: calc(${maximumWidth - 38} * var(--unit)); max-width: min(100%, calc(100vw - 38 * var(--screen)));
   }
   ${sheet}
-  .MessagePanel { width: calc(1024 * var(--unit)); min-width: min(600px, 100%); }`,
+  .MessagePanel { width: min(1024 * var(--unit), 100%); min-width: min(600px, 100%); }`,
 );
 
 export const fixedLook = block(

@@ -23,18 +23,39 @@ type Props = {
   yearLevel?: string;
 };
 
-const Games = ({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayActivity'>) => (
-  <ul className="Activities">
-    {gamesFor(yearLevel).map(({ id, name, picture }) => (
-      <li key={id}>
-        <button type="button" className="ActivityItem" onClick={() => onPlayActivity(id)}>
-          <img src={picture} alt="" />
-          {name}
-        </button>
-      </li>
-    ))}
-  </ul>
-);
+/** Whoever comes back from a game finds the focus on it again. */
+let playedGameId: string | undefined;
+const takeFocusBack = (button: HTMLButtonElement | null) => {
+  if (document.activeElement === document.body) button?.focus();
+};
+
+function Games({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayActivity'>) {
+  const [lastPlayed] = useState(playedGameId);
+  useEffect(() => {
+    playedGameId = undefined;
+  }, []);
+  function play(id: string) {
+    playedGameId = id;
+    onPlayActivity(id);
+  }
+  return (
+    <ul className="Activities">
+      {gamesFor(yearLevel).map(({ id, name, picture }) => (
+        <li key={id}>
+          <button
+            ref={id === lastPlayed ? takeFocusBack : undefined}
+            type="button"
+            className="ActivityItem"
+            onClick={() => play(id)}
+          >
+            <img src={picture} alt="" />
+            {name}
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}
 
 /** Asks, and throws the list away. */
 function DeletePopup({

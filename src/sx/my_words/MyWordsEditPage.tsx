@@ -1,9 +1,9 @@
 import { type FormEvent, type RefObject, useEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { DocumentTitle } from '../../app/page_frame';
+import { noTypingAids } from '../../app/typingAids';
 import {
   FEWEST_WORDS,
-  hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   type ListWord,
@@ -16,7 +16,7 @@ import { myWordsLook } from './looks';
 import { Popup } from './Popup';
 import { Sign } from './signs';
 import { useWordLookup } from './useWordLookup';
-import { Words } from './Words';
+import { OpenLines, Words } from './Words';
 
 type Props = {
   /** "replace" where the student did not choose to leave. */
@@ -44,7 +44,7 @@ function useRoomForKeyboard(list: RefObject<HTMLElement | null>) {
 export default function MyWordsEditPage({ customWordListId, userId, onBack, onSave }: Props) {
   myWordsLook.useGlobal();
   const editor = useWordListEditor(customWordListId, userId, onSave);
-  const guard = useLeaveGuard(hasUnsavedEdits(editor.page));
+  const guard = useLeaveGuard(editor);
   const list = useRef<HTMLDivElement>(null);
   useRoomForKeyboard(list);
   const name = useRef<HTMLInputElement>(null);
@@ -62,7 +62,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
     row?.scrollIntoView({ block: 'nearest' });
     row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
   }
-  const { text, setText, message, submit } = useWordLookup(add);
+  const { message, submit } = useWordLookup(editor.typed, editor.setTyped, add);
   function onSubmit(event: FormEvent) {
     event.preventDefault();
     submit();
@@ -106,11 +106,10 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
                   className="TextInput SmallTextInput"
                   aria-label="Type your word here"
                   placeholder="Type your word here"
-                  autoCapitalize="none"
-                  autoComplete="off"
-                  value={text}
+                  {...noTypingAids}
+                  value={editor.typed}
                   disabled={isBlocked}
-                  onChange={({ target }) => setText(target.value)}
+                  onChange={({ target }) => editor.setTyped(target.value)}
                 />
                 <button type="submit" className="PillButton" disabled={isBlocked}>
                   Add Word
@@ -122,6 +121,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
             </div>
             <div className="Scrolling" ref={list}>
               <Words words={editor.list.words} onDelete={editor.deleteWord} />
+              <OpenLines words={editor.list.words} />
             </div>
             <div className="WordListBottomPanel">
               <div className="ErrorText" role="alert">

@@ -4,16 +4,19 @@ import { ErrorKind } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
 import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
+import { asTyped } from '../../app/typingAids';
 import { Spinner } from '../../core_styles/Spinner';
-import { useSlowText } from '../../my_words';
+import { idOfNewList, useSlowText } from '../../my_words';
 import { myWordsIndexQuery } from './documents';
 import { myWordsLook } from './looks';
 import { Sign } from './signs';
 
 const PAGE_LIMIT = 6;
+const places = Array.from({ length: PAGE_LIMIT }, (_, place) => place);
 
 type Props = {
-  onNewList: () => void;
+  userId: string;
+  onNewList: (customWordListId: string) => void;
   onEditList: (customWordListId: string) => void;
   /** "replace" where the student did not choose the page. */
   onSetPage: (page: number, how?: 'replace') => void;
@@ -62,7 +65,7 @@ const FirstTime = () => (
 /** A student's own word lists. */
 export default function MyWordsIndexPage(props: Props) {
   myWordsLook.useGlobal();
-  const { page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
+  const { userId, page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
   const hasSlimBar = FeatureFlags.use()('RatioUI');
   const [text, setText] = useSlowText(searchName ?? '', onSearchName);
   const variables = { limit: PAGE_LIMIT, offset: (page - 1) * PAGE_LIMIT, name: searchName };
@@ -97,6 +100,7 @@ export default function MyWordsIndexPage(props: Props) {
                   type="search"
                   aria-label="Search list name"
                   placeholder="Search list name"
+                  {...asTyped}
                   value={text}
                   onChange={({ target }) => setText(target.value)}
                 />
@@ -111,7 +115,7 @@ export default function MyWordsIndexPage(props: Props) {
                 className="NavButton AddNavButton"
                 aria-label="New List"
                 title="New List"
-                onClick={onNewList}
+                onClick={() => idOfNewList(userId).then(onNewList)}
               >
                 {isFirstTime && <b>New List</b>}
                 <Sign name="plus" />
@@ -131,6 +135,9 @@ export default function MyWordsIndexPage(props: Props) {
                         </span>
                       </button>
                     </li>
+                  ))}
+                  {places.slice(lists.length).map((place) => (
+                    <li key={place} className="OpenPlace" aria-hidden="true" />
                   ))}
                 </ul>
                 <Pages page={page} pageCount={pageCount} onSetPage={onSetPage} />

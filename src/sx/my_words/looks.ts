@@ -127,6 +127,7 @@ const index = `
   padding: 0 26u 0 29u; border-radius: 30u; background: ${listItemColor}; box-shadow: 0 3u 0 ${edgeColor}; text-align: left;
   &:hover { background: #fff8ea; }
 }
+.OpenPlace { border: 2px dashed #e3cc98; border-radius: 30u; }
 .ListItemTitle {
   display: -webkit-box; overflow: hidden; color: ${listTitleColor}; font-weight: 700; font-size: 22u; line-height: 1.25;
   overflow-wrap: anywhere; -webkit-box-orient: vertical; -webkit-line-clamp: 2;
@@ -159,6 +160,7 @@ const index = `
     & p { margin-inline: auto; }
   }
   .MyWords .Activities { grid-template-columns: 1fr; }
+  .OpenLines img { right: 50%; transform: translateX(50%); }
 }`;
 
 /** One list: its games and words, or its editor. */
@@ -190,7 +192,7 @@ const list = `
 .ActivityItem {
   display: grid; grid-template-columns: 105u 1fr; gap: 20u; align-items: center; width: 100%; height: 100%;
   padding: 0 26u 0 29u; border-radius: 30u; background: ${listItemColor}; box-shadow: 0 3u 0 ${edgeColor}; color: ${listTitleColor};
-  font-weight: 700; font-size: 21u; line-height: 1.25; text-align: left;
+  font-weight: 700; font-size: 21u; line-height: 1.25; text-align: left; scroll-margin: 12u;
   & img { box-sizing: border-box; width: 100%; border: 5u solid white; border-radius: 50%; }
   &:hover { background: #fff8ea; }
 }
@@ -208,9 +210,16 @@ const list = `
   box-sizing: border-box; display: flex; align-items: center; width: 220u; min-height: 42u; padding: 0 20u; border-radius: 21u;
   background: ${listItemColor}; font-weight: 700; overflow-wrap: anywhere;
 }
+.OpenLines {
+  display: grid; gap: 14u; padding-left: 20u; color: #b59a5c;
+  & .Sign { opacity: 0.45; font-size: 22u; }
+  & .WordListItemWord { border: 2px dashed #d9c08a; background: none; }
+  & img { position: absolute; right: 120u; bottom: 0; height: min(270u, 94%); }
+}
+.WordList:not(:empty) + .OpenLines { margin-top: 14u; }
 .WordListContent { display: grid; grid-template-rows: 140u minmax(0, 1fr) 120u; min-height: 0; }
 .WordListContent .Scrolling {
-  overflow-y: scroll; padding: 12u 0 calc(12u + var(--covered, 0px)); border: solid ${edgeColor}; border-width: 2u 0;
+  position: relative; overflow-y: scroll; padding: 12u 0 calc(12u + var(--covered, 0px)); border: solid ${edgeColor}; border-width: 2u 0;
   scroll-padding-bottom: var(--covered, 0px);
   &::-webkit-scrollbar-track { margin: 8u 0; }
 }

@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
 
 /** The field in which a student writes one word after the other. */
-export function useWordLookup(onFound: (words: ListWord[]) => void) {
+export function useWordLookup(
+  text: string,
+  setText: Dispatch<SetStateAction<string>>,
+  onFound: (words: ListWord[]) => void,
+) {
   const { locale, accent } = LocaleContext.use();
   const lookUp = useRequest(lookupBulkWords);
-  const [text, setText] = useState('');
   const [message, setMessage] = useState('');
 
   async function submit() {
@@ -24,5 +27,5 @@ export function useWordLookup(onFound: (words: ListWord[]) => void) {
       setMessage('That did not work. Please try again.');
     }
   }
-  return { text, setText, message, submit };
+  return { message, submit };
 }

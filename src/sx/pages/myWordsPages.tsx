@@ -8,6 +8,7 @@ const MyWordsAssignPage = lazyComponent(() => import('../my_words/MyWordsAssignP
 const MyWordsActivityPage = lazyComponent(() => import('../my_words/MyWordsActivityPage'));
 
 export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState, state }) => {
+  const { userId } = UserContext.use();
   const show = (changed: { page: string; searchName?: string }, how?: 'replace') => {
     const { searchName, ...rest } = { ...state, ...changed };
     redirectWithState({ name: 'MyWordsLists' }, searchName ? { ...rest, searchName } : rest, how);
@@ -16,7 +17,8 @@ export const MyWordsLists: Host<'MyWordsLists'> = ({ redirect, redirectWithState
     <MyWordsIndexPage
       page={toWhole(state.page, 1)}
       searchName={state.searchName}
-      onNewList={() => redirect({ name: 'MyWordsNew', id: crypto.randomUUID() })}
+      userId={userId}
+      onNewList={(id) => redirect({ name: 'MyWordsNew', id })}
       onEditList={(id) => redirect({ name: 'MyWordsAssign', id })}
       onSetPage={(page, how) => show({ page: String(page) }, how)}
       onSearchName={(searchName) => show({ page: '1', searchName })}

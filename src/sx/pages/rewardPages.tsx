@@ -2,9 +2,9 @@ import { FeatureFlags } from '../../app/features';
 import { lazyComponent } from '../../app/lazyComponent';
 import { UserContext } from '../../app/session';
 import { Currency, useCurrency, useStudentMissionsRedirect } from '../app/ExperienceContext';
-import { NotBuilt } from '../app/NotBuilt';
 import type { Host } from './host';
 
+const NotBuilt = lazyComponent(() => import('../app/NotBuilt'));
 const PrimaryCollectionsPage = lazyComponent(() => import('../collections/PrimaryCollectionsPage'));
 const PrimaryCollectionsOldPage = lazyComponent(() => import('../collections/PrimaryCollectionsOldPage'));
 const SecondaryCollectionsPage = lazyComponent(() => import('../collections/SecondaryCollectionsPage'));
@@ -23,7 +23,7 @@ export const StudentCollections: Host<'StudentCollections'> = ({ redirect }) => 
   );
 };
 
-export const WordTemple: Host<'WordTemple'> = NotBuilt;
+export const WordTemple: Host<'WordTemple'> = () => <NotBuilt name="Word Temple" />;
 
 export const StudentShop: Host<'StudentShop'> = ({ redirect, slotName }) => {
   const { userId } = UserContext.use();

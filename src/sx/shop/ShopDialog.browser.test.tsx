@@ -20,7 +20,8 @@ test('neither a double tap nor an Enter held down buys what was only to be tried
   );
   const button = page.getByText('Take it');
 
-  await button.click({ force: true });
+  const { x, y } = button.element().getBoundingClientRect();
+  (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click(); // whatever the second tap meets
   expect(onBuy).not.toHaveBeenCalled();
   flushSync(() => vi.advanceTimersByTime(700));
   await userEvent.keyboard('{Enter>3/}');

@@ -20,6 +20,7 @@ export const BOTTOM_RING_LOADED_COLOUR = '#0c9ce5';
 export const BG_COLOUR = '#ffffff';
 
 export const BG_LAYER = 100;
+export const LAND_LAYER = 101;
 export const TEXT_LAYER = 102;
 export const BOTTOM_RING_LAYER = 103;
 export const TOP_RING_LAYER = 104;

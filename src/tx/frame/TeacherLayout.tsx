@@ -4,7 +4,7 @@ import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import { type ReactNode, useEffect } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { LocaleOverride } from '../../app/locale';
-import { useLocation } from '../../app/router';
+import { useLocation, useRouter } from '../../app/router';
 import { openIdUserManager, UserContext } from '../../app/session';
 import { ChatWidget, ProductTour } from '../../app/widgets';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
@@ -41,6 +41,7 @@ export function TeacherLayout({ page, children }: { page: TeacherPage; children:
   withoutSiteSpinner.useGlobal();
   const { name, userId, accountName, classicUserId = '' } = UserContext.use();
   const { pathname } = useLocation();
+  const router = useRouter();
   useScrollPlace(pathname);
   const hasFlag = FeatureFlags.use();
 
@@ -57,7 +58,12 @@ export function TeacherLayout({ page, children }: { page: TeacherPage; children:
       <LocalizationProvider dateAdapter={AdapterLuxon} adapterLocale="en-GB">
         <LocaleOverride>
           <div className="TeacherArea">
-            <TeacherHeader page={page} userName={name} schoolName={accountName} onLogOut={handleLogout} />
+            <TeacherHeader
+              page={page}
+              userName={name}
+              schoolName={accountName}
+              onLogOut={() => router.leave(handleLogout)}
+            />
             <main className={main}>
               <StudentAssignmentsProvider teacherId={userId}>{children}</StudentAssignmentsProvider>
             </main>

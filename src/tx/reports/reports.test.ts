@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type DateRange, isInRange } from '../report_model';
 import { groupMissions } from './group_strand/strandGrid';
 import { countByMonth, cumulativeLine, type Improvement, schoolYearSoFar } from './improvement/improvement';
-import { earliestDay, lastWeek, rank, shortName } from './leaderboard/leaderboard';
+import { earliestDay, lastWeek, rank } from './leaderboard/leaderboard';
 import { dashboardSummary, defaultRange, overviewOf } from './overview/overview';
 
 beforeAll(() => {
@@ -122,14 +122,6 @@ test('equal points keep the order of names, and nobody is left out', () => {
     'Ben 20',
     'dev 0',
   ]);
-});
-
-test.each([
-  ['Ann', 'smith ', 'Ann S'],
-  [' Ann', '', 'Ann'],
-  ['', 'Smith', 'S'],
-])('a certificate calls "%s" "%s" "%s"', (givenName, familyName, name) => {
-  expect(shortName(student('', givenName, familyName))).toBe(name);
 });
 
 test('only neighbours share a heading', () => {

@@ -58,6 +58,8 @@ test('a day before the start can be picked as the end, and once more', async () 
   show({ start: first[0], end: first[1] });
   for (const end of [lastMonth(20), lastMonth(10)]) {
     await userEvent.click(page.getByRole('button', { name: /^Choose date/ }).nth(1));
+    await expect.element(page.getByRole('grid')).toBeVisible();
+    await expect.poll(() => document.getAnimations()).toHaveLength(0); // it grows until it has its place
     await userEvent.click(page.getByRole('gridcell', { name: '10', exact: true }));
     await see([lastMonth(10), end]);
     await expect.poll(() => page.getByRole('grid').elements()).toHaveLength(0);

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import { useState } from 'react';
 import { useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
 import { withStraightQuotes } from '../../straightQuotes';
@@ -29,14 +30,15 @@ export function namesNotFound(names: string[], found: ListWord[]) {
 type Props = {
   isOpen: boolean;
   onClose: () => void;
+  text: string;
+  setText: (text: string) => void;
   onAddWords: (words: ListWord[]) => void;
   /** Takes care of the names that the store does not have. Without it, they stay in the field. */
   onMissing?: (names: string[]) => void;
 };
 
 /** Many words at once, typed or pasted. What was typed stays when the dialog is closed. */
-export function BulkImport({ isOpen, onClose, onAddWords, onMissing }: Props) {
-  const [text, setText] = useState('');
+export function BulkImport({ isOpen, onClose, text, setText, onAddWords, onMissing }: Props) {
   const [state, setState] = useState<'ready' | 'looking' | 'failed' | 'missing'>('ready');
   const { locale, accent } = LocaleContext.use();
   const lookUp = useRequest(lookupBulkWords);
@@ -68,6 +70,7 @@ export function BulkImport({ isOpen, onClose, onAddWords, onMissing }: Props) {
         autoFocus
         className={cx(panelBody, field)}
         aria-label="Words"
+        {...asTyped}
         value={text}
         readOnly={state === 'looking'}
         onChange={({ target }) => {

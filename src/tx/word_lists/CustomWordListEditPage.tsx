@@ -1,11 +1,10 @@
 import Button from '@mui/material/Button';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FeatureFlags } from '../../app/features';
 import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import {
   canAssign,
-  hasUnsavedEdits,
   hideEditFeatures,
   isBlocking,
   messagesOf,
@@ -69,11 +68,14 @@ export default function CustomWordListEditPage(props: Props) {
   const { userId, customWordListId, gotoIndex, onAssignButtonPressed } = props;
   const editor = useWordListEditor(customWordListId, userId);
   const { page, list, saves } = editor;
-  const guard = useLeaveGuard(hasUnsavedEdits(page));
+  const guard = useLeaveGuard(editor);
   const requests = useWordRequests();
   const canRequest = FeatureFlags.use()('CanRequestWords');
   const [isImporting, setIsImporting] = useState(false);
   const isReadOnly = hideEditFeatures(page);
+  const isLoading = page === 'Loading';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that was thrown away comes back with its dialog
+  useEffect(() => setIsImporting(!isLoading && editor.typed !== ''), [isLoading]);
 
   return (
     <DocumentTitle title="Custom Word Lists - Teaching - Quorvel">
@@ -83,8 +85,8 @@ export default function CustomWordListEditPage(props: Props) {
       {!isReadOnly && <h1>Set Up Your Word List</h1>}
       {page === 'Closed' && <h1>This word list is private</h1>}
       <p className={intro}>{intros[page] ?? 'Use Search to add words to your list. Min 4, max. 30.'}</p>
-      {page === 'Loading' && <LoadingIndicator height={480} />}
-      {page !== 'Loading' && page !== 'Closed' && (
+      {isLoading && <LoadingIndicator height={480} />}
+      {!isLoading && page !== 'Closed' && (
         <div className={panel}>
           <WordTable {...editor} isReadOnly={isReadOnly} />
           {!isReadOnly && (
@@ -131,6 +133,8 @@ export default function CustomWordListEditPage(props: Props) {
       )}
       <BulkImport
         isOpen={isImporting}
+        text={editor.typed}
+        setText={editor.setTyped}
         onClose={() => setIsImporting(false)}
         onAddWords={editor.addWords}
         onMissing={canRequest ? requests.open : undefined}

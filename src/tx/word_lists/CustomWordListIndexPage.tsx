@@ -6,8 +6,9 @@ import { ErrorKind, useErrorModal } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
 import { type DataOf, useAnswer, useRequest } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
-import { updateStatus, useSlowText, type WordListStatus } from '../../my_words';
+import { idOfNewList, updateStatus, useSlowText, type WordListStatus } from '../../my_words';
 import { plural } from '../report_model';
 import { hidden, textButton } from '../theme';
 import { FilterCard, LabeledFAIcon, LabeledSelect, LoadingIndicator, PageLinks } from '../widgets';
@@ -60,7 +61,8 @@ type Props = {
   /** "Starting with", "Containing" or "Ending with". */
   filter: string;
   authorFilter?: string;
-  gotoNew: () => void;
+  userId: string;
+  gotoNew: (customWordListId: string) => void;
   onViewStatusPage: (status: string) => void;
   /** "replace" where the teacher did not choose the page. */
   onPaginateSelect: (page: number, how?: 'replace') => void;
@@ -72,7 +74,7 @@ type Props = {
 type ListsProps = Omit<Props, 'currentStatusPage'> & { status: WordListStatus };
 
 /** The lists of one tab: filters, a page of them, and links to the others. */
-function Lists({ status, page, searchTerm, filter, authorFilter, ...props }: ListsProps) {
+function Lists({ userId, status, page, searchTerm, filter, authorFilter, ...props }: ListsProps) {
   const { onSetError } = useErrorModal();
   const canFilterAuthors = FeatureFlags.use()('TeacherCanFilterListsOnAuthor');
   const [text, setText] = useSlowText(searchTerm, props.onSearchTermChange);
@@ -134,14 +136,18 @@ function Lists({ status, page, searchTerm, filter, authorFilter, ...props }: Lis
           type="search"
           placeholder="Search by list name"
           value={text}
-          inputProps={{ 'aria-label': 'Search by list name' }}
+          inputProps={{ ...asTyped, 'aria-label': 'Search by list name' }}
           onChange={({ target }) => setText(target.value)}
         />
         {status === 'Shared' && canFilterAuthors && (!isEmpty || authorId) && (
           <AuthorFilter authorId={authorId} onChange={props.onAuthorFilterChange} />
         )}
         {status === 'Private' && (
-          <button type="button" className={cx(textButton, create)} onClick={props.gotoNew}>
+          <button
+            type="button"
+            className={cx(textButton, create)}
+            onClick={() => idOfNewList(userId).then(props.gotoNew)}
+          >
             <LabeledFAIcon iconName="plus" label="Create Word List" />
           </button>
         )}

@@ -1,8 +1,10 @@
 import Button from '@mui/material/Button';
 import InputBase from '@mui/material/InputBase';
 import { useEffect, useRef, useState } from 'react';
+import { my_words } from '#art';
 import { useAnswer } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
+import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, useDebounce } from '../../my_words';
 import { colours, textButton } from '../theme';
@@ -57,6 +59,16 @@ const results = css({
   },
   '& button:hover': { background: colours.lightBlueBg },
   '& button:focus-visible': { outlineOffset: -3 },
+});
+/** Where the results will stand. */
+const invitation = css({
+  display: 'flex',
+  alignItems: 'flex-end',
+  justifyContent: 'center',
+  gap: 8,
+  height: '100%',
+  '& img': { height: 132 },
+  '& p': { alignSelf: 'center', color: colours.greyFont },
 });
 const states = {
   Addable: undefined,
@@ -133,7 +145,7 @@ export function WordSearch({ listWords, isBlocking, onAddWord, onBulkImport, onR
           type="search"
           placeholder="Search for..."
           value={text}
-          inputProps={{ 'aria-label': 'Search for words' }}
+          inputProps={{ ...asTyped, 'aria-label': 'Search for words' }}
           inputRef={(field?: HTMLInputElement) => {
             if (field && !field.dataset.seen) field.focus({ preventScroll: true });
             if (field) field.dataset.seen = 'yes';
@@ -164,6 +176,12 @@ export function WordSearch({ listWords, isBlocking, onAddWord, onBulkImport, onR
           {isLoading && !found && <p>loading...</p>}
           {found?.length === 0 && !error && !isLoading && <p>No results found for "{name}"</p>}
         </div>
+        {!isSearching && (
+          <div className={invitation}>
+            <img src={my_words.images.firstWord} alt="" />
+            <p>Type a few letters: the words we find will stand here.</p>
+          </div>
+        )}
         {!error &&
           found?.map((word) => {
             const state = stateIn(listWords, word);

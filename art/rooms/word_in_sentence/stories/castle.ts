@@ -86,6 +86,8 @@ const dragon = () => {
   );
 };
 
+const readingDragon = () => dragon() + tab(872, 60, C.coral) + at(904, 342, openBook());
+
 /** The dragon reads to the queen. */
 export const castleStory: Story = {
   sky: '#BFE7F2',
@@ -101,8 +103,8 @@ export const castleStory: Story = {
     ) +
     tufts('70,510 250,580 1010,520 1196,500 1110,590 130,590') +
     castle() +
-    dragon() +
-    tab(872, 60, C.coral) +
-    at(904, 342, openBook()) +
+    readingDragon() +
     paperTree(372, 0.74, '#5FB777'),
+  home: castle,
+  hero: readingDragon,
 };

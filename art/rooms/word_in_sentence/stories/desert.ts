@@ -63,6 +63,9 @@ const cactus = (x: number, size: number) =>
     size,
   );
 
+const pyramids = () => pyramid(250, 190, 128) + pyramid(130, 230, 180) + tab(90, 80, '#F3CE8A');
+const standingCamel = () => tab(964, 30, '#D98F5B') + tab(1052, 40, '#D98F5B') + at(1010, 354, camel());
+
 /** A camel carries a book to the pyramids. */
 export const desertStory: Story = {
   sky: '#BFE8E6',
@@ -82,12 +85,10 @@ export const desertStory: Story = {
       ].join(''),
       0.34,
     ) +
-    pyramid(250, 190, 128) +
-    pyramid(130, 230, 180) +
-    tab(90, 80, '#F3CE8A') +
+    pyramids() +
     cactus(372, 0.72) +
-    tab(964, 30, '#D98F5B') +
-    tab(1052, 40, '#D98F5B') +
-    at(1010, 354, camel()) +
+    standingCamel() +
     cactus(1196, 1),
+  home: pyramids,
+  hero: standingCamel,
 };

@@ -51,6 +51,8 @@ const mushroom = (x: number, size: number) =>
     size,
   );
 
+const standingFox = () => tab(980, 60, '#E98A4B') + at(1006, 352, fox());
+
 /** A fox visits the house in the wood. */
 export const forestStory: Story = {
   sky: '#FCDCCB',
@@ -68,10 +70,11 @@ export const forestStory: Story = {
     tufts('300,500 350,586 990,510 1190,500 1100,590 110,580') +
     cottage() +
     paperTree(330, 1.06, '#4FA585') +
-    tab(980, 60, '#E98A4B') +
-    at(1006, 352, fox()) +
+    standingFox() +
     paperTree(1128, 1.2, '#4FA585') +
     paperTree(1216, 0.84, '#6DBB93') +
     mushroom(886, 0.8) +
     mushroom(396, 0.7),
+  home: cottage,
+  hero: standingFox,
 };

@@ -63,6 +63,12 @@ const peak = (x: number, width: number, height: number) =>
     ),
   );
 
+const fishingBear = () =>
+  tab(1014, 90, '#FBFDFF') +
+  fill(oval(928, 366, 44, 9), '#4E7FAE') +
+  stroke(oval(928, 366, 44, 9), C.white, 4, 0.8) +
+  at(1048, 356, bear());
+
 /** A bear goes fishing. */
 export const iceStory: Story = {
   sky: '#D9E4FA',
@@ -81,10 +87,9 @@ export const iceStory: Story = {
     ) +
     igloo() +
     fir(340, 0.9) +
-    tab(1014, 90, '#FBFDFF') +
-    fill(oval(928, 366, 44, 9), '#4E7FAE') +
-    stroke(oval(928, 366, 44, 9), C.white, 4, 0.8) +
-    at(1048, 356, bear()) +
+    fishingBear() +
     fir(1176, 1.1) +
     fir(1236, 0.8),
+  home: igloo,
+  hero: fishingBear,
 };

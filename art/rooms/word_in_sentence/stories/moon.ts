@@ -53,6 +53,8 @@ const flyer = () =>
     62,
   );
 
+const flyerOnWire = () => onStick(990, 240, flyer());
+
 /** Somebody flies to the moon and back. */
 export const moonStory: Story = {
   sky: '#4A4B93',
@@ -75,5 +77,7 @@ export const moonStory: Story = {
       0.16,
     ) +
     moonStation() +
-    onStick(990, 240, flyer()),
+    flyerOnWire(),
+  home: moonStation,
+  hero: flyerOnWire,
 };

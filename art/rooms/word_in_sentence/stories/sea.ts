@@ -1,5 +1,5 @@
 import { at, fill, stroke } from '../../../drawing/paint';
-import { C } from '../../../drawing/palette';
+import { C, mix } from '../../../drawing/palette';
 import { box, leaf, limb, oval, star } from '../../../drawing/shapes';
 import { cut, FOLD, LEFT, onStick, printed, RIGHT, type Story, standing, tab } from '../paper';
 
@@ -60,6 +60,16 @@ const whale = () => {
   );
 };
 
+/** As much of the nearest waves as hides where the whale ends. */
+const swell = () => {
+  const crests = 'c12 20 50 20 62 -2q4 -10 12 2'.repeat(4);
+  const crest = `M920 330${crests}`;
+  return (
+    fill(`${crest}Q1216 356 1150 362Q1070 370 1000 362Q930 356 920 330Z`, '#82CCDC') +
+    stroke(crest, mix('#82CCDC', C.white, 0.6), 3)
+  );
+};
+
 /** The whale sings to the ship. */
 export const seaStory: Story = {
   sky: '#FFE3B8',
@@ -70,4 +80,6 @@ export const seaStory: Story = {
     standing(waves(296, '#A5DEE6', 30) + whale() + at(392, 318, sailingBoat()) + waves(326, '#82CCDC', 0)) +
     lighthouse() +
     printed(ripples('96,490 320,530 960,500 1180,480 190,586 1070,580'), 0.22),
+  home: lighthouse,
+  hero: () => standing(whale()) + swell(),
 };

@@ -34,16 +34,17 @@ const customAppearance = {
   backingW: BACKING.width,
   buttonY: BACKING.height - 22,
 };
-/** White: the filled one is the one that is wanted. */
+/** White: the filled one is the one that is wanted, and has the keyboard's focus. */
 const quiet = (button: PopupButton): PopupButton => ({ ...button, invertedColours: true });
+const wanted = (button: PopupButton): PopupButton => ({ ...button, enterPressEnabled: true });
 export const LEVEL_COMPLETE_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [quiet(POPUP_EXIT_BTN), quiet(POPUP_RETRY_BTN), POPUP_CONTINUE_BTN],
+  buttons: [quiet(POPUP_EXIT_BTN), quiet(POPUP_RETRY_BTN), wanted(POPUP_CONTINUE_BTN)],
   customAppearance,
 };
 export const LEVEL_FAILED_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [quiet(POPUP_EXIT_BTN), POPUP_RETRY_BTN],
+  buttons: [quiet(POPUP_EXIT_BTN), wanted(POPUP_RETRY_BTN)],
   customAppearance,
 };
 

@@ -36,6 +36,7 @@ test('a won level leads to the next, and out; the next play costs gems and begin
   expect(textOf('tkHeadingID')).toBe('Level 1 Complete!');
   expect(textOf('popupValueID')).toBe((5300).toLocaleString());
   expect(game.data.starRating).toBe(3);
+  expect(game.focused()).toBe('Continue');
 
   game.tap(popupButton('Continue'));
   game.run(0.5);
@@ -74,6 +75,7 @@ test('a lost level can be tried again with all its shots', async () => {
   game.run(12);
   expect(textOf('tkHeadingID')).toBe('Level 1 Failed!');
   expect(game.engine.hasEntity(popupButton('Continue'))).toBe(false);
+  expect(game.focused()).toBe('Retry');
   const pobs = bodies();
   game.tap(popupButton('Retry'));
   game.run(0.5);

@@ -120,7 +120,7 @@ test('a counter made again under its old name shows its number again', async () 
 });
 
 test.each([
-  [{ value: 1234.9, needsCommas: true }, '1,234'],
+  [{ value: 1234.9, needsCommas: true }, (1234).toLocaleString()],
   [{ value: 1234.9, suffix: '%' }, '1234%'],
   [{ value: null, prefix: 'x', suffix: '!' }, 'x!'],
   [{ value: 'many' }, 'many'],

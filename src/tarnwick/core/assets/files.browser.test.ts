@@ -25,12 +25,24 @@ const slowFile = (pieces: readonly string[], hangs: boolean) => async (_: unknow
       },
     }),
   );
+/** The tablet shows another app for a moment. */
+const asleep = async () => {
+  document.dispatchEvent(new Event('visibilitychange'));
+  throw new TypeError('Load failed');
+};
+const offline = () => Promise.reject(new TypeError('Load failed'));
 const hanging = slowFile(['sh'], true);
 const whole = slowFile(['sh', 'i', 'p'], false);
 
 test.each([
   { answers: [whole], result: 'ship', why: 'slow is not silent' },
   { answers: [hanging, hanging, whole], result: 'ship', why: 'it is asked for again' },
+  { answers: [asleep, offline, whole], result: 'ship', why: 'the network comes later than the page' },
+  {
+    answers: [offline, whole],
+    result: '/word.txt: Load failed',
+    why: 'nobody waits for a line that is broken',
+  },
   {
     answers: [hanging, hanging, hanging, whole],
     result: '/word.txt: fell silent',

@@ -1,3 +1,5 @@
+import { untilAwake, watchForSleep } from '../../../sleep';
+
 /** A file that could not be had, or could not be read; the host is told its address. */
 export class FileError extends Error {
   constructor(
@@ -56,13 +58,19 @@ export async function readFile<T>(
   read: (file: Response) => Promise<T>,
   signal?: AbortSignal,
 ): Promise<T> {
+  const sleep = watchForSleep();
   try {
-    for (let tries = 0; tries < TRIES; tries += 1) {
-      const file = await fetchOnce(url, signal);
+    for (let tries = 1; tries <= TRIES; tries += 1) {
+      const file = await fetchOnce(url, signal).catch((error) => {
+        if (tries === TRIES || !sleep.hasCutOff(error)) throw error;
+        return untilAwake(tries);
+      });
       if (file) return await read(file);
     }
     throw 'fell silent';
   } catch (error) {
     throw new FileError(url, error);
+  } finally {
+    sleep.stop();
   }
 }

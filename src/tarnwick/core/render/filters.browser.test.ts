@@ -34,7 +34,7 @@ test.each<{ change: (filter: Components['renderFilter']) => void; inside: string
     inside: 'ff0000',
     outside: '000000',
   },
-  { change: (f) => f.updateGlow({ ...on, colour: 'white' }), inside: 'ff0000', outside: 'ffffff' },
+  { change: (f) => f.updateGlow({ ...on, colour: 'black' }), inside: 'ff0000', outside: '000000' },
 ])('filter %#: $inside inside, $outside beside it', async ({ change, inside, outside }) => {
   const { view, filter } = createCard();
   change(filter);

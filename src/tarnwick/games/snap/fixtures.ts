@@ -17,6 +17,7 @@ export async function playSnap(options: LaunchOptions) {
         if (tenths > 400) throw new Error('No such card came');
         play.run(0.1);
       }
+      play.run(0.1); // the keyboard finds it a frame later
     },
     take: () => play.tap(open() ?? ''),
   };

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { cdp, server } from 'vitest/browser';
 import { activityProps } from '../common/activity/fixtures';
 import { playVaverizaChoice } from './fixtures';
 
@@ -71,7 +71,8 @@ test('it can be played by keyboard: the cards, a pause and what follows it', asy
   expect(play.cards().map((card) => card.word)).toContain(play.focused());
 });
 
-test('the focus keeps its place when a button changes, and a key held down is one press', async () => {
+const inChromium = test.runIf(server.browser === 'chromium'); // no other lets a test hold a key for so long
+inChromium('the focus keeps its place when a button changes, and a key held down is one press', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
   const hold = { type: 'keyDown', key: 'Enter', text: '\r' } as const;
   const press = async (name: string, options = {}) => {

@@ -10,7 +10,7 @@ import {
   createHitTest,
   createTween,
 } from '../../core/componentFactories';
-import { TYPE_DISPLAY } from '../../core/components/hitTestTypes';
+import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Ease } from '../../core/components/tween';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
@@ -39,7 +39,8 @@ const STYLE = {
 };
 const LAYER = 50;
 const MARGIN = 64; // of both sides together
-const GAP = 12;
+const GAP = 20; // on a phone, too, the keyboard's ring fits between two words
+const AIR = 3; // between the letters and the ring
 const LINE_HEIGHT = 58;
 const LIFT = LINE_HEIGHT / 3; // for each line more
 const GAP_ALPHA = 0.33;
@@ -51,6 +52,10 @@ const SWELL = { scale: 1.25, duration: 0.5 };
 const HEARD_COLOUR = '#FFFFFF';
 
 type Word = EntityView<'ssSentenceWord' | 'tween' | 'alpha'>;
+
+/** It swells with its word. Above the letters there is room enough. */
+const fitArea = ({ hitTest, display: { state: drawn } }: EntityView<'hitTest' | 'display'>) =>
+  hitTest.setType({ type: TYPE_RECT, width: drawn.width + 2 * AIR, height: drawn.height + AIR });
 
 /** Grows about its middle and shrinks back. */
 function swell(context: Context, { id, ssSentenceWord }: Word, ease: Ease) {
@@ -99,7 +104,7 @@ export const sentence = (context: Context) => {
         createChild(SENTENCE),
         { type: 'ssSentenceWord', params: { index, piece, yPos, width, height } },
         createClick(),
-        createHitTest({ type: TYPE_DISPLAY }),
+        createHitTest({ offsetX: -AIR }),
         createCustomCursor(HAND_CURSOR),
         createTween(),
         createKeyChoice(piece, { offer: isPlace ? 'never' : 'always' }),
@@ -128,7 +133,7 @@ export const sentence = (context: Context) => {
       { name: 'camera', component: 'camera' },
     ],
     entities: [
-      { name: 'words', components: ['ssSentenceWord', 'click', 'hitTest', 'tween', 'alpha'] },
+      { name: 'words', components: ['ssSentenceWord', 'click', 'hitTest', 'display', 'tween', 'alpha'] },
       { name: 'places', components: ['ssDestWord', 'ssSentenceWord', 'tween', 'alpha'] },
       { name: 'cards', components: ['ssHeroWord', 'drag'] },
     ],
@@ -145,6 +150,7 @@ export const sentence = (context: Context) => {
         setOpen(words, false);
         state.sentenceState = SLEEP;
       }
+      for (const word of words) fitArea(word);
       // where the card belongs calls for it while it is held, and whenever its word is heard
       const isHeld = cards.some(({ drag }) => drag.state.dragging);
       if (isHeld || (cards.length > 0 && state.vocalState === 'hearWord')) {

@@ -189,19 +189,23 @@ describe('refused clicks', () => {
 
 test('the keyboard finds what is on the page, keeps its place and chooses', async () => {
   map = await openMap({
-    incompleteMissions: [...missions('a', 3), mission('a4', { locked: true }), mission('a5')],
+    incompleteMissions: missions('a', 5).map((each, index) => ({
+      ...each,
+      locked: index === 2 || index === 3,
+    })),
   });
   const SOUNDS = 'Turn the sounds off';
-  expect(map.choices()).toEqual(['Mission a1', 'Mission a2', 'Mission a3', SOUNDS]);
+  const locked = (id: string) => `Mission ${id}. Finish your other Missions to unlock this one.`;
+  expect(map.choices()).toEqual(['Mission a1', 'Mission a2', locked('a3'), SOUNDS]);
   map.focus('Mission a1');
   map.turn('ArrowRight');
-  expect(map.choices()).toEqual([
-    'Mission a4. Finish your other Missions to unlock this one.',
-    'Mission a5',
-    'Home',
-    SOUNDS,
-  ]);
-  expect(map.focused()).toMatch('Mission a4');
+  expect(map.choices()).toEqual([locked('a4'), 'Mission a5', 'Home', SOUNDS]);
+  expect(map.focused(), 'the open one').toBe('Mission a5');
+  map.enter('Home');
+  map.run(1);
+  expect(map.focused()).toBe('Mission a2');
+  map.turn('ArrowRight');
+  map.focus(locked('a4'));
   map.run(1.5);
   const shownOf = (id: string) => map.component(hoverCardOf(map.idOf(id)), 'alpha').state.alpha;
   expect([shownOf('a4'), shownOf('a5')]).toEqual([1, 0]); // what the mission is called
@@ -345,7 +349,8 @@ test('arrow keys still reach the page, and nothing listens any more once the map
   map.turn('ArrowRight');
   map.leave();
   expect(pressed).toEqual(['ArrowRight']);
-  expect(resources.count().listeners).toBe(before);
+  // files that were on their way are let go a moment later
+  await expect.poll(() => resources.count().listeners).toBe(before);
   resources.giveBack();
   document.onkeydown = null;
 });

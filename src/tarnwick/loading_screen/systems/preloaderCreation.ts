@@ -4,9 +4,10 @@ import { createCoreFactory, createRotation, createTween } from '../../core/compo
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { HEADING as HEADING_LABEL, SUB_HEADING as SUB_HEADING_LABEL } from '../components';
-import { TOP_RING_SIZE } from '../preloaderArt';
+import { LAND_SIZE, TOP_RING_SIZE } from '../preloaderArt';
 import {
   PRELOADER_BOTTOM_RING,
+  PRELOADER_LAND,
   PRELOADER_PLANET_LOADING,
   PRELOADER_TOP_RING_BLUE,
   PRELOADER_TOP_RING_GREEN,
@@ -33,6 +34,20 @@ export const create = ({ engine }: Context) => {
       tint: layout.BG_COLOUR,
     });
     add(background, 'preloadBackground');
+
+    const land = createSvg({
+      svgKey: PRELOADER_LAND,
+      x: (state.virtualWidth - LAND_SIZE.width) / 2,
+      y: state.virtualHeight - LAND_SIZE.height,
+      layer: layout.LAND_LAYER,
+      alpha: 0,
+    });
+    add(land, ['preloadBackground', createTween()]);
+    engine.entityApi.getComponent(land, 'tween').add({
+      target: engine.entityApi.getComponent(land, 'alpha'),
+      duration: layout.FADE_DURATION,
+      values: { alpha: 1 },
+    });
 
     // A list's own name may be as long as a sentence: on a second line it would lie across the message.
     const widest = maxWidth - 2 * layout.LABEL_MARGIN;

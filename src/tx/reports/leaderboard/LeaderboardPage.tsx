@@ -4,6 +4,7 @@ import { ErrorKind } from '../../../app/errors';
 import { useAnswer } from '../../../app/graphql';
 import { DocumentTitle } from '../../../app/page_frame';
 import { css, cx } from '../../../core_styles/style';
+import { shortName } from '../../../shortName';
 import type { ClassChoice } from '../../app/links';
 import {
   ALL_STUDENTS,
@@ -30,15 +31,16 @@ import {
   usePaginateData,
 } from '../../widgets';
 import { GetCertificate } from './GetCertificate';
-import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank, shortName } from './leaderboard';
+import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank } from './leaderboard';
 
 const heading = css({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: 12,
   marginBottom: 16,
   color: colours.blackFont,
-  '& h1': { marginRight: 20 },
+  '& h1': { marginRight: 20, whiteSpace: 'nowrap' },
 });
 const board = css({
   '& th, & td': { height: 48 },

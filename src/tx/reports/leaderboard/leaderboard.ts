@@ -46,10 +46,6 @@ export function rank(
     .sort((a, b) => b.points - a.points);
 }
 
-/** "Ann S": what a certificate calls a student. */
-export const shortName = ({ givenName, familyName }: Pick<StudentDetails, 'givenName' | 'familyName'>) =>
-  `${givenName.trim()} ${[...familyName.trim()][0]?.toUpperCase() ?? ''}`.trim();
-
 export const lastWeek = (now: DateTime): DateRange => wholeDays([now.minus({ weeks: 1 }), now]);
 
 /** Of the last twenty weeks, those that belong to the school year. */

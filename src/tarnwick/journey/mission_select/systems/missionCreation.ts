@@ -22,12 +22,19 @@ import { LOADING_INCOMPLETE_MISSIONS_POPUP } from '../popups';
 import type { Missions } from '../props';
 import { nameOf } from '../rules';
 
+/** The focus of a page that is turned goes to such a mission, past the locked ones. */
+function hasOpenOnPageOf(index: number, missions: Missions) {
+  const first = index - (index % NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN);
+  const page = missions.slice(first, first + NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN);
+  return page.some(({ locked }) => !locked);
+}
+
 /** Lays the missions out on the strip, and anew whenever the page sends others. */
 export const missionCreation = ({ engine }: Context) => {
   const { addComponent, destroy, destroyAllEntitiesInList } = engine.entityApi;
 
   /** Its looks come from the skinner, later in the same frame. */
-  function createCard(mission: StartOf<'jmsMission'>) {
+  function createCard(mission: StartOf<'jmsMission'>, isAside: boolean) {
     const { homeX: x, homeY: y, index, isComplete, missionObj } = mission;
     const card = createCoreFactory({ engine }).createContainer({ x, y, layer: MISSION_LAYER });
     addComponent(card, [
@@ -36,7 +43,7 @@ export const missionCreation = ({ engine }: Context) => {
       createChild(NAV_CONTAINER),
       createHitTest({}),
       createClick(),
-      createKeyChoice(nameOf(missionObj, isComplete)),
+      createKeyChoice(nameOf(missionObj, isComplete), { isAside }),
     ]);
     if (isComplete) return;
     if (!missionObj.locked) addComponent(card, createCustomCursor('pointer'));
@@ -85,8 +92,10 @@ export const missionCreation = ({ engine }: Context) => {
         const pitch = MISSION.width + widthPerGap;
         const homeY = camera.translateY(MISSION_Y);
         const layOut = (missions: Missions, isComplete: boolean, start: number, step: number) => {
-          for (const [index, missionObj] of missions.entries())
-            createCard({ missionObj, index, isComplete, homeX: start + index * step, homeY });
+          for (const [index, missionObj] of missions.entries()) {
+            const card = { missionObj, index, isComplete, homeX: start + index * step, homeY };
+            createCard(card, missionObj.locked && hasOpenOnPageOf(index, missions));
+          }
           return missions.length / NUM_MISSIONS_FULLY_VISIBLE_PER_SCREEN;
         };
         // The newest of the completed missions stands next to the open ones.

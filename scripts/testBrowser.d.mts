@@ -1,0 +1,4 @@
+export function findTestBrowser(): {
+  name: 'chromium' | 'firefox' | 'webkit';
+  executablePath: string | undefined;
+};

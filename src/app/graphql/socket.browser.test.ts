@@ -1,0 +1,43 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { createSocket, SOCKET_IS_BACK } from './socket';
+
+/** A connection that dies as it does on a tablet that sleeps: nobody is told. */
+class FakeWebSocket {
+  static OPEN = 1;
+  static all: FakeWebSocket[] = [];
+  readyState = FakeWebSocket.OPEN;
+  protocol = 'graphql-transport-ws';
+  isAlive = true;
+  onopen = () => {};
+  onmessage = (_message: { data: string }) => {};
+  close = vi.fn();
+  constructor() {
+    FakeWebSocket.all.push(this);
+    setTimeout(() => this.onopen());
+  }
+  send(message: string) {
+    const answers: Record<string, string> = { connection_init: 'connection_ack', ping: 'pong' };
+    const type = answers[JSON.parse(message).type];
+    if (type && this.isAlive) setTimeout(() => this.onmessage({ data: JSON.stringify({ type }) }));
+  }
+}
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a connection that no longer answers is opened anew, and one that does stays', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('WebSocket', FakeWebSocket);
+  const onBack = vi.fn();
+  addEventListener(SOCKET_IS_BACK, onBack, { once: true });
+  const socket = createSocket(() => ({}));
+  socket.subscribe({ query: 'subscription { missionsAdded }' }, { next() {}, error() {}, complete() {} });
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect(FakeWebSocket.all).toHaveLength(1);
+  for (const connection of FakeWebSocket.all) connection.isAlive = false;
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(FakeWebSocket.all).toHaveLength(2);
+  expect(onBack).toHaveBeenCalledOnce();
+  socket.dispose();
+});

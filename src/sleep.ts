@@ -1,0 +1,30 @@
+/**
+ * A tablet that sleeps, or shows another app, cuts off what the page was fetching, and its network needs a moment when it
+ * is back. Whoever fetches watches for that, and asks again in place of showing an error.
+ */
+export function watchForSleep() {
+  let hasSlept = document.hidden;
+  const noteSleep = () => {
+    hasSlept = true;
+  };
+  document.addEventListener('visibilitychange', noteSleep);
+  return {
+    /** A line that broke gives a TypeError. */
+    hasCutOff: (error: unknown) => hasSlept && error instanceof TypeError,
+    stop: () => document.removeEventListener('visibilitychange', noteSleep),
+  };
+}
+
+const MOMENT_MS = 1000;
+
+/** Settles once the page has been in sight again for a moment, a longer one with each try. */
+export const untilAwake = (tries: number) =>
+  new Promise<void>((resolve) => {
+    function look() {
+      if (document.hidden) return;
+      document.removeEventListener('visibilitychange', look);
+      setTimeout(resolve, tries * MOMENT_MS);
+    }
+    document.addEventListener('visibilitychange', look);
+    look();
+  });
