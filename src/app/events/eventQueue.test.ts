@@ -110,7 +110,11 @@ test('an event that the service keeps refusing lets the next one go, and is trie
   expect(givenUp).toHaveBeenCalledTimes(2);
 
   vi.setSystemTime(Date.now() + 8 * 24 * 60 * 60 * 1000);
-  await openPage().whenEmpty();
+  const isOver = openPage().whenEmpty();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(givenUp, 'one refusal is not the last word').toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await isOver;
   expect(givenUp).toHaveBeenCalledTimes(3);
   expect(await store.load()).toEqual([]);
 });

@@ -32,6 +32,7 @@ type Waiting = QueuedEvent & {
 const REFUSALS_BEFORE_GIVING_UP = 3;
 /** The fault may last longer: each new page asks once more, until an event is so old. */
 const REFUSED_FOR_GOOD = 7 * 24 * 60 * 60 * 1000;
+const isOld = ({ at }: QueuedEvent) => Date.now() - at > REFUSED_FOR_GOOD;
 /** A network that swallows requests without a word gives no error either. */
 const LONGEST_ANSWER = 30_000;
 /** Who waits for an answer waits so long for a network. */
@@ -58,7 +59,9 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
   async function loadEarlier() {
     const kept = await store.load();
     const earlier = kept.filter(({ id }) => waiting.every((each) => each.id !== id));
-    waiting.unshift(...earlier.map((event) => ({ ...event, refusals: REFUSALS_BEFORE_GIVING_UP - 1 })));
+    // After holidays a first refusal must not be the last.
+    const refusalsOf = (event: QueuedEvent) => (isOld(event) ? 0 : REFUSALS_BEFORE_GIVING_UP - 1);
+    waiting.unshift(...earlier.map((event) => ({ ...event, refusals: refusalsOf(event) })));
   }
 
   function letNextGo(event: Waiting) {
@@ -76,7 +79,7 @@ export function createEventQueue({ store, deliver, onGivenUp }: Options) {
   function countRefusal(event: Waiting, reason: EventRefused) {
     event.refusals += 1;
     if (event.refusals < REFUSALS_BEFORE_GIVING_UP) return;
-    const isForGood = Date.now() - event.at > REFUSED_FOR_GOOD;
+    const isForGood = isOld(event);
     if (isForGood) store.remove(event);
     if (isForGood || event.reject) onGivenUp(event, reason);
     letNextGo(event);
