@@ -79,9 +79,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     };
 
     function receive(gesture: Gesture) {
-      // On a busy device a whole drag may fit between two frames: the first of them sees it begin.
-      const isUnseen = touch.new && touch.type === 'pan' && gesture.type !== 'panmove';
-      if (hasLetGo || isUnseen || later.length > 0) later.push(() => receive(gesture));
+      if (hasLetGo) later.push(() => receive(gesture));
       else handlers[gesture.type](gesture);
     }
 
