@@ -173,8 +173,7 @@ test.concurrent('a list that was left unsaved comes back as it was, and says so 
   };
   await (await listOfTab(['1cat', '2dog', '3fish', '4frog'])).close(); // the first one still has its edits
 
-  await throwAway(page);
-  page = await page.context().newPage();
+  page = await throwAway(page);
   await page.goto(`${school.origin}/#/tx/${address}`);
   await see(dialog(page).getByLabel('Words')).toHaveValue('rat b');
   await dialog(page).getByLabel('Words').clear();

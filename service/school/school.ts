@@ -12,7 +12,7 @@ import { pushes } from './pushes';
 import { records } from './records';
 import { enrol } from './results';
 import type { SchoolState } from './state';
-import { readOldSchool, takeOverSchool, takeOverStudents } from './takeOver';
+import { bringUpToDate, readOldSchool, takeOverSchool } from './takeOver';
 import { learnMissions } from './wordListMissions';
 
 /** The month in which the sample school's year begins: all that its students have done lies within the year. */
@@ -81,7 +81,7 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     learnPastCurriculum(state);
     learnMissions(state);
   });
-  takeOverStudents(database, school);
+  bringUpToDate(database, school);
   followCurriculum(school);
   school.change(() => {
     for (const person of people)

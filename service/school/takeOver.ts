@@ -1,4 +1,4 @@
-/** Schools of before: kept as one JSON file, or with all of a student's work in one record. */
+/** Schools of before: kept as one JSON file, with all of a student's work in one record, or with results reckoned otherwise. */
 import { existsSync, readFileSync } from 'node:fs';
 import type { JWK } from 'jose';
 import type Sqlite from 'libsql';
@@ -103,7 +103,7 @@ const reckonResults: Step = (database, { state: { completedMissions, results }, 
 const steps = [takeApart, reckonResults];
 
 /** Takes the steps that this database has not taken yet. A new one has nothing to change, and the newest form. */
-export function takeOverStudents(database: Sqlite.Database, target: Parameters<Step>[1]) {
+export function bringUpToDate(database: Sqlite.Database, target: Parameters<Step>[1]) {
   const { user_version: form } = database.prepare('PRAGMA user_version').get() as { user_version: number };
   for (const [place, step] of steps.entries()) {
     if (place < form) continue;

@@ -69,3 +69,13 @@ export function showPage(exercise: ReactNode, opensWith: ExerciseState = initial
   );
   return { told, events, root };
 }
+
+/** As tablets tell of it: each tap counts as the first. */
+export async function doubleTap(element: Element) {
+  const { x: clientX, y: clientY } = element.getBoundingClientRect();
+  const tap = { bubbles: true, cancelable: true, detail: 1, pointerType: 'touch', clientX, clientY };
+  for (let taps = 0; taps < 2; taps += 1) {
+    element.dispatchEvent(new PointerEvent('click', tap));
+    await new Promise(requestAnimationFrame);
+  }
+}

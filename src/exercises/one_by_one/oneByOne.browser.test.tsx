@@ -1,8 +1,8 @@
 import type { Root } from 'react-dom/client';
 import { afterEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import type { Components } from '../document';
-import { block, showExercise, text } from '../fixtures';
+import { block, doubleTap, showExercise, text } from '../fixtures';
 import { initialState, SINGLE_RESPONSE } from '../model';
 import { ActivityContext, ExitButton, MultiChoiceOption, MultiChoiceQuestion, QuestionByQuestion } from '.';
 
@@ -95,4 +95,12 @@ test('a saved exercise goes on with its first question that is not marked', asyn
   root = showExercise([layout], { components, opensWith: { ...initialState, questionsComplete: 1 } }).root;
   await expect.element(page.getByText('sea')).toBeVisible();
   await expect.element(page.getByText('cat')).not.toBeVisible();
+});
+
+test('a double tap or a double click on the words of an answer chooses it', async () => {
+  root = showExercise([layout], { components }).root;
+  await doubleTap(page.getByText('cat').element());
+  expect(looksOf('cat', 'hen')).toEqual(['selected', 'unselected']);
+  await userEvent.dblClick(page.getByText('hen'));
+  expect(looksOf('cat', 'hen')).toEqual(['unselected', 'selected']);
 });

@@ -1,8 +1,8 @@
 /** What a question is made of in the layouts that show one after the other. */
-import { type ReactNode, useEffect } from 'react';
+import { type MouseEvent, type ReactNode, useEffect } from 'react';
 import type { DataOfKind } from '../document';
 import { QuestionsContext, useMarker } from '../model';
-import { chooseByEnter } from '../presses';
+import { chooseByEnter, isRestOfDoubleClick } from '../presses';
 import { useOption } from '../responses';
 import { AudioQueryComponent } from '../sound';
 import { ActivityContext } from './ActivityContext';
@@ -42,15 +42,20 @@ type OptionProps = DataOfKind<'SkilfulMultiChoiceSingleResponseContainer'> & Ins
 /** An answer that is chosen by a click anywhere on it. With a group, only one of its answers is. */
 export function MultiChoiceOption({ group, children, ...option }: OptionProps & { group?: string }) {
   const { isSelected, isMarked, choose, className } = useOption(option, group);
+  /** The label is asked: Safari does not count the clicks that it passes on to its answer. */
+  function skipRest(click: MouseEvent) {
+    if (!(click.target instanceof HTMLInputElement) && isRestOfDoubleClick(click)) click.preventDefault();
+  }
   return (
-    <label className={className}>
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard goes to the answer itself
+    <label className={className} onClick={skipRest}>
       <input
         type={group === undefined ? 'checkbox' : 'radio'}
         className="ExerciseHiddenText"
         name={`question ${option.questionIndex}`}
         checked={isSelected}
         disabled={isMarked}
-        onClick={choose}
+        onClick={() => choose()}
         onKeyDown={chooseByEnter}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />

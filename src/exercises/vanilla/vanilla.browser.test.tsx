@@ -4,7 +4,7 @@ import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Locator, page, userEvent } from 'vitest/browser';
 import type { Components, DataOfKind } from '../document';
-import { block, showExercise, text } from '../fixtures';
+import { block, doubleTap, showExercise, text } from '../fixtures';
 import { useMarker } from '../model';
 import { SinglePageExercise } from '.';
 
@@ -119,16 +119,6 @@ test.each(questions)(
     }
   },
 );
-
-/** As tablets tell of it: each tap counts as the first. */
-async function doubleTap(element: HTMLElement) {
-  const { x: clientX, y: clientY } = element.getBoundingClientRect();
-  const tap = { bubbles: true, detail: 1, pointerType: 'touch', clientX, clientY };
-  for (let taps = 0; taps < 2; taps += 1) {
-    element.dispatchEvent(new PointerEvent('click', tap));
-    await new Promise(requestAnimationFrame);
-  }
-}
 
 // Neighbours lie apart: a double click where the last one has just been would be a third and a fourth click.
 test.each<[kind: string, question: number, pressed: string[]]>([

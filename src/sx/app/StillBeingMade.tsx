@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { arcade_stalls } from '#art';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css, cx } from '../../core_styles/style';
 import land from '../frame/pictures/background.svg';
@@ -60,10 +61,10 @@ export const wayOn = css({
   '&:focus-visible': { outline: '4px solid #062c45', outlineOffset: 3 },
 });
 
-type Props = { name?: string; picture: string; children: ReactNode };
+type Props = { name?: string; picture?: string; children: ReactNode };
 
 /** In place of what is not there yet: a stall on the meadow whose players still rehearse. */
-export function StillBeingMade({ name, picture, children }: Props) {
+export function StillBeingMade({ name, picture = arcade_stalls.images['stallGold.png'], children }: Props) {
   withoutSiteSpinner.useGlobal();
   return (
     <main className={meadow}>

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { arcade_stalls } from '#art';
 import { EngineScene } from '../../app/engineView';
 import { ErrorKind } from '../../app/errors';
 import { LearningEventsContext, makeXapiRequest } from '../../app/events';
@@ -13,7 +12,7 @@ const COST_PER_PLAY = 5; // gems
 type Props = { gameKind: string; userId: string; onExit: () => void };
 
 const NotThereYet = ({ game, onExit }: Pick<Props, 'onExit'> & { game?: Stall }) => (
-  <StillBeingMade name={game?.name} picture={game ? pictureOf(game) : arcade_stalls.images['stallGold.png']}>
+  <StillBeingMade name={game?.name} picture={game && pictureOf(game)}>
     <h1>This game is still being made. Come back soon!</h1>
     <button type="button" className={wayOn} onClick={onExit}>
       Arcade
