@@ -152,6 +152,7 @@ const index = `
 }
 /* a phone held upright: beside each other, lists and games have no room for their names */
 @media (max-width: 520px) {
+  .MyWords.Layout { --above: calc(205 * var(--screen)); }
   .Folder, .FolderNoTabs { height: var(--free); }
   .Lists { grid-template: repeat(6, minmax(72u, 1fr)) / 1fr; row-gap: 14u; }
   .FullPageListItem {
