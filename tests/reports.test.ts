@@ -152,6 +152,26 @@ test.concurrent('a week is picked backwards and outlasts a look elsewhere, and t
     ignoreCase: true,
   });
   await see(sheet.getByText(`${points} points`)).toBeVisible();
+
+  const paper = sheet.getByRole('main');
+  for (const [width, height] of [
+    [1024, 768],
+    [1280, 500],
+  ] as const) {
+    await sheet.setViewportSize({ width, height });
+    await see(paper).toBeInViewport({ ratio: 1 });
+  }
+  await sheet.emulateMedia({ media: 'print' });
+  await see(paper).toHaveCSS('width', /^1122/); // A4, whatever the window
+});
+
+test.concurrent('on paper a column says in words what was chosen for it', async () => {
+  const page = await open('teacher', 'home');
+  const improvement = page.getByLabel('Improvement');
+  await improvement.selectOption('First vs. Latest');
+  await page.emulateMedia({ media: 'print' });
+  await see(improvement).toBeHidden();
+  await see(page.locator('thead').getByText('First vs. Latest').last()).toBeVisible();
 });
 
 test.concurrent('no page asks the same question twice', async () => {

@@ -74,6 +74,6 @@ addEventListener('message', (event) => {
   if (event.origin !== location.origin) return;
   const mark = String(event.data).split(' ')[1];
   const stands = mark && document.cookie.split('; ').includes(${JSON.stringify(markCookie)} + '=' + mark);
-  event.source.postMessage(stands ? 'unchanged' : 'changed', event.origin);
+  event.source?.postMessage(stands ? 'unchanged' : 'changed', event.origin);
 });
 </script>`;

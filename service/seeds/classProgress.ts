@@ -21,9 +21,10 @@ function tries(student: Student, what: string) {
   return list;
 }
 
-/** The first open missions are under way. */
-function halfDone(student: Student, place: number) {
-  const count = Math.floor(4 * chance(student, `half done ${place}`)) - 2 * place;
+/** The first open missions are under way, with something left to play in each. */
+function halfDone(student: Student, place: number, activityCount: number) {
+  const wish = Math.floor(4 * chance(student, `half done ${place}`)) - 2 * place;
+  const count = Math.min(wish, activityCount - 1);
   const scores = Array.from({ length: Math.max(0, count) }, (_, i) =>
     score(60 + 40 * chance(student, `${i}`)),
   );
@@ -48,11 +49,13 @@ export function classProgress(student: Student): Start {
     isChestOpen: true,
     wasAssigned: chance(student, `${id} was given`) < 0.3,
   }));
-  const open = missions.slice(doneCount, doneCount + Math.max(3, assignedCount)).map(({ ref }, place) => ({
-    id: ref,
-    scores: halfDone(student, place),
-    ...(place < assignedCount && { dueInDays: 3 + 4 * place }),
-    ...(place < assignedCount && place > 1 && { startsInDays: 2 * place }),
-  }));
+  const open = missions
+    .slice(doneCount, doneCount + Math.max(3, assignedCount))
+    .map(({ ref, activities }, place) => ({
+      id: ref,
+      scores: halfDone(student, place, activities.length),
+      ...(place < assignedCount && { dueInDays: 3 + 4 * place }),
+      ...(place < assignedCount && place > 1 && { startsInDays: 2 * place }),
+    }));
   return { done, open, loginDaysAgo: isAway ? daysAway : Math.min(daysAway, 2 * HOUR + daysAway / 2) };
 }

@@ -48,5 +48,6 @@ function writeBeside(button: HTMLElement) {
   const field = button.parentElement?.querySelector('textarea');
   if (!field || field.readOnly) return;
   field.focus();
+  button.closest('li')?.scrollIntoView({ block: 'nearest' }); // Safari is content with half a line
   field.setSelectionRange(field.value.length, field.value.length);
 }

@@ -66,6 +66,19 @@ test('Enter ends a word, speaks the next and begins it', async () => {
   expect(sounds).toEqual(['/sea.mp3']);
 });
 
+test('the whole line that is written is in view, on a phone, too', async () => {
+  await page.viewport(844, 390);
+  showTest(...Array.from({ length: 9 }, (): [string, string] => ['rain', 'We like rain!']));
+  await page.getByRole('textbox').first().click();
+  const list = document.querySelector('.SpellTest-words') as HTMLElement;
+  for (let word = 1; word < 9; word += 1) {
+    await userEvent.keyboard('{Enter}');
+    const line = document.activeElement?.closest('li') as HTMLElement;
+    expect(line.getBoundingClientRect().bottom).toBeLessThan(list.getBoundingClientRect().bottom + 1);
+  }
+  await page.viewport(1280, 768);
+});
+
 test('the bar with "Submit" lies in nothing that scrolls: there Safari does not show it', () => {
   showTest(['rain', 'We like rain!']);
   const scrolling = [...document.querySelectorAll('*')].filter((each) =>

@@ -22,6 +22,12 @@ function useSize() {
   return { place, size };
 }
 
+function copyDrawing(from: HTMLCanvasElement, to: HTMLCanvasElement) {
+  to.width = from.width;
+  to.height = from.height;
+  to.getContext('2d')?.drawImage(from, 0, 0);
+}
+
 /** A page that is drawn anew in another size is seen meanwhile as it was. */
 function useLastSight(place: RefObject<HTMLElement | null>) {
   const { lastSight } = BookContext.use();
@@ -30,18 +36,25 @@ function useLastSight(place: RefObject<HTMLElement | null>) {
     return () => {
       const drawn = area?.querySelector<HTMLCanvasElement>('.BookPage:not(.isHidden) canvas');
       if (!drawn?.width) return;
-      const copy = document.createElement('canvas');
-      copy.width = drawn.width;
-      copy.height = drawn.height;
-      copy.getContext('2d')?.drawImage(drawn, 0, 0);
-      lastSight.current = copy;
+      lastSight.current = document.createElement('canvas');
+      copyDrawing(drawn, lastSight.current);
     };
   }, [place, lastSight]);
   return lastSight.current;
 }
 
-function Loading({ lastSight }: { lastSight?: HTMLElement }) {
-  if (lastSight) return <div className="BookPages-lastSight" ref={(place) => place?.append(lastSight)} />;
+/** Each place gets a copy of its own: Safari may show a drawing that has moved as a white sheet. */
+function Loading({ lastSight }: { lastSight?: HTMLCanvasElement }) {
+  if (lastSight)
+    return (
+      <div className="BookPages-lastSight">
+        <canvas
+          ref={(place) => {
+            if (place) copyDrawing(lastSight, place);
+          }}
+        />
+      </div>
+    );
   return (
     <div className="BookPages-notice" role="status">
       <span className="BookSpinner" />

@@ -16,5 +16,5 @@ export const BookContext = createContextModule({
   changePage: (_delta: number): void => {},
   toggleFullscreen: doNothing,
   /** The page as it was drawn last. */
-  lastSight: {} as { current?: HTMLElement },
+  lastSight: {} as { current?: HTMLCanvasElement },
 });

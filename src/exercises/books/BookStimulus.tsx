@@ -34,7 +34,7 @@ function BookFirst({ bookId, children }: { bookId: string; children: ReactNode }
   const [isFullscreen, setFullscreen] = useState(true);
   // Who has answered already has read it.
   const [hasRead, setHasRead] = useState(state.questionStates.length > 0);
-  const lastSight = useRef<HTMLElement>(undefined);
+  const lastSight = useRef<HTMLCanvasElement>(undefined);
   const toggleFullscreen = () => setFullscreen(!isFullscreen);
 
   const value = {

@@ -52,7 +52,10 @@ export default function PdfPages({
     [],
   );
 
-  const places = [...new Set([shown ?? page, page, page + 1])].filter((place) => place < pageCount);
+  // In order, so that none moves within the document: Safari may show a drawing that has moved as a white sheet.
+  const places = [...new Set([shown ?? page, page, page + 1])]
+    .filter((place) => place < pageCount)
+    .sort((a, b) => a - b);
   return (
     <Document
       className="BookPages"

@@ -1,14 +1,15 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { showPage } from '../fixtures';
 import PdfPages from './PdfPages';
 
 const PATIENCE = { timeout: 20_000 };
 
-const bookOf = (width: number, height: number, writing = '') =>
+const bookOf = (width: number, height: number, writing = '', pages = [3]) =>
   `data:application/pdf,${encodeURIComponent(`%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
-2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
-3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj
+2 0 obj<</Type/Pages/Kids[${pages.map((id) => `${id} 0 R`).join(' ')}]/Count ${pages.length}>>endobj
+${pages.map((id) => `${id} 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj`).join('\n')}
 4 0 obj<</Length ${writing.length}>>stream
 ${writing}
 endstream endobj
@@ -50,5 +51,39 @@ test.each([
     />,
   );
   await expect.poll(drawnSize, PATIENCE).toEqual([drawn, drawn]);
+  root.unmount();
+});
+
+const threePages = bookOf(500, 500, '', [3, 6, 7]);
+function BookToTurnBack() {
+  const [page, setPage] = useState(1);
+  return (
+    <button type="button" onClick={() => setPage(page - 1)}>
+      <PdfPages
+        pdf={threePages}
+        page={page}
+        size={{ width: 300 }}
+        loading={null}
+        onLoad={ignore}
+        onFailed={ignore}
+      />
+    </button>
+  );
+}
+test('no page moves within the document when another is turned to: some browsers would show it white', async () => {
+  const moved: Node[] = [];
+  const observer = new MutationObserver((changes) => {
+    for (const { removedNodes } of changes)
+      moved.push(...[...removedNodes].filter((each) => each.isConnected));
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+  const { root } = showPage(<BookToTurnBack />);
+  const shownPage = () =>
+    document.querySelector('.BookPage:not(.isHidden) [data-page-number]')?.getAttribute('data-page-number');
+  await expect.poll(shownPage, PATIENCE).toBe('2');
+  document.querySelector<HTMLElement>('button:has(.BookPages)')?.click();
+  await expect.poll(shownPage, PATIENCE).toBe('1');
+  expect(moved).toEqual([]);
+  observer.disconnect();
   root.unmount();
 });

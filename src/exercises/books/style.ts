@@ -12,6 +12,7 @@ export const pagesStyle = `
   .BookPages { position: relative; width: fit-content; margin: 0 auto; }
   .BookPage.isHidden { position: absolute; inset: 0; visibility: hidden; }
   .BookPage .react-pdf__Page { overflow: hidden; border-radius: 6px; box-shadow: 0 3px 12px rgb(90 60 0 / 0.35); }
+  .BookPage .textLayer { user-select: text; } /* else Safari finds no word under the finger */
   .BookPage .textLayer span { cursor: pointer; }
   .BookSpinner {
     width: 1em; height: 1em; border: 0.15em solid; border-right-color: transparent; border-radius: 50%;
@@ -144,6 +145,7 @@ export const bookStyle = block(
     .PieceOfCake .Button { width: 150px; height: 42px; border-radius: 21px; font-size: 18px; }
     .PieceOfCake .MarkStatusPanel { font-size: 16px; }
     .StemHeading .AudioQueryComponentButtonContainer { width: 44px; height: 44px; font-size: 30px; }
+    .PieceOfCakeOptions:not(:has(img)) { row-gap: 30px; margin-top: 32px; } /* room for a finger that wants to hear the next one */
     .FullPageBook .BookContent { grid-template: 100vh / 76px minmax(0, 1fr) 76px; gap: 12px; width: calc(100% - 24px); }
     .FullPageBook .BookContent { grid-template-rows: 100dvh; }
     .FullPageBook .BookContent-page { grid-area: 1 / 2; align-items: safe center; aspect-ratio: auto; overflow: hidden auto; }

@@ -30,6 +30,8 @@ export const answerBoxStyle = `
     .ImageSoundQuestion .AudioQueryComponentButtonContainer {
       top: -17px; left: calc(50% - 32px); width: 64px; height: 30px; border-radius: 15px; font-size: 22px;
     }
+    .ImageSoundQuestion:not(:has(img)) .AudioQueryComponentButtonContainer::before { inset: -14px 0 0; } /* leaves the words free */
+    .ImageSoundQuestion.hasSound:not(:has(img)) { padding-top: 8px; }
   }
   .PieceOfCake .ImageSoundQuestion .ExerciseButton-spinner { width: ${u(24)}; height: ${u(24)}; border-width: ${u(4)}; }
 

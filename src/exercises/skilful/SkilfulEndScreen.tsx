@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
@@ -28,16 +27,7 @@ export function SkilfulEndScreen() {
           <tbody>
             {steps.map((step, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a question is its number
-              <QuestionRow key={index} number={index + 1} step={step}>
-                <button
-                  type="button"
-                  className="EndScreenPlayIcon"
-                  aria-label={`Question ${index + 1}`}
-                  onClick={() => onChangeQuestion(index)}
-                >
-                  <ExerciseIcon icon="play" />
-                </button>
-              </QuestionRow>
+              <QuestionRow key={index} index={index} step={step} onOpen={onChangeQuestion} />
             ))}
           </tbody>
         </table>
@@ -49,16 +39,21 @@ export function SkilfulEndScreen() {
   );
 }
 
-type RowProps = { number: number; step: Step; children: ReactNode };
-const QuestionRow = ({ number, step: { responses, mark }, children }: RowProps) => (
-  <tr>
-    <th scope="row">{number}</th>
+type RowProps = { index: number; step: Step; onOpen: (index: number) => void };
+/** A press anywhere on it opens the question; one of the button arrives here, too. */
+const QuestionRow = ({ index, step: { responses, mark }, onOpen }: RowProps) => (
+  <tr onClick={() => onOpen(index)}>
+    <th scope="row">{index + 1}</th>
     <td>{isAnswered({ responses }) ? 'Attempted' : 'Not Attempted'}</td>
     <td className={mark && (mark.questionCorrect ? 'correct' : 'wrong')}>
       {mark && <ExerciseIcon icon={mark.questionCorrect ? 'tick' : 'cross'} />}
       {!mark ? '---' : mark.questionCorrect ? 'Correct' : 'Incorrect'}
     </td>
-    <td>{children}</td>
+    <td>
+      <button type="button" className="EndScreenPlayIcon" aria-label={`Question ${index + 1}`}>
+        <ExerciseIcon icon="play" />
+      </button>
+    </td>
   </tr>
 );
 

@@ -137,16 +137,20 @@ test('a word of a list that is chosen again is taken back', async () => {
   }
 });
 
+const ask = (questionIndex: number) =>
+  block(
+    'SkilfulMultiChoiceContainer',
+    { questionIndex, correctAnswer: [], showCorrectAnswerBehaviour: true },
+    block('SkilfulStemHeading', {}, text(`The question ${questionIndex + 1}`)),
+  );
+const twoQuestions = block(
+  'SkilfulLayoutContainer',
+  { questionCount: 2, title: 'The coast' },
+  block('SkilfulQuestionContent', {}, ask(0), ask(1)),
+);
+
 test('the keyboard goes on from what has come into view: a question, or the summary', async () => {
-  const ask = (questionIndex: number) =>
-    block(
-      'SkilfulMultiChoiceContainer',
-      { questionIndex, correctAnswer: [], showCorrectAnswerBehaviour: true },
-      block('SkilfulStemHeading', {}, text(`The question ${questionIndex + 1}`)),
-    );
-  const content = block('SkilfulQuestionContent', {}, ask(0), ask(1));
-  const exercise = block('SkilfulLayoutContainer', { questionCount: 2, title: 'The coast' }, content);
-  root = showExercise([exercise], { components: skilfulPieces }).root;
+  root = showExercise([twoQuestions], { components: skilfulPieces }).root;
   const press = async (name: string) => {
     await click(name);
     return document.activeElement?.ariaLabel;
@@ -154,4 +158,14 @@ test('the keyboard goes on from what has come into view: a question, or the summ
   expect(await press('Next')).toBe('Question 2');
   expect(await press('Next')).toBe('Progress Summary');
   expect(await press('Question 2')).toBe('Question 2');
+});
+
+test('each row of the summary opens its own question, and none lies over the button that hands in', async () => {
+  root = showExercise([twoQuestions], { components: skilfulPieces }).root;
+  await click('Progress Summary');
+  await page.getByText('Not Attempted').first().click();
+  await expect.element(page.getByText('The question 1')).toBeVisible();
+  await click('Progress Summary');
+  await click('Submit');
+  await expect.element(page.getByRole('button', { name: 'Submit anyway' })).toBeVisible();
 });

@@ -131,6 +131,7 @@ export const skilfulStyle = block(
   .SkilfulMultiChoice label:has(.K2AnswerWrap-Answer) { display: block; margin-top: ${u(25)}; cursor: pointer; }
   ${answerBoxStyle}
   .Skilful .TextInput { min-width: ${u(150)}; }
+  .Skilful .TextInput::before, .Skilful .TextInput::after, .Exercise.Skilful .TextInput textarea { padding-block: 9px; }
   .Skilful .TextInput:has(.TextInput-label) { margin-block: 16px; } /* the label would lie over the line before */
   @media (min-height: 481px) {
     .Skilful :is(.TextInput:focus-within, .isFilled) .TextInput-label { transform: translateY(-29px) scale(0.85); }
@@ -176,15 +177,15 @@ export const skilfulStyle = block(
   .EndScreenTable :is(td, th):is(:first-child, :last-child) { width: ${atLeast(50, 56)}; text-align: center; }
   .EndScreenTable thead :is(td, th) { height: ${u(26)}; color: var(--ink-soft); font-size: ${text(16)}; font-weight: 900; }
   .EndScreenTable tbody th { font-weight: 900; }
-  .EndScreenTable tbody tr { position: relative; border-radius: ${u(14)}; box-shadow: inset 0 0 0 ${u(2)} var(--line); }
-  @media (hover: hover) { .EndScreenTable tbody tr:hover { background: var(--tint); } }
+  .EndScreenTable tbody tr { cursor: pointer; }
+  .EndScreenTable tbody :is(td, th) { border: solid var(--line); border-width: ${u(2)} 0; } /* Safari draws no frame around a row */
+  .EndScreenTable tbody th { border-left-width: ${u(2)}; border-radius: ${u(14)} 0 0 ${u(14)}; }
+  .EndScreenTable tbody td:last-child { border-right-width: ${u(2)}; border-radius: 0 ${u(14)} ${u(14)} 0; }
+  @media (hover: hover) { .EndScreenTable tbody tr:hover :is(td, th) { background: var(--tint); } }
   .EndScreenTable td > .ExerciseIcon { display: inline-block; margin-right: ${u(10)}; vertical-align: ${u(-4)}; }
   .Exercise .EndScreenPlayIcon {
     display: inline-grid; place-items: center; width: ${atLeast(34, 40)}; height: ${atLeast(34, 40)}; padding: 0; border: 0; border-radius: 50%; color: white;
     background: #1ecc11; font-size: ${text(22)}; vertical-align: middle; cursor: pointer;
   }
-  .EndScreenPlayIcon::after { content: ''; position: absolute; inset: 0; border-radius: ${u(14)}; }
-  .Skilful .EndScreenPlayIcon:focus-visible { outline: 0; }
-  .EndScreenPlayIcon:focus-visible::after { outline: 3px solid var(--ink); }
   @media (prefers-reduced-motion: reduce) { .ActivityProgressMeter > span { transition: none; } }`,
 );

@@ -87,13 +87,13 @@ const activities = `
 .ActivityPanel { display: grid; gap: 36u; padding: 0 24u 36u; }
 @keyframes missionOpens { from { opacity: 0; transform: translateY(-12px); } }
 @media (prefers-reduced-motion: no-preference) { .ActivityPanel { animation: missionOpens 0.2s ease-out; } }
-.ActivityGroupPanel { display: grid; grid-template-columns: 20u 1fr; }
+.ActivityGroupPanel { position: relative; padding-left: 20u; }
 .Learn { --mode: rgb(132, 207, 204); --light: rgb(214, 240, 248); }
 .Practice { --mode: rgb(153, 217, 246); --light: rgb(217, 242, 255); }
 .Test { --mode: rgb(154, 166, 202); --light: rgb(208, 219, 252); }
-/* a dark spine, on which the pale colours of the modes can be read */
+/* a dark spine, on which the pale colours of the modes can be read; Safari does not stretch upright text in a grid */
 .ActivityGroupText {
-  display: grid; place-items: center; border-radius: 0 10u 10u 0; background: ${DARK}; color: var(--mode);
+  position: absolute; inset: 0 auto 0 0; width: 20u; display: grid; place-items: center; border-radius: 0 10u 10u 0; background: ${DARK}; color: var(--mode);
   writing-mode: vertical-rl; rotate: 180deg; font-weight: bold; font-size: 16u; line-height: 1;
 }
 .ActivityGroupList { display: grid; gap: 2u; }

@@ -62,16 +62,22 @@ type BodyProps = {
 };
 
 /** Eight o'clock, today or tomorrow. */
-const nextMorning = () =>
-  DateTime.now().minus({ hours: 8 }).startOf('day').plus({ days: 1 }).set({ hour: 8 });
+function nextMorning() {
+  const now = DateTime.now();
+  const morning = now.startOf('day').set({ hour: 8 });
+  return morning > now ? morning : morning.plus({ days: 1 });
+}
+const twoWeeksAfter = (date: DateTime) => date.startOf('day').plus({ weeks: 2 }).set({ hour: 17 });
 
 function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) {
   const [state, assign] = useSending(request);
   const today = DateTime.now().startOf('day');
   const [start, setStart] = useState<DateTime>(nextMorning);
-  const [end, setEnd] = useState<DateTime>(today.set({ hour: 17 }).plus({ weeks: 2 }));
+  const [likelyStart, setLikelyStart] = useState(start); // what is half typed is no date yet, or one in the year 20
   const [hasStart, setHasStart] = useState(false);
+  const [chosenEnd, setChosenEnd] = useState<DateTime>();
   const [hasEnd, setHasEnd] = useState(false);
+  const end = chosenEnd ?? twoWeeksAfter(hasStart ? likelyStart : today);
   const schedule: Schedule = { start: hasStart ? start : undefined, end: hasEnd ? end : undefined };
 
   async function send() {
@@ -97,7 +103,10 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           isOpen={hasStart}
           minDate={today}
           onToggle={() => setHasStart(!hasStart)}
-          onChange={setStart}
+          onChange={(date) => {
+            setStart(date);
+            if (date >= today) setLikelyStart(date);
+          }}
         />
         <ScheduleRow
           label="Remove the assignment"
@@ -105,8 +114,11 @@ function Body({ missionName, userIds, request, onSuccess, onClose }: BodyProps) 
           value={end}
           isOpen={hasEnd}
           minDate={hasStart ? DateTime.max(today, start.startOf('day')) : today}
-          onToggle={() => setHasEnd(!hasEnd)}
-          onChange={setEnd}
+          onToggle={() => {
+            setHasEnd(!hasEnd);
+            setChosenEnd(undefined);
+          }}
+          onChange={setChosenEnd}
         />
       </div>
     </SendingDialog>

@@ -13,7 +13,7 @@ import {
   toMonthDayStr,
 } from '../report_model';
 import { ImprovementHead, type ImprovementMode, useImprovement } from '../results';
-import { colours, figures, smallText, table } from '../theme';
+import { colours, figures, smallText, table, UPRIGHT } from '../theme';
 import {
   Columns,
   EmptyRow,
@@ -30,10 +30,23 @@ const WIDTHS = ['18%', '12.2%', '13%', '16.8%', '6.3%', '7%', '15%', '11.7%'];
 const UPRIGHT_WIDTHS = ['20.5%', '15.5%', '10.2%', '10.8%', '6%', '8%', '18.5%', '10.5%'];
 const students = css({
   '& thead th': { verticalAlign: 'bottom' },
-  '& thead .over': { paddingBottom: 0, borderBottom: 0 },
+  // room for the choice of improvement beside it: Safari would put that below, between this head and its columns
+  '& thead .over': {
+    height: 75,
+    paddingBottom: 0,
+    borderBottom: 0,
+    [UPRIGHT]: { height: 'auto' },
+  },
   '& thead .under': { padding: '0 4px 8px' },
   '& tbody td, & tbody th': { height: 40 },
   '& tbody th + td': { paddingRight: 0, whiteSpace: 'nowrap' },
+});
+/** On paper the heads begin where a student fits below them: Firefox would leave them alone at the foot of a sheet. */
+const roomForStudents = css({
+  '@media print': {
+    breakInside: 'avoid',
+    '&::after': { display: 'block', height: 200, marginBottom: -200, content: '""' },
+  },
 });
 /** The one figure to look at. */
 const warning = css({
@@ -118,6 +131,7 @@ export function StudentTable({ students: all, groupId, dateRange, dates, now, hr
   const small = cx(smallText, 'under');
   return (
     <>
+      <div className={roomForStudents} />
       <table className={cx(table, students)}>
         <Columns widths={WIDTHS} upright={UPRIGHT_WIDTHS} />
         <thead>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { css } from '../../core_styles/style';
-import { UPRIGHT } from '../theme';
+import { css, cx } from '../../core_styles/style';
+import { smallText, UPRIGHT } from '../theme';
 import { LabeledSelect } from '../widgets';
 
 /** What the first attempt at a mission is held against. */
@@ -40,12 +40,16 @@ const underHead = css({
   maxWidth: 140,
   margin: '4px auto 0',
   [UPRIGHT]: { marginInline: -5, '& select': { fontSize: 13 } }, // the longer choice just fits
+  '@media print': { display: 'none' },
 });
+/** From the second sheet on, Chromium repeats a select as an empty box. */
+const onPaper = css({ display: 'none', '@media print': { display: 'block' } });
 /** The head of a column that shows one of them. */
 export const ImprovementHead = ({ children, ...select }: Props & { children?: ReactNode }) => (
   <th scope="col" rowSpan={children ? 2 : undefined}>
     Improvement
     <ImprovementSelect className={underHead} {...select} />
+    <span className={cx(smallText, onPaper)}>{options.find(([mode]) => mode === select.mode)?.[1]}</span>
     {children}
   </th>
 );

@@ -10,7 +10,8 @@ const face = (weight: number, file: string, style = 'normal') =>
 /**
  * What the area changes in the document while it is on show. Its texts, links and focus marks hold inside `.TeacherArea`
  * alone, and any class wins over them. Dialogs, which stand outside the frame, carry the mark too.
- * On paper the bars would cover rows, sheet by sheet.
+ * On paper the bars would cover rows, sheet by sheet. Firefox lets a heading stand alone at a sheet's foot, unless its box
+ * reaches down to the first rows.
  * The scrollbar's place is kept, so that short pages and dialogs move nothing; the kit need not make room for it.
  */
 export const areaStyle = block(
@@ -31,9 +32,11 @@ export const areaStyle = block(
   @media print {
     .TeacherArea { print-color-adjust: exact; }
     .TeacherArea > header { display: none; }
-    .TeacherArea > main { padding: 0 1px; }
+    .TeacherArea > main { min-height: 0; padding: 0 1px; }
     .TeacherArea thead { position: static !important; }
     .TeacherArea :is(h2, h3) { break-after: avoid; }
+    .TeacherArea h3 { break-inside: avoid; }
+    .TeacherArea h3::after { display: block; height: 120px; margin-bottom: -120px; content: ''; }
     .TeacherArea :is(li, tr) { break-inside: avoid; }
   }`,
 );

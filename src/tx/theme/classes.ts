@@ -5,8 +5,8 @@ import { colours } from './colours';
 /** Both bars of the frame: what sticks to the window's top stands below them. */
 export const BARS_HEIGHT = 104;
 
-/** A tablet held upright: pages of a teacher fit into it, too. */
-export const UPRIGHT = '@media (max-width: 900px)';
+/** A tablet held upright: pages of a teacher fit into it, too. So does paper: Safari would ask how wide the window is. */
+export const UPRIGHT = '@media print, (max-width: 900px)';
 
 /** Read aloud, not seen. */
 export const hidden = css({

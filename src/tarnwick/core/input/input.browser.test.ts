@@ -126,6 +126,31 @@ test.each([
   expect(view.component('other', 'hitTest').state.hit).toBe(false);
 });
 
+/** What happens between two frames. */
+function tell(type: string, { x, y }: { x: number; y: number }, buttons: number) {
+  const event = { pointerId: 1, clientX: x, clientY: y, buttons, bubbles: true };
+  view.tarnwick.meta.canvasDiv?.dispatchEvent(new PointerEvent(type, event));
+}
+
+test.each([
+  { inOneFrame: 'the end', before: 1 },
+  { inOneFrame: 'all', before: 0 },
+])(
+  'on a slow device, with $inOneFrame of a drag in one frame, it arrives before it is released',
+  ({ before }) => {
+    square('tile', 100, 1);
+    tell('pointerdown', { x: 150, y: 150 }, 1);
+    tell('pointermove', { x: 200, y: 150 }, 1);
+    view.run(before / 60);
+    tell('pointermove', { x: 700, y: 450 }, 1);
+    tell('pointerup', { x: 700, y: 450 }, 0);
+    const { state } = view.component('tile', 'drag');
+    for (let frame = 0; frame < 5 && !state.released; frame += 1) view.run(1 / 60);
+    expect(state).toMatchObject({ released: true, dragging: false });
+    expect(view.component('tile', 'hitTest').state).toMatchObject({ x: 650, y: 400 });
+  },
+);
+
 test('who lets go and takes the next thing within one frame drags that alone', () => {
   square('tile', 100, 1);
   square('other', 600, 1);
@@ -133,10 +158,6 @@ test('who lets go and takes the next thing within one frame drags that alone', (
   view.moveTo({ x: 300, y: 300 });
   view.run(1 / 60);
   const next = { x: 650, y: 150 };
-  const tell = (type: string, { x, y }: typeof next, buttons: number) => {
-    const event = { pointerId: 1, clientX: x, clientY: y, buttons, bubbles: true };
-    view.tarnwick.meta.canvasDiv?.dispatchEvent(new PointerEvent(type, event));
-  };
   tell('pointerup', { x: 300, y: 300 }, 0);
   tell('pointerdown', next, 1);
   tell('pointermove', { x: 700, y: 200 }, 1);

@@ -35,6 +35,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
   const hover = { ...nowhere, down: false };
   let swipe = noSwipe;
   let draggedTo: Spot | undefined; // waits while a frame has yet to see where the drag began
+  let hasMoved = false; // a frame has yet to see where the drag has come
   let hasLetGo = false; // a frame has yet to see where the drag ended
   const later: (() => void)[] = []; // what was done meanwhile
   let listening: AbortController | undefined;
@@ -57,10 +58,12 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       panstart(at) {
         begin('pan', { clientX: at.clientX - at.deltaX, clientY: at.clientY - at.deltaY }, true);
         draggedTo = stagePoint(at);
+        hasMoved = true;
       },
       panmove(at) {
         if (touch.new) draggedTo = stagePoint(at);
         else Object.assign(touch, stagePoint(at), { type: 'pan' });
+        hasMoved = true;
       },
       panend: letGo,
       // Nobody meant to let go there: it counts as outside the stage.
@@ -68,6 +71,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
         letGo();
         Object.assign(touch, offStage);
         hover.down = false;
+        hasMoved = false;
       },
       swipe({ velocityX, velocityY }) {
         swipe = { isFinal: true, velocityX, velocityY };
@@ -106,7 +110,9 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     system({ camera, pointerInput }) {
       if (!listening && camera.state.stage && meta.canvasDiv) listen(camera.state, meta.canvasDiv);
 
-      const down = !hasLetGo && (touch.down || hover.down);
+      // What is dragged comes to where it is let go before it is judged there: on a slow device that is far away.
+      const isArriving = hasLetGo && hasMoved;
+      const down = isArriving || (!hasLetGo && (touch.down || hover.down));
       const spot = { x: touch.x ?? hover.x, y: touch.y ?? hover.y };
       const onCamera = isMouseOnCamera(spot, camera.state);
       pointerInput.state.mouse = { ...spot, onCamera, new: touch.new, down, type: touch.type };
@@ -115,10 +121,12 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       if (!down) Object.assign(touch, nowhere);
       if (!down && meta.isTablet) Object.assign(hover, nowhere);
       touch.new = false;
-      touch.type = null;
-      if (down && draggedTo) Object.assign(touch, draggedTo, { type: 'pan' });
+      touch.type = isArriving ? 'pan' : null;
+      hasMoved = Boolean(down && draggedTo);
+      if (hasMoved) Object.assign(touch, draggedTo, { type: 'pan' });
       draggedTo = undefined;
       swipe = noSwipe;
+      if (isArriving) return;
       hasLetGo = false;
       for (const receiveNow of later.splice(0)) receiveNow();
     },

@@ -349,7 +349,8 @@ test('arrow keys still reach the page, and nothing listens any more once the map
   map.turn('ArrowRight');
   map.leave();
   expect(pressed).toEqual(['ArrowRight']);
-  expect(resources.count().listeners).toBe(before);
+  // files that were on their way are let go a moment later
+  await expect.poll(() => resources.count().listeners).toBe(before);
   resources.giveBack();
   document.onkeydown = null;
 });

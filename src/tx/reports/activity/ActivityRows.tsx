@@ -43,6 +43,7 @@ const popup = css({
   boxShadow: '0 4px 16px rgb(30 78 131 / 0.25)',
   '& header': { display: 'flex', justifyContent: 'space-between', marginBottom: 8 },
   '& td > *': { verticalAlign: 'middle' },
+  '& th:first-of-type': { width: '40%' }, // the longer head just fits beside it
 });
 
 const Score = ({ percent }: { percent?: number }) =>

@@ -6,6 +6,7 @@ const dotted = `1px dotted ${colours.borderBlue}`;
 /**
  * One class on a category shows or hides how its missions were given: hundreds of cells change their looks without being
  * drawn anew. A tablet held sideways is narrower, and so are its columns: nothing ever scrolls sideways.
+ * On paper the names stand on each sheet, and rows bring their frame along: Firefox would begin an empty one at the foot.
  */
 export const gridStyle = block(
   'MissionCategory',
@@ -51,5 +52,15 @@ export const gridStyle = block(
     margin: 0 0 4px calc(var(--student) - 23px); }
   .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 28px; height: 23.17px;
     visibility: visible; }
-  ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }`,
+  ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }
+
+  @media print and (min-width: 901px) { .StrandGrid { --mission: 198px; --student: 34px; } }
+  @media print {
+    .StrandGrid { display: table; }
+    .StrandGrid thead { display: table-header-group; }
+    .StrandGrid .MissionCategory { border: 0; content-visibility: visible; }
+    .MissionCategory tr { border: solid ${colours.borderBlue}; border-width: 0 1px; }
+    .MissionCategory tr:first-child { border-top-width: 1px; border-radius: 0.86rem 0.86rem 0 0; }
+    .MissionCategory tr:last-child { border-bottom-width: 1px; border-radius: 0 0 0.86rem 0.86rem; }
+  }`,
 );

@@ -13,7 +13,7 @@ import {
   toIsoRange,
 } from '../../report_model';
 import { ReportChart } from '../../report_model/ReportChart';
-import { figures, UPRIGHT } from '../../theme';
+import { figures } from '../../theme';
 import { ClassSelect, FilterCard, type HrefStudentLink, LoadingIndicator } from '../../widgets';
 import {
   type ClassAnswer,
@@ -28,13 +28,17 @@ import {
 import { MissionYear } from './MissionYear';
 import { CHART_HEIGHT, chartPanel, FramedTable, NoImprovement, SinceStart } from './parts';
 
+/**
+ * One below the other where both have no room, on any paper. No grid: Firefox would leave half of the first sheet white and
+ * cut through the rows of the others.
+ */
 const columns = css({
-  display: 'grid',
-  gridTemplateColumns: '58fr 40fr',
+  display: 'flex',
+  flexWrap: 'wrap',
   gap: '30px 2%',
   alignItems: 'start',
-  // no grid: on paper, Firefox would carry it to the next sheet and leave half of the first one white
-  [UPRIGHT]: { display: 'flex', flexDirection: 'column', alignItems: 'stretch' },
+  '& > :first-of-type': { flex: '58 1 510px' },
+  '& > :last-of-type': { flex: '40 1 352px' },
 });
 
 const options = {

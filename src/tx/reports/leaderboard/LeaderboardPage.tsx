@@ -35,11 +35,12 @@ import { earliestDay, lastWeek, leaderboardPoints, type Ranked, rank } from './l
 
 const heading = css({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: 12,
   marginBottom: 16,
   color: colours.blackFont,
-  '& h1': { marginRight: 20 },
+  '& h1': { marginRight: 20, whiteSpace: 'nowrap' },
 });
 const board = css({
   '& th, & td': { height: 48 },

@@ -51,7 +51,15 @@ const numbers = css({
     lineHeight: 1,
   },
 });
-const usage = css({ display: 'flex', justifyContent: 'center', gap: 30, padding: 24 });
+/** On paper the heading goes to the next sheet with its chart. */
+const unbroken = css({ breakInside: 'avoid' });
+const usage = css({
+  display: 'flex',
+  justifyContent: 'center',
+  gap: 30,
+  padding: 24,
+  '& > :first-of-type': { minWidth: 0 }, // on paper the chart makes room for the names beside it
+});
 const legend = css({
   display: 'flex',
   flexDirection: 'column',
@@ -82,7 +90,7 @@ function BigNumbers({ attempted, improved }: { attempted: number; improved: Impr
 }
 
 const StrandChart = ({ data }: { data: ReportData }) => (
-  <>
+  <section className={unbroken}>
     <h3>Missions: Strand Usage</h3>
     <div className={cx(paper, usage)}>
       <div>
@@ -93,7 +101,7 @@ const StrandChart = ({ data }: { data: ReportData }) => (
         <BandsLegend />
       </div>
     </div>
-  </>
+  </section>
 );
 
 type Props = {
