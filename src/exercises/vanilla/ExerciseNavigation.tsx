@@ -1,8 +1,10 @@
 import { type MouseEvent, useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { useMediaQuery } from '../../core_styles/breakpoints';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, type Step } from '../model';
 import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../presses';
+import { DrawerContext } from '../reading';
 
 type Props = {
   questionIndex: number;
@@ -21,6 +23,8 @@ const words = { NotMarked: '', Correct: 'Correct', Incorrect: 'Incorrect' };
 /** The bar at the bottom: the same step stands at the same place on every question. */
 export function ExerciseNavigation(props: Props) {
   const { questionIndex, questionCount, step, onChangeQuestion, onSubmit, onToggleAnswer } = props;
+  const { isOpen, tab, onSetOpen } = DrawerContext.use();
+  const isCovered = useMediaQuery('(max-width: 640px)') && isOpen && Boolean(tab);
   const next = useRef<HTMLButtonElement>(null);
   const markWord = !step.mark ? 'NotMarked' : step.mark.questionCorrect ? 'Correct' : 'Incorrect';
   function submit(event: MouseEvent) {
@@ -28,6 +32,8 @@ export function ExerciseNavigation(props: Props) {
     flushSync(() => onSubmit?.());
     if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
   }
+  /** On a phone held upright the reading lies over the question: it gives way before another one comes. */
+  const goTo = (index: number) => onePress(() => (isCovered ? onSetOpen(false) : onChangeQuestion(index)));
 
   return (
     <nav className={`ExerciseLayoutContainer-navigation ${markWord}`} aria-label="Questions">
@@ -35,7 +41,7 @@ export function ExerciseNavigation(props: Props) {
         type="button"
         className="ExerciseButton ExerciseLayoutContainer-back"
         disabled={questionIndex === 0}
-        onClick={onePress(() => onChangeQuestion(questionIndex - 1))}
+        onClick={goTo(questionIndex - 1)}
       >
         <ExerciseIcon icon="chevronLeft" />
         Back
@@ -71,7 +77,7 @@ export function ExerciseNavigation(props: Props) {
         className="ExerciseButton ExerciseLayoutContainer-next"
         disabled={questionIndex === questionCount}
         onKeyDown={ignoreSamePress} // else the Enter that submits goes on before the mark is seen
-        onClick={onePress(() => onChangeQuestion(questionIndex + 1))}
+        onClick={goTo(questionIndex + 1)}
       >
         Next
         <ExerciseIcon icon="chevronRight" />

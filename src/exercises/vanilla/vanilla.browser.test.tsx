@@ -274,6 +274,27 @@ test('a hand that rests on the tablet neither keeps a finger from carrying a wor
   expect(gap.textContent).toContain('hat');
 });
 
+test('on a phone held upright "Next" leads from the reading to its question, not past it', async () => {
+  await page.viewport(390, 844);
+  const reading = block(
+    'SideDrawer',
+    { tabs: ['Story'] },
+    block('ShowContent', { value: 'Story' }, text('A hen')),
+  );
+  const data = { questionCount: 2, stimuliPresent: true };
+  const shown = showExercise([block('ExerciseLayoutContainer', data, reading)]);
+  root = shown.root;
+  const next = page.getByRole('button', { name: 'Next' });
+  await next.click();
+  await expect
+    .element(page.getByRole('button', { name: 'Reading' }))
+    .toHaveAttribute('aria-expanded', 'false');
+  expect(shown.told).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve, 600)); // two fast presses are one
+  await next.click();
+  expect(shown.told).toEqual(['onQuestionStarted 1']);
+});
+
 const onePage: Components = {
   ExerciseLayoutContainer: ({ questionCount, children }) => (
     <SinglePageExercise questionCount={questionCount}>

@@ -88,6 +88,12 @@ export const tilesLook = block(
     position: relative; z-index: 1; display: flex; justify-content: center; align-items: flex-start; height: 99.5px;
     & .TileGroup { flex: none; margin: 6.25px; transition: font-size 0.3s ease-out, transform 0.3s ease-out; }
     & .TileGroup.isSelected { font-size: 65.35px; transform: translateY(20px); }
+    /* a phone held upright: all six of a row are seen */
+    @media (max-width: 620px) {
+      height: 15.5vw;
+      & .TileGroup { margin: 0.9vw; font-size: 8.4vw; }
+      & .TileGroup.isSelected { font-size: 10.2vw; transform: translateY(3vw); }
+    }
   }
   .TilesDraw {
     position: relative; height: 0; overflow: hidden; transition: height 0.4s 0.4s;
@@ -101,7 +107,7 @@ export const tilesLook = block(
     &.is-open ul { transform: none; transition: transform 0.5s 0.3s cubic-bezier(0.3, 1.2, 0.6, 1); }
     & li { animation: tileDropsIn 0.3s backwards cubic-bezier(0.3, 1.4, 0.6, 1); }
     & li.is-leaving { animation: tileLeaves 0.3s forwards; }
-    & .Tile { display: block; width: 128px; height: 128px; filter: drop-shadow(4px 6px 2px rgba(27, 24, 56, 0.3)); }
+    & .Tile { display: block; width: min(128px, 29vw); height: min(128px, 29vw); filter: drop-shadow(4px 6px 2px rgba(27, 24, 56, 0.3)); }
   }
   @keyframes tileDropsIn { from { opacity: 0; transform: translateY(-60px) rotate(-4deg); } }
   @keyframes tileLeaves { to { opacity: 0; transform: translateY(-60px) rotate(4deg); } }`,

@@ -29,3 +29,23 @@ test('who chooses by keyboard stays in the bar, also when the next page draws on
   expect(document.activeElement).toBe(document.body); // no ring for a mouse
   root.unmount();
 });
+
+test.each([
+  [390, 844],
+  [844, 390],
+])('on a phone of %i by %i every place is as large as a finger, and in the window', async (width, height) => {
+  await page.viewport(width, height);
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  flushSync(() => root.render(<Bar shown={{ name: 'StudentCollections' }} redirect={() => {}} />));
+  const places = page
+    .getByRole('button')
+    .elements()
+    .map((each) => each.getBoundingClientRect());
+  expect(places.length).toBeGreaterThan(1);
+  for (const place of places) {
+    expect(Math.min(place.width, place.height)).toBeGreaterThan(44);
+    expect(place.left).toBeGreaterThanOrEqual(0);
+    expect(place.right).toBeLessThanOrEqual(width);
+  }
+  root.unmount();
+});

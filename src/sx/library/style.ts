@@ -25,6 +25,7 @@ export const libraryStyle = block(
   }
   .HeaderDropdown > * { pointer-events: auto; }
   @media (max-height: 480px) { .HeaderDropdown { top: calc(162 * var(--u) - 5vh); font-size: 5vh; } }
+  @media (max-width: 520px) { .HeaderDropdown { top: calc(216 * var(--u) - ${h(3)}); } }
   .HeaderDropdown .LevelButton {
     position: relative; display: flex; align-items: center; gap: 0.6em; padding: 0.32em 0.8em 0.36em 1em; border: ${h(0.5)} solid white;
     border-radius: 2em; color: white; background: var(--press); line-height: 1.2; box-shadow: 0 0.4vh 1.4vh rgb(59 26 74 / 0.3);

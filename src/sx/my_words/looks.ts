@@ -152,7 +152,9 @@ const index = `
 }
 /* a phone held upright: beside each other, lists and games have no room for their names */
 @media (max-width: 520px) {
+  .MyWords.Layout { --above: calc(205 * var(--screen)); }
   .Folder, .FolderNoTabs { height: var(--free); }
+  .ListHeader { grid-template-columns: 1fr auto auto; gap: 16u; }
   .Lists { grid-template: repeat(6, minmax(72u, 1fr)) / 1fr; row-gap: 14u; }
   .FullPageListItem {
     grid-template-columns: 1fr; align-content: center; justify-items: center; text-align: center;
@@ -160,7 +162,7 @@ const index = `
     & p { margin-inline: auto; }
   }
   .MyWords .Activities { grid-template-columns: 1fr; }
-  .OpenLines img { right: 50%; transform: translateX(50%); }
+  .MyWords .OpenLines img { right: 50%; transform: translateX(50%); }
 }`;
 
 /** One list: its games and words, or its editor. */

@@ -18,8 +18,9 @@ export const headerPanel = css({
   fontFamily: defaultFonts,
 });
 /** On a phone the virtual screen is small: what must be read and touched grows, and moves up to cover no face. */
-const onPhone = (origin: string, up = 0) => ({
+const onPhone = (origin: string, up = 0, originUpright = origin) => ({
   '@media (max-height: 480px)': { transform: `translateY(-${up}vh) scale(1.5)`, transformOrigin: origin },
+  '@media (max-width: 520px)': { transform: 'scale(2)', transformOrigin: originUpright },
 });
 export const headerSubPanel = css({
   position: 'absolute',
@@ -101,7 +102,9 @@ export const menuIcon = cx(
     letterSpacing: '-0.08em', // wide initials stay inside the disc
     boxShadow: '0 1px 6px rgba(6, 44, 69, 0.35)', // white clouds pass behind it
     '&:hover': { background: close[1] },
-    ...onPhone('top left'),
+    ...onPhone('top left', 0, 'top right'),
+    position: 'relative',
+    '&::before': { content: '""', position: 'absolute', inset: 'min(0px, (100% - 22px) / 2)' }, // room for a finger
   }),
   resize({ width: 54, height: 54, fontSize: 18, gap: 1 }),
 );
