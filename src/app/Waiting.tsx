@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Spinner } from '../core_styles/Spinner';
 import { css } from '../core_styles/style';
 import { defaultFonts } from '../core_styles/theme';
@@ -21,8 +21,7 @@ const notice = css({
   textAlign: 'center',
 });
 const button = css({
-  display: 'block',
-  margin: '14px auto 0',
+  margin: '14px 8px 0',
   padding: '10px 28px',
   border: 0,
   borderRadius: 24,
@@ -39,6 +38,10 @@ export const Notice = ({ children }: { children: ReactNode }) => (
   </div>
 );
 
+export const NoticeButton = (props: Pick<ComponentProps<'button'>, 'children' | 'onClick'>) => (
+  <button type="button" className={button} {...props} />
+);
+
 /** Nothing at first; when the service takes long, what to do about it. */
 export function SlowNotice() {
   const [isLong, setIsLong] = useState(false);
@@ -50,9 +53,8 @@ export function SlowNotice() {
   return (
     <Notice>
       This is taking longer than usual. Check that you are connected to the internet, then try again.
-      <button type="button" className={button} onClick={() => window.location.reload()}>
-        Try again
-      </button>
+      <br />
+      <NoticeButton onClick={() => window.location.reload()}>Try again</NoticeButton>
     </Notice>
   );
 }

@@ -1,4 +1,4 @@
-import { ErrorKind, useErrorModal } from '../../app/errors';
+import { ErrorKind, errorReporting, stringify } from '../../app/errors';
 import { makeXapiRequest, useSendXapi } from '../../app/events';
 import { DocumentTitle } from '../../app/page_frame';
 import { ActivityToolbarLayout } from '../../exercises/toolbarLayouts';
@@ -14,7 +14,6 @@ export default function VideoActivity({ userId, state, onExit, onGoToMissions }:
   const { videoSource, title } = state;
   videoStyle.useGlobal();
   const sendXapi = useSendXapi();
-  const { onSetError } = useErrorModal();
   if (!videoSource) return null;
   return (
     <ParentUuidProvider>
@@ -32,7 +31,7 @@ export default function VideoActivity({ userId, state, onExit, onGoToMissions }:
               key={videoSource}
               source={videoSource}
               onEvent={(event) => sendXapi(makeXapiRequest(userId, parentUuid, event))}
-              onFailed={() => onSetError(ErrorKind.ActivityError)}
+              onFailed={() => errorReporting.send(stringify(ErrorKind.ActivityError))}
               onContinue={onGoToMissions}
             />
           </ActivityToolbarLayout>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Surroundings } from '../../app/engineView';
-import { Spinner } from '../../core_styles/Spinner';
+import { FilmWait } from '../../app/FilmWait';
 import { useVideo } from './useVideo';
 import { VideoControls } from './VideoControls';
 import type { VideoEvent } from './videoEvents';
@@ -10,7 +10,7 @@ type Props = {
   source: string;
   onEvent(event: VideoEvent): void;
   onFailed(): void;
-  /** The way on, once the film has ended. */
+  /** The way on, once the film has ended or where it cannot be played. */
   onContinue(): void;
 };
 
@@ -18,21 +18,42 @@ const play = (video: HTMLVideoElement) => void video.play().catch(() => {}); // 
 const pause = (video: HTMLVideoElement) => video.pause();
 /** From the end there is nowhere to go: it would begin anew. */
 const goOn = (video: HTMLVideoElement) => !video.ended && play(video);
+/** What a reload of the page would do, at the same place. */
+function loadAgain(video: HTMLVideoElement) {
+  const { currentTime } = video;
+  video.load();
+  video.currentTime = currentTime;
+  play(video);
+}
+/** Counts the film as done where it does not play: its mission, and all that waits for it, could never be finished. */
+const tellEnd = (video: HTMLVideoElement) => video.dispatchEvent(new Event('ended'));
 const nothing = () => {};
 
 /** A film with controls of its own. Another film is another player: give it the source as its key. */
 export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
   const { element, state, act } = useVideo(onEvent);
-  const [isWaiting, setWaiting] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const fail = () => {
+    setHasFailed(true);
+    onFailed();
+  };
+  const tryAgain = () => {
+    setHasFailed(false);
+    act(loadAgain);
+  };
+  const goOnWithout = () => {
+    act(tellEnd);
+    onContinue();
+  };
   const onPlayClick = () =>
     state.paused ? act(play, 'VideoPlayed', 'Pressed Play') : act(pause, 'VideoPaused', 'Pressed Paused');
   return (
     <div className="PlayerContainer">
       <div className="VPPlayer">
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: the button below is for the keyboard */}
-        {/* biome-ignore lint/a11y/useKeyWithClickEvents: the button below is for the keyboard */}
-        <div className="VPPlayer-video" onClick={onPlayClick}>
-          <div className="VPVideo">
+        <div className="VPPlayer-video">
+          {/* biome-ignore lint/a11y/noStaticElementInteractions: the button below is for the keyboard */}
+          {/* biome-ignore lint/a11y/useKeyWithClickEvents: the button below is for the keyboard */}
+          <div className="VPVideo" onClick={onPlayClick}>
             <Surroundings stage={element} />
             {/* biome-ignore lint/a11y/useMediaCaption: the content holds none */}
             <video
@@ -40,14 +61,12 @@ export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
               playsInline
               preload="auto"
               onContextMenu={(event) => event.preventDefault()}
-              onWaiting={() => setWaiting(true)}
-              onPlaying={() => setWaiting(false)}
-              onError={onFailed}
+              onError={fail}
             >
-              <source src={source} onError={onFailed} />
+              <source src={source} onError={fail} />
             </video>
           </div>
-          {isWaiting && !state.paused && <Spinner />}
+          <FilmWait film={element} hasFailed={hasFailed} onTryAgain={tryAgain} onContinue={goOnWithout} />
         </div>
         {state.ended && (
           <button type="button" className="VPPlayer-continue" onClick={onContinue}>

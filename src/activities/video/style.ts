@@ -16,15 +16,14 @@ export const videoStyle = block(
     user-select: none;
   }
   .VPPlayer { display: flex; flex-direction: column; height: 100%; }
-  .VPPlayer-video { position: relative; flex: 1; min-height: 0; cursor: pointer; }
-  .VPVideo { position: relative; display: grid; place-items: center; width: 100%; height: 100%; overflow: hidden; container-type: size; }
+  .VPPlayer-video { position: relative; flex: 1; min-height: 0; }
+  .VPVideo { position: relative; display: grid; place-items: center; width: 100%; height: 100%; overflow: hidden; container-type: size; cursor: pointer; }
   .VPVideo video { position: relative; display: block; width: min(100cqw, 100cqh * 16 / 9); aspect-ratio: 16 / 9; }
   .VPPlayer-continue {
     position: absolute; right: 24px; bottom: 160px; min-width: 180px; height: 56px; border: 0; border-radius: 28px;
     color: white; background: ${MISSIONS_COLOUR}; box-shadow: 0 4px 16px #0008; font: 900 22px Lato, sans-serif; cursor: pointer;
   }
   .VPPlayer-continue:focus-visible { outline: 3px solid #ffd34d; outline-offset: 2px; }
-  .VPPlayer-video .Spinner { position: absolute; inset: 0; pointer-events: none; }
 
   .VPControls { flex: none; width: 100%; max-width: 1100px; margin: 0 auto; padding: 8px 32px 16px; }
   .VPControls-progress { display: flex; align-items: center; gap: 16px; }

@@ -126,7 +126,15 @@ test('who goes on from the end of a film has finished it, and who leaves has not
   expect([onExit, onGoToMissions].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test('a film that does not load says so', async () => {
+test('a film that does not load says so, is tried again, and holds nobody up', async () => {
   await show('data:video/mp4,nothing');
   await expect.poll(() => hasFailed, PATIENCE).toBe(true);
+  hasFailed = false;
+  await button('Try again').click();
+  await expect.poll(() => hasFailed, PATIENCE).toBe(true);
+  newlyTold();
+  onContinue.mockClear();
+  await button('Continue').click();
+  expect(newlyTold()).toEqual(['VideoEnded: Video Ended']);
+  expect(onContinue).toHaveBeenCalledOnce();
 });

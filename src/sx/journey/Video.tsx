@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Surroundings } from '../../app/engineView';
+import { FilmWait } from '../../app/FilmWait';
 import { css } from '../../core_styles/style';
 import { MISSIONS_COLOUR } from '../../core_styles/theme';
 import { VIDEO_FOLDER } from '../../settings';
@@ -67,37 +68,46 @@ export function Video({ source, onEnded, onFailed = onEnded }: Props) {
   const video = useRef<HTMLVideoElement>(null);
   const fail = useRef(onFailed);
   fail.current = onFailed;
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isInvited, setIsInvited] = useState(false);
+  const [attempt, setAttempt] = useState(1);
   const play = () =>
     video.current?.play().catch(({ name }: Error) => {
-      if (name === 'NotAllowedError') setIsWaiting(true); // browsers want a click before they let a film speak
+      if (name === 'NotAllowedError') setIsInvited(true); // browsers want a click before they let a film speak
     });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another film begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another film or attempt begins anew
   useEffect(() => {
     if (!video.current) return;
     const player = attach(video.current, source, () => fail.current());
     player.then(play, () => fail.current());
     return () => void player.then((release) => release?.());
-  }, [source]);
+  }, [source, attempt]);
   return (
     <div className={cover}>
       <Surroundings stage={video} />
       {/* biome-ignore lint/a11y/useMediaCaption: the films come without captions */}
       <video
+        key={`${attempt} ${source}`} // what lets go of the last one leaves the next alone
         ref={video}
         controls
         playsInline
         className={film}
-        onPlay={() => setIsWaiting(false)}
+        onPlay={() => setIsInvited(false)}
         onEnded={onEnded}
         onError={onFailed}
       />
-      {isWaiting && (
+      {isInvited ? (
         <button type="button" className={invitation} aria-label="Play the film" onClick={play}>
           <svg viewBox="0 0 100 100" aria-hidden="true">
             <path d="M38 28v44l38-22Z" fill="#fff" stroke="#fff" strokeWidth="6" strokeLinejoin="round" />
           </svg>
         </button>
+      ) : (
+        <FilmWait
+          film={video}
+          startsByItself
+          onTryAgain={() => setAttempt(attempt + 1)}
+          onContinue={onFailed}
+        />
       )}
     </div>
   );
