@@ -136,7 +136,7 @@ test.concurrent("a look at Unassign changes no student's count, and Back closes 
 
   await select(page, 'Amara Eze');
   await button(page, 'Unassign').click();
-  await see(dialog(page).getByRole('status')).toHaveText('Nobody has begun it yet.');
+  await see(dialog(page).getByRole('status')).toHaveText('Nobody is in the middle of it.');
   await page.keyboard.press('Escape');
   await see(count).toHaveText(String(before + 1));
 

@@ -15,7 +15,7 @@ body { display: flow-root; margin: 0; min-height: 100vh; color: #062c45; font: 6
 main { max-width: 1260px; margin: 0 auto; padding: 26px 24px 32px; }
 h1, h2, strong { font-family: Quicksand, sans-serif; font-weight: 700; }
 h1 { margin: 0; font-size: 34px; }
-h2 { margin: 20px 0 10px; font-size: 19px; }
+h2 { width: fit-content; margin: 20px 0 10px; padding: 2px 14px; font-size: 19px; background: #ffffffd9; border-radius: 16px; }
 p { margin: 4px 0 0; font-size: 17px; }
 .people { display: grid; grid-template-columns: repeat(4, 1fr); gap: 14px; }
 button { display: flex; align-items: center; gap: 14px; padding: 12px 16px 12px 12px; text-align: left; cursor: pointer;

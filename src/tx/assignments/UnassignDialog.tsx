@@ -18,7 +18,7 @@ type BodyProps = {
 
 const told = (begun: number) =>
   begun === 0
-    ? 'Nobody has begun it yet.'
+    ? 'Nobody is in the middle of it.'
     : `${begun} ${plural('student has', 'students have', begun)} begun it. What they have done is kept.`;
 
 function Body({ missionId, missionName, userIds, inSequence, request, onSuccess, onClose }: BodyProps) {
