@@ -28,5 +28,6 @@ test('a film begins by itself; where the browser forbids it, a big button invite
 
   root.render(<Video source="/next.m3u8" onEnded={() => {}} onFailed={() => {}} />);
   await expect.poll(() => play.mock.calls.length).toBe(3);
+  expect(document.querySelector('video')?.getAttribute('src')).toBe('/next.m3u8');
   expect(invitation.query()).toBeNull();
 });

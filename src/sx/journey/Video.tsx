@@ -46,7 +46,10 @@ const HLS = 'application/vnd.apple.mpegurl';
 async function attach(video: HTMLVideoElement, source: string, onFailed: () => void) {
   if (video.canPlayType(HLS)) {
     video.src = source;
-    return () => video.removeAttribute('src');
+    return () => {
+      video.removeAttribute('src');
+      video.load(); // or it would go on loading beside the next film
+    };
   }
   const { default: Hls } = await import('hls.js/light');
   if (!Hls.isSupported()) return onFailed();
@@ -76,9 +79,11 @@ export function Video({ source, onEnded, onFailed = onEnded }: Props) {
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another film or attempt begins anew
   useEffect(() => {
-    if (!video.current) return;
-    const player = attach(video.current, source, () => fail.current());
-    player.then(play, () => fail.current());
+    const element = video.current;
+    if (!element) return;
+    const failHere = () => element.isConnected && fail.current(); // who has left is not led on
+    const player = attach(element, source, failHere);
+    player.then(play, failHere);
     return () => void player.then((release) => release?.());
   }, [source, attempt]);
   return (
