@@ -73,5 +73,5 @@ export const setHidden = (page: Page, isHidden: boolean) =>
   page.evaluate((value) => {
     if (value) Object.defineProperty(document, 'hidden', { configurable: true, value });
     else Reflect.deleteProperty(document, 'hidden');
-    document.dispatchEvent(new Event('visibilitychange'));
+    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
   }, isHidden);

@@ -75,7 +75,8 @@ export function createLearningEvents(
   followUser();
   store.subscribe(followUser);
   addEventListener('online', () => userId && current?.run());
-  document.addEventListener('visibilitychange', () => {
+  // At the window the event comes last: by then the pages have told what was still being written.
+  addEventListener('visibilitychange', () => {
     if (!userId || !current) return;
     if (document.hidden) sendLastWords(client, current.list());
     else current.run(); // another tab may have been closed before it was done
