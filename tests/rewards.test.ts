@@ -50,9 +50,12 @@ async function lookInto(account: string) {
 
 const tellPage = (page: Page, name: string) =>
   page.evaluate((callback) => window.views?.chestOpen?.dispatch[callback]?.(), name);
-async function openChest(page: Page, name: RegExp) {
+async function chooseChest(page: Page, name: RegExp) {
   await button(page, name).click();
   await page.waitForFunction(() => window.views?.chestOpen);
+}
+async function openChest(page: Page, name: RegExp) {
+  await chooseChest(page, name);
   await tellPage(page, 'onRewardAccepted');
 }
 const wornOnMap = async (page: Page) => {
@@ -166,8 +169,9 @@ test.concurrent('a chest that two tabs open gives its gems once', async () => {
   const first = await school.signIn('locked', '/sx/collections');
   const second = await first.context().newPage();
   await go(second, 'collections');
+  for (const page of [first, second]) await chooseChest(page, /Days of the week/);
   for (const page of [first, second]) {
-    await openChest(page, /Days of the week/);
+    await tellPage(page, 'onRewardAccepted');
     await tellPage(page, 'onExit');
     await see(page.getByText('Complete more Missions to earn more Chests.')).toBeVisible();
     await see(page.getByText('24 gems')).toBeVisible();
