@@ -407,6 +407,7 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await page.goBack(); // it was a mistake
   await button(page, 'Edit').click();
   await button(page, 'Save List').click();
+  await see(page.getByRole('heading', { name: 'Cats & dogs #1' })).toBeVisible();
   await button(page, 'Back').click();
   await see(page.getByRole('heading', { name: 'My Lists (1)' })).toBeVisible();
 });
