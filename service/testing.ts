@@ -25,8 +25,8 @@ export async function startSchool(options: ServiceOptions = {}) {
 export function dice(seed: number) {
   let state = seed;
   return (sides: number) => {
-    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
-    return Math.floor((state / 2 ** 31) * sides);
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0; // whole numbers: rounded ones soon repeat themselves
+    return Math.floor((state / 2 ** 32) * sides);
   };
 }
 
