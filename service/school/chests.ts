@@ -2,7 +2,8 @@ import { PASSED } from '../../src/scores';
 import { currencyOf } from '../seeds/people';
 import { missionAccuracy } from './marks';
 import { findMission } from './missions';
-import type { Chest, Rarity, StudentMission } from './state';
+import { complete } from './results';
+import type { Chest, Rarity, SchoolState, StudentMission, StudentRecord } from './state';
 
 const LETTERS = 'eeeaaiioonnrrttllssuuddgghhmbcpfywkvxzjq';
 
@@ -35,6 +36,17 @@ export function chestOf(mission: StudentMission, userId: string, newId: () => nu
   const isEarned = (missionAccuracy(mission) ?? 0) >= PASSED;
   const content = isEarned ? fill(kind, userId, newId) : { gems: 0, tiles: [] };
   return { id: String(newId()), kind, ...content, missionId: mission.id };
+}
+
+/** A mission that has just been completed gives its chest. */
+export function endMission(
+  { state, newId }: { state: SchoolState; newId: () => number },
+  student: StudentRecord,
+  mission: StudentMission,
+) {
+  complete(state, mission);
+  const chest = chestOf(mission, student.userId, newId);
+  if (chest) student.chests.push(chest);
 }
 
 /** For hard work, and for nothing else. */

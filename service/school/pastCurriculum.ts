@@ -1,10 +1,9 @@
 /** What the curriculum has held before: it changes while children learn in it. */
 import { curriculum } from '../seeds/curriculum';
 import { students } from '../seeds/people';
-import { endMission } from './events/play';
+import { endMission } from './chests';
 import { isActivityDone } from './marks';
 import { addPastMission, findActivity, findMission, isLost, newMission } from './missions';
-import type { School } from './school';
 import type { SchoolState, StudentRecord } from './state';
 
 /** Tells the school's other rooms what has gone. */
@@ -12,7 +11,7 @@ export function learnPastCurriculum({ curriculum: kept }: SchoolState) {
   for (const [, mission] of kept.entries()) addPastMission(mission);
 }
 
-type Target = Pick<School, 'state' | 'newId' | 'change'>;
+type Target = { state: SchoolState; newId: () => number; change: (work: () => void) => void };
 
 /**
  * Missions go on without what is lost. One of which all else was done has ended, and gives its chest; where nothing else

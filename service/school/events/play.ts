@@ -1,9 +1,9 @@
 /** Events of activities: questions, their answers and the ends of attempts. */
-import { chestOf } from '../chests';
+import { endMission } from '../chests';
 import { addLateAnswer, isActivityDone, totalsOf } from '../marks';
 import { findActivity, findOwnActivity, findOwnMission, isLost, newAttempt } from '../missions';
 import { notAllowed, Refusal } from '../refusal';
-import { complete, noteAnswers, noteResults } from '../results';
+import { noteAnswers, noteResults } from '../results';
 import { findLeftOpen, joinExercises } from '../savedExercise';
 import type { School } from '../school';
 import type { EndedAttempt, StudentActivity, StudentMission, StudentRecord } from '../state';
@@ -104,17 +104,6 @@ export const taskCompleted = (school: School, student: StudentRecord, event: Lea
 export function videoCompleted(school: School, student: StudentRecord) {
   const found = findOwnActivity(school.state, student.userId, student.lastOpenedActivityId ?? -1);
   if (found && findActivity(found.activity.ref)?.kind === 'Instructional') endAttempt(school, student, found);
-}
-
-/** A mission that has just been completed gives its chest. */
-export function endMission(
-  { state, newId }: Pick<School, 'state' | 'newId'>,
-  student: StudentRecord,
-  mission: StudentMission,
-) {
-  complete(state, mission);
-  const chest = chestOf(mission, student.userId, newId);
-  if (chest) student.chests.push(chest);
 }
 
 /** Opens a fresh attempt; with the last activity that can be played the mission is complete, once. */
