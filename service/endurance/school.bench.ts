@@ -9,7 +9,7 @@ import { activityStats, missionsReports } from '../../src/tx/home/queries';
 import { lastWeeks, splitIntoWeeks } from '../../src/tx/home/weeks';
 import { toIsoRange } from '../../src/tx/report_model';
 import { classesQuery, readClasses } from '../../src/tx/report_model/students';
-import { groupResults } from '../../src/tx/reports/group_strand/strandGrid';
+import { groupResults } from '../../src/tx/reports/group_strand/standings';
 import {
   classImprovements,
   schoolYearSoFar,

@@ -9,7 +9,7 @@ import type { Operation } from '../../src/app/graphql';
 import { missionsReports } from '../../src/tx/home/queries';
 import { type DateRange, toIsoRange, wholeDays } from '../../src/tx/report_model';
 import { readMissions, studentResults } from '../../src/tx/reports/activity/completedMissions';
-import { groupResults, readStandings } from '../../src/tx/reports/group_strand/strandGrid';
+import { groupResults, readStandings } from '../../src/tx/reports/group_strand/standings';
 import {
   classImprovements,
   cumulativeLine,

@@ -4,7 +4,7 @@ import { EngineFailure, ErrorKind, useErrorModal } from '../../app/errors';
 import { ModalDialog } from '../../core_styles/ModalDialog';
 import { Spinner } from '../../core_styles/Spinner';
 import { css, keyframes } from '../../core_styles/style';
-import { labelOf } from './chests';
+import { labelOf } from './chestBoxes';
 import type { ChestReward } from './collectionsQueries';
 
 const appear = keyframes({ from: { opacity: 0 } });

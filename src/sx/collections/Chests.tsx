@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { buildSubSession, makeUuid, useSendXapi } from '../../app/events';
 import { ChestOverlay } from './ChestOverlay';
-import { getChestBoxAsset, labelOf } from './chests';
+import { getChestBoxAsset, labelOf } from './chestBoxes';
 import type { ChestReward } from './collectionsQueries';
 import { useRoom } from './useRoom';
 

@@ -1,7 +1,7 @@
 import { DateTime, Settings } from 'luxon';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type DateRange, isInRange } from '../report_model';
-import { groupMissions } from './group_strand/strandGrid';
+import { groupMissions } from './group_strand/standings';
 import { countByMonth, cumulativeLine, type Improvement, schoolYearSoFar } from './improvement/improvement';
 import { earliestDay, lastWeek, rank } from './leaderboard/leaderboard';
 import { dashboardSummary, defaultRange, overviewOf } from './overview/overview';

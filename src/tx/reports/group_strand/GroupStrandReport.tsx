@@ -29,7 +29,7 @@ import { NoMissions, NoStudentsPanel, SelectFiltersPanel } from '../panels';
 import { StrandAndYear } from '../StrandAndYear';
 import { gridStyle } from './gridStyle';
 import { MissionCategory, StudentHeads } from './StrandGrid';
-import { groupMissions, groupResults, missionsByCategory, readStandings, type Standings } from './strandGrid';
+import { groupMissions, groupResults, missionsByCategory, readStandings, type Standings } from './standings';
 
 const STUDENTS_ON_PAGE = 22;
 

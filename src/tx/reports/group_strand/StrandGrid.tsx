@@ -6,7 +6,7 @@ import type { AssignmentKind, StudentDetails } from '../../report_model';
 import { BandSign, type ImprovementMode, type StudentMissionStatus } from '../../results';
 import { paper } from '../../theme';
 import { AssignmentIcons, type HrefStudentLink, Pagination, type usePaginateData } from '../../widgets';
-import type { Category, Standings } from './strandGrid';
+import type { Category, Standings } from './standings';
 
 const assignments = {
   LearningSequence: { Icon: AssignmentIcons.InLearningSequence, label: 'In Learning Sequence' },
