@@ -35,3 +35,13 @@ if (!isInstalled() || isFromElsewhere()) {
   if (!isInstalled())
     stop('The packages could not be installed. Only this once, they need a network and 1 GB of disk.');
 }
+
+// The database leans on more of Windows than Node.js itself does, and its own error names no cure.
+if (process.platform === 'win32')
+  await import('libsql').catch(() =>
+    stop(
+      process.arch === 'arm64'
+        ? 'On Windows for ARM, the database needs the x64 build of Node.js.'
+        : 'The database needs the Visual C++ Redistributable: https://aka.ms/vs/17/release/vc_redist.x64.exe',
+    ),
+  );
