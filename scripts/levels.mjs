@@ -44,8 +44,6 @@ if (process.argv[2] === '--player') {
   await Promise.all(Array.from({ length: Math.max(1, availableParallelism() - 2) }, judge));
   const ideas = [...levelsByName.values()].map(({ idea }) => idea).filter((idea) => idea in proofs);
   writeFileSync(PROOFS, JSON.stringify(Object.fromEntries(ideas.map((idea) => [idea, proofs[idea]]))));
-  execFileSync('npx', ['--no-install', 'biome', 'format', '--write', PROOFS], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+  const biome = 'node_modules/@biomejs/biome/bin/biome';
+  execFileSync(process.execPath, [biome, 'format', '--write', PROOFS], { stdio: 'inherit' });
 }

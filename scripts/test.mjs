@@ -8,19 +8,16 @@ const { findTestBrowser } = await import('./testBrowser.mjs');
 findTestBrowser(); // says at once what is missing
 await import('./art.mjs');
 
-const run = (command, args, advice = '') => {
-  const { status } = spawnSync('npx', ['--no-install', command, ...args], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+const run = (program, args, advice = '') => {
+  const { status } = spawnSync(process.execPath, [`node_modules/${program}`, ...args], { stdio: 'inherit' });
   if (status === 0) return;
   if (advice) console.error(advice);
   process.exit(status ?? 1);
 };
-run('tsc', []);
+run('typescript/bin/tsc', []);
 run(
-  'biome',
+  '@biomejs/biome/bin/biome',
   ['check', '--error-on-warnings'],
   '"npm run format" mends layout, order of imports and the like.',
 );
-run('vitest', ['run', ...process.argv.slice(2)]);
+run('vitest/vitest.mjs', ['run', ...process.argv.slice(2)]);
