@@ -7,6 +7,7 @@ import { assetHost, isAsset } from './http/assets';
 import { certificateHost } from './http/certificates';
 import { answerClassic } from './http/classic';
 import { builtPages } from './http/pages';
+import { openSecondDoor } from './http/secondDoor';
 import { identityHost } from './identity/host';
 import { tokenOffice } from './identity/keys';
 import { sessionBook } from './identity/sessions';
@@ -154,9 +155,11 @@ export async function startService(options: ServiceOptions = {}) {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
-  const origin = `http://${HOME}:${(server.address() as AddressInfo).port}`;
+  const { port: ownPort } = server.address() as AddressInfo;
+  const origin = `http://${HOME}:${ownPort}`;
 
   async function open() {
+    await openSecondDoor(server, ownPort);
     const unlock = lockFolder(dataFolder);
     try {
       const school = await openSchool(dataFolder, fresh);

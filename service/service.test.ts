@@ -1,7 +1,8 @@
 import { once } from 'node:events';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
-import { tmpdir } from 'node:os';
+import { createServer, request } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
@@ -228,3 +229,17 @@ test('a second service leaves the school of the first alone', async () => {
   const { ask, userId } = await signIn(school.origin, 'journey');
   expect((await ask(`{ currentStudent(userId: "${userId}") { name } }`)).errors).toBeUndefined();
 });
+
+const addresses = Object.values(networkInterfaces()).flatMap((each) => each ?? []);
+test.runIf(addresses.some(({ address }) => address === '::1'))(
+  'a browser finds the school at both addresses of localhost, and no other program in its place',
+  async () => {
+    const { port } = new URL(school.origin);
+    expect((await fetch(`http://[::1]:${port}/assets/fonts/page.css`)).status).toBe(200);
+    const other = createServer().listen(0, '::1');
+    await once(other, 'listening');
+    const taken = startSchool({ port: (other.address() as AddressInfo).port });
+    await expect(taken).rejects.toThrow('EADDRINUSE');
+    other.close();
+  },
+);
