@@ -36,8 +36,8 @@ const makeArt = () =>
 
 beforeAll(() => {
   for (const path of ['art', 'scripts', 'package.json', 'tsconfig.json', 'src/settings.ts'])
-    cpSync(path, join(project, path), { recursive: true, filter: (from) => !from.includes('art/rooms/') });
-  symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
+    cpSync(path, join(project, path), { recursive: true, filter: (from) => !/art.rooms./.test(from) });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'), 'junction'); // Windows lets everybody make those
   writeRoom('#ffcc00');
   makeArt();
 });

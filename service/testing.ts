@@ -7,6 +7,15 @@ import Sqlite from 'libsql';
 import { WebSocket } from 'ws';
 import { type ServiceOptions, startService } from './index';
 
+/** Windows holds the files of a closed database until its statements are cleared away: there the folder stays. */
+export function removeFolder(folder: string) {
+  try {
+    rmSync(folder, { recursive: true, force: true });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EBUSY') throw error;
+  }
+}
+
 /** A school of its own on a free port; `stop` ends it and forgets it. */
 export async function startSchool(options: ServiceOptions = {}) {
   const dataFolder = options.dataFolder ?? mkdtempSync(join(tmpdir(), 'quorvel-school-'));
@@ -16,7 +25,7 @@ export async function startSchool(options: ServiceOptions = {}) {
     dataFolder,
     async stop() {
       await service.close();
-      rmSync(dataFolder, { recursive: true, force: true });
+      removeFolder(dataFolder);
     },
   };
 }

@@ -1,11 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { buildForNode } from '../../scripts/buildForNode.mjs';
-import { startSchool } from '../testing';
+import { removeFolder, startSchool } from '../testing';
 import { type Child, sitDown } from './child';
 
 const RICH = 1_000_000; // gems
@@ -73,6 +73,6 @@ export async function killAtWork(kills: number) {
     wrong += Math.abs(RICH - gems - answers) + Math.abs(numCorrect - answers);
   }
   await close();
-  rmSync(dataFolder, { recursive: true });
+  removeFolder(dataFolder);
   return { answers: count(), wrong };
 }

@@ -1,10 +1,11 @@
 /** How a teacher's mission stands on a child's map from day to day. */
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { curriculum } from '../seeds/curriculum';
+import { removeFolder } from '../testing';
 import { assign, unassign } from './assigning';
 import { assignmentOf, assignmentToday, isLocked, openMissions } from './missions';
 import { giveNextMissions, placeOfYear } from './nextMissions';
@@ -28,7 +29,7 @@ afterEach(() => {
 });
 afterAll(() => {
   school.close();
-  rmSync(folder, { recursive: true });
+  removeFolder(folder);
 });
 
 const mission = () => curriculum[placeOfYear(student)] ?? expect.fail('The curriculum is empty.');

@@ -1,11 +1,11 @@
 /** Whatever children do, what reports read of them is what their single answers come to. */
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, test, vi } from 'vitest';
 import { curriculum } from '../seeds/curriculum';
-import { dice, learningEvent } from '../testing';
+import { dice, learningEvent, removeFolder } from '../testing';
 import { assign } from './assigning';
 import { takeEvent } from './events';
 import { allMissions, findActivity } from './missions';
@@ -88,7 +88,7 @@ function reckonClass(children: Child[], range: Range) {
 const folder = mkdtempSync(join(tmpdir(), 'quorvel-school-'));
 afterEach(() => {
   vi.useRealTimers();
-  rmSync(folder, { recursive: true });
+  removeFolder(folder);
 });
 
 test('the reports of a school that plays at random are those of its single answers', async () => {

@@ -1,12 +1,21 @@
 /** What a school remembers, whatever happens to its service. */
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { expect, test, vi } from 'vitest';
 import { killAtWork } from '../endurance/killAtWork';
 import { findAccount } from '../seeds/people';
-import { learningEvent, listen, readDisk, renew, SEND_EVENT, signIn, startSchool } from '../testing';
+import {
+  learningEvent,
+  listen,
+  readDisk,
+  removeFolder,
+  renew,
+  SEND_EVENT,
+  signIn,
+  startSchool,
+} from '../testing';
 
 const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvel-school-'));
 const arcade = (userId: string, verb: 'purchase' | 'submit', details: object, id?: string) => ({
@@ -180,5 +189,5 @@ test.each<[form: string, write: (folder: string) => void]>([
     );
     await close();
   }
-  rmSync(dataFolder, { recursive: true });
+  removeFolder(dataFolder);
 });

@@ -1,8 +1,9 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import { expect, test } from 'vitest';
+import { removeFolder } from '../testing';
 import { openSchool } from './school';
 
 test('results of before are reckoned anew once: all of them, or none', async () => {
@@ -31,5 +32,5 @@ test('results of before are reckoned anew once: all of them, or none', async () 
   await open();
   expect(read(), 'nobody reckons them again').toEqual([asNew[0], before[1]]);
   disk.close();
-  rmSync(folder, { recursive: true });
+  removeFolder(folder);
 });
