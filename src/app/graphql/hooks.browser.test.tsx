@@ -123,7 +123,7 @@ test.each([
 
 const action = vi.fn();
 function Waiting({ isEmpty, round }: { isEmpty: boolean; round: number }) {
-  useTriggerAfterTimeout([isEmpty, round], () => isEmpty, 60, action);
+  useTriggerAfterTimeout([isEmpty, round], () => isEmpty, 300, action);
   return null;
 }
 
@@ -132,7 +132,7 @@ test('an action waits, and runs only if its condition still holds', async () => 
   root.render(<Waiting isEmpty={true} round={1} />);
   await pass(20);
   root.render(<Waiting isEmpty={false} round={1} />);
-  await pass(80);
+  await pass(400);
   expect(action).not.toHaveBeenCalled();
   root.render(<Waiting isEmpty={true} round={2} />);
   await expect.poll(() => action.mock.calls.length).toBe(1);
