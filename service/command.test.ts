@@ -17,6 +17,6 @@ test('whose port is taken is led to the same school at another one', async () =>
     await other.stop();
   });
   await expect(runService()).rejects.toThrow('It ends.');
-  const advice = `DATA="our school" npm start -- --port=${port + 1}`;
+  const advice = `npm start -- --data="our school" --port=${port + 1}`;
   expect(say).toHaveBeenCalledWith(expect.stringContaining(advice));
 });
