@@ -3,7 +3,10 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const macChrome = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+const installedChromes = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+];
 
 /** The browser in CHROMIUM, on PATH or an installed Chrome; undefined lets Playwright look for its own. */
 export const findChromium = () =>
@@ -11,7 +14,7 @@ export const findChromium = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => names.map((name) => join(folder, name)))
-    .concat(macChrome)
+    .concat(installedChromes)
     .find((file) => existsSync(file));
 
 /** Fetches a browser the usual way where there is none. */
