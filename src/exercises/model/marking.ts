@@ -23,6 +23,8 @@ const withoutCapitals = (text: string) => text.replace(/[A-Z]/g, (letter) => let
 const speller = (isFuzzy = false) => (isFuzzy ? withoutCapitals : (text: string) => text);
 /** A typed text may end with the full stop that its sentence has behind the field. */
 const withoutStop = (answer: string) => answer.replace(/^([^:]+:.+)\.$/s, '$1');
+/** Neither curly quotes nor a second space between words make an answer wrong: nobody sees them. */
+const asSeen = (text: string) => withStraightQuotes(text).replace(/ +/g, ' ');
 const diff = (these: string[], those: string[]) => these.filter((each) => !those.includes(each));
 
 /** Right is every right answer and nothing else, in any order. A question without an answer is wrong. */
@@ -37,8 +39,8 @@ export function markResponses(responses: Response[] | undefined, { correctAnswer
   const given = extractAnswers(responses)
     .map(speller(isFuzzy))
     .map((answer) => {
-      const meant = [answer, withoutStop(answer)].map(withStraightQuotes);
-      return right.find((each) => meant.includes(withStraightQuotes(each))) ?? answer;
+      const meant = [answer, withoutStop(answer)].map(asSeen);
+      return right.find((each) => meant.includes(asSeen(each))) ?? answer;
     });
   const incorrect = [...diff(right, given), ...diff(given, right)];
   return marked(incorrect.length === 0, incorrect);
