@@ -150,6 +150,10 @@ export const vanillaStyle = block(
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
     .question-content { width: 100%; padding: 20px 12px; }
+    .ExerciseLayoutContainer-navigation { gap: 6px; padding: 0 8px; }
+    .Exercise .ExerciseLayoutContainer-navigation .ExerciseButton {
+      padding: 0 12px; font-size: 16px; line-height: 1.1; white-space: normal;
+    }
   }
   @media (prefers-reduced-motion: reduce) {
     .question, .Exercise .SideDrawer, .Exercise .SideDrawer-handle { transition: none; }
