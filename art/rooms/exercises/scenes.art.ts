@@ -10,11 +10,11 @@ const FOOT = 370; // of all that stands, in the story's own picture
 /** From where to where things reach: left edge, right edge, top. */
 type Reach = readonly [left: number, right: number, top: number];
 const cast: Record<StoryName, { home: Reach; hero: Reach }> = {
-  castle: { home: [58, 340, 86], hero: [824, 1282, 104] },
+  castle: { home: [58, 340, 86], hero: [824, 1300, 90] },
   sea: { home: [44, 194, 102], hero: [904, 1270, 142] },
   forest: { home: [58, 272, 116], hero: [920, 1150, 142] },
   moon: { home: [64, 334, 134], hero: [788, 1080, 180] },
-  desert: { home: [10, 350, 168], hero: [854, 1130, 126] },
+  desert: { home: [10, 350, 168], hero: [848, 1130, 106] },
   ice: { home: [54, 290, 198], hero: [876, 1130, 132] },
 };
 const scene = (name: StoryName) => image(WIDTH, HEIGHT, () => at(-LEFT, -TOP, story(name)), { density: 2 });
