@@ -141,7 +141,7 @@ export const vanillaStyle = block(
     .question-badge { height: 14px; margin-bottom: -14px; font-size: 12px; } /* it ends above the first words */
   }
   @media (max-width: 620px) {
-    .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 92px 30px 22px; }
+    .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 104px 30px 22px; }
     .QuestionButton b { grid-row: span 2; }
     .QuestionButton-way { grid-area: 1 / 4 / span 2; }
   }
