@@ -107,7 +107,7 @@ export const vanillaStyle = block(
   .ExerciseLayoutContainer-next { justify-self: end; }
 
   .QuestionSummary {
-    position: fixed; inset: ${toolbar} 0 0; overflow: auto; padding: 32px 16px 0; text-align: center;
+    position: fixed; inset: ${toolbar} 0 0; overflow: hidden auto; padding: 32px 16px 0; text-align: center;
   }
   .Exercise .QuestionSummary ol { width: min(100%, 760px); margin: 0 auto; padding: 0; display: grid; gap: 12px; }
   .QuestionSummary-wayOn { position: sticky; bottom: 0; padding: 16px 0; }
