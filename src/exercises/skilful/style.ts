@@ -30,6 +30,7 @@ export const skilfulStyle = block(
     display: grid; grid-template-columns: 2fr 1fr; align-items: center; padding: 0 ${u(30)}; color: white; background: var(--press);
   }
   .SkilfulLayoutContainer-Header h1 { font-size: ${text(28)}; font-weight: 900; line-height: 1.2; }
+  @media (max-width: 640px) { .SkilfulLayoutContainer-Header h1 { font-size: 16px; } } /* two lines of it fit */
   .Exercise .SkilfulLayoutContainer-Exit {
     justify-self: end; display: flex; align-items: center; gap: ${u(12)}; height: ${target(90)}; margin: 0 calc(-1 * ${u(16)}); padding: 0 ${u(16)}; border: 0; color: white;
     background: none; font-size: ${text(22)}; font-weight: 900; cursor: pointer;
