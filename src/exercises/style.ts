@@ -51,7 +51,8 @@ export const exerciseStyle = block(
   @media (hover: hover) { .Exercise .ExerciseButton--main:hover { background: var(--missions-deep); } }
   .Exercise .ExerciseButton--main:disabled { color: var(--ink-soft); background: var(--line); }
   .SubmitWarning:not(:empty) {
-    margin-right: 12px; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-size: 16px; font-weight: 700; line-height: 1.2;
+    display: inline-block; margin: 0 12px 4px 0; padding: 8px 16px; border-radius: 20px; background: #fff3c4; font-size: 16px;
+    font-weight: 700; line-height: 1.2;
   }
   .ExerciseButton-spinner {
     width: 20px; height: 20px; border: 3px solid; border-right-color: transparent; border-radius: 50%;

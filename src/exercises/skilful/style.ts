@@ -171,6 +171,11 @@ export const skilfulStyle = block(
   .Exercise .EndScreenHeader { align-self: center; text-align: center; font-size: ${text(26)}; font-weight: 900; }
   .EndScreenFooter { display: grid; place-items: center; }
   .EndScreenFooter > div { display: flex; align-items: center; }
+  .EndScreenFooter .SkilfulButton { flex: none; }
+  @media (max-width: 640px) {
+    .EndScreenFooter { padding: 0 8px; }
+    .EndScreenFooter .SubmitWarning:not(:empty) { margin-right: 6px; padding: 4px 12px; font-size: 14px; text-wrap: balance; }
+  }
   .EndScreenTable {
     width: min(${atLeast(420, 524)}, calc(100% - ${u(24)})); margin: ${u(2)} auto 0; border-spacing: 0 ${u(8)}; table-layout: fixed; text-align: left;
   }
