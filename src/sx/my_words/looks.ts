@@ -235,6 +235,14 @@ const list = `
   .WordListTopPanel { grid-template-rows: minmax(6u, auto) 45u 30u; row-gap: 4px; }
   .WordListBottomPanel { grid-template-rows: auto 45u; padding: 8u 0; }
   :is(.WordButton, .PillButton) { position: relative; &::after { content: ''; position: absolute; inset: -6px; } }
+}
+/* a phone held upright: a sentence stands below its word */
+@media (max-width: 520px) {
+  .WordListNumberedItem {
+    grid-template-columns: 40u 44u 1fr 60u; row-gap: 4u;
+    & > p { grid-area: 2 / 3 / 3 / 5; padding: 0 20u; }
+  }
+  .WordListItemWord { width: 100%; }
 }`;
 
 const popup = `
