@@ -18,7 +18,9 @@ const lockedModal = cx(
     display: 'grid',
     background: 'white',
     gridTemplateColumns: '13.3% 1fr 13.3%',
-    '@media (max-height: 480px)': { transform: 'scale(1.6)' }, // a phone's virtual screen is small
+    // a phone's virtual screen is small, and smaller still upright
+    '@media (max-height: 480px)': { transform: 'scale(1.6)' },
+    '@media (max-width: 520px)': { transform: 'scale(2.6)' },
   }),
   resize({ width: 450, height: 274, borderRadius: 22, fontSize: 24 }),
 );
