@@ -7,6 +7,9 @@ const PURPLE = '#8647a6';
 const BLUE = '#0c9ce5';
 const DARK_BLUE = '#1269ae';
 
+/** A phone held upright: the avatar stands above the items, since beside them a dialog is cut off. */
+const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+
 const frame = `
 .Shop {
   --tabs: 39px; position: fixed; inset: 0; overflow: hidden; background: white; color: #333; font: 1.2rem Lato, sans-serif;
@@ -22,7 +25,7 @@ const frame = `
 .Shop .Toolbar-title { font-weight: 700; }
 .Shop .Toolbar-logo { background: ${MY_AVATAR_COLOUR}; & svg { width: 32px; height: 32px; } }
 .Builder-container { position: absolute; inset: 42px 0 0; }
-.TypeWrapper { position: absolute; inset: 0 40% 0 0; }
+.TypeWrapper { position: absolute; inset: 0 40% 0 0; ${UPRIGHT} { inset: 40% 0 0; } }
 .TypeWrapper-bd { position: absolute; inset: calc(var(--tabs) + 1px) 0 0; background: #f5f2f7; }`;
 
 const slotBar = `
@@ -70,6 +73,7 @@ const avatar = `
   box-shadow: inset 0 -50px 167px -17px rgb(80 172 230);
   /* the wide shade would show seams in so low a window */
   @media (max-height: 480px) { box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
+  ${UPRIGHT} { inset: 0 0 60%; box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
 }
 /* in a lower or narrower window the avatar shrinks, and its feet stay above the balance */
 .Builder-stage {
@@ -94,6 +98,7 @@ const dialog = `
 .PurchaseItem-thumb {
   width: 205.4px; height: 234px; object-fit: contain;
   @media (max-height: 480px) { width: 105px; height: 120px; }
+  ${UPRIGHT} { width: 105px; height: 120px; }
 }
 .PurchaseItem-title { font-weight: 700; font-size: 2.5rem; line-height: 1.2; }
 .PurchaseItem-description { margin-top: 2px; font-size: 1.8rem; line-height: 1.4; }
@@ -103,7 +108,7 @@ const dialog = `
   @media (hover: hover) { &:hover { color: ${DARK_BLUE}; } }
 }
 .SvgButton {
-  --line: ${BLUE}; position: relative; width: 295px; height: 65px; border: 3px solid var(--line); border-radius: 33px;
+  --line: ${BLUE}; position: relative; width: min(295px, 100%); height: 65px; border: 3px solid var(--line); border-radius: 33px;
   background: white; color: var(--line); font: 700 32px Lato, Arial; text-align: center;
   & svg { position: absolute; top: 6px; left: 6px; width: 47px; height: 47px; fill: var(--line); }
   @media (hover: hover) { &:hover { --line: ${DARK_BLUE}; } }
@@ -156,6 +161,12 @@ export const gemsLook = block(
   .Builder-avatar { --bar: 112px; }
   @media (max-width: 800px) { .Item-gem, .GemBalance-gem { display: none; } }
   @media (max-height: 460px) { .GemBalance { display: none; } .Builder-avatar { --bar: 8px; } }
+  ${UPRIGHT} {
+    .GemBalance { left: auto; padding: 6px 16px; border-top-left-radius: 24px; font-size: 3rem; }
+    .GemBalance-gem { width: 34px; height: 35px; }
+    .Item-gem, .GemBalance-gem { display: block; }
+    .Builder-avatar { --bar: 8px; }
+  }
 
   .PurchaseItem {
     --band: ${CAN_BUY_GREEN}; --edge: ${GREEN_EDGE}; max-width: 650px; overflow: hidden; border: 5px solid var(--band);
