@@ -1,5 +1,5 @@
 import { arcade_stalls } from '#art';
-import { dims, resizeList } from '../../core_styles/ratioStyles';
+import { dims, mapProps, resizeList, type SizedProperties, toVw } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
 
@@ -7,13 +7,20 @@ import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
 const FAIR_WIDTH = 310 + 4 * 186;
 const gap = dims.width < 1280 ? 12 : 28;
 const share = Math.min(1, (dims.width - 6 * gap) / FAIR_WIDTH);
+
+/** On a phone held upright the stalls stand in rows of two, large enough to read their names. */
+const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+const growUpright = (sizes: SizedProperties) => ({
+  ...resizeList(sizes),
+  [UPRIGHT]: mapProps(sizes, (px) => toVw(px * 2.2)),
+});
 const sizeOf = (width: number, height: number) =>
-  css(resizeList({ width: width * share, height: height * share }));
+  css(growUpright({ width: width * share, height: height * share }));
 
 const page = css(resizeList({ paddingTop: 60, paddingBottom: 40 }), {
   fontFamily: 'Quicksand, Lato, sans-serif',
 });
-const fair = css(resizeList({ gap }), {
+const fair = css(growUpright({ gap }), {
   position: 'relative',
   display: 'flex',
   flexWrap: 'wrap',
@@ -28,12 +35,14 @@ const fair = css(resizeList({ gap }), {
     transform: 'scale(1.2)',
     transformOrigin: 'top',
   },
+  [UPRIGHT]: { padding: '0 12vw' }, // the open stall has the first row to itself
 });
 /** Its pencils stand between the stalls that are still to open, 220 of its own units from one to the next. */
 const unit = (186 * share + gap) / 220;
 const garland = css(resizeList({ width: 920 * unit, height: 400 * unit, right: -gap / 2 - 20 * unit }), {
   position: 'absolute',
   bottom: 0,
+  [UPRIGHT]: { display: 'none' },
 });
 const stall = css(resizeList({ borderRadius: 16 }), {
   position: 'relative',
@@ -63,9 +72,9 @@ const board = css({
   fontWeight: 700,
   lineHeight: 1.2,
 });
-const name = css(resizeList({ fontSize: 21 * share }));
-const openName = css(resizeList({ fontSize: 34 * share }));
-const note = css(resizeList({ fontSize: 18 * share }), {
+const name = css(growUpright({ fontSize: 21 * share }));
+const openName = css(growUpright({ fontSize: 34 * share }));
+const note = css(growUpright({ fontSize: 18 * share }), {
   position: 'absolute',
   inset: '60% 14% 27.5%',
   display: 'grid',
