@@ -156,6 +156,14 @@ export const bookStyle = block(
     .FullPageBook .PlayBookAudioButton { align-self: end; width: 76px; height: 48px; margin-bottom: 12px; border-radius: 24px; font-size: 32px; }
     .PieceOfCake .FullPageBook-minimize { right: 22px; top: 12px; }
   }
+  /* held upright: the answers stand below their question, which gives way to an open book */
+  @media (orientation: portrait) {
+    .Exercise.PieceOfCake { --u: min(calc(100vw / 640), calc(100vh / 1320)); }
+    .PieceOfCakeLayoutContainer-Layout { grid-template: minmax(0, 5fr) minmax(0, 7fr) / 100%; }
+    .PieceOfCakeLayoutContainer-Layout:has(.K2BookQuestions-book) { grid-template-rows: minmax(0, 3fr) minmax(0, 2fr); }
+    .PieceOfCake .MainNav { min-width: 68px; min-height: 46px; }
+    .PieceOfCake .Button { min-height: 44px; }
+  }
   .BookContent .BookPages { position: static; }
   .BookPages-lastSight canvas {
     position: absolute; inset: 0; width: 100%; height: 100%; object-fit: contain; filter: drop-shadow(0 3px 6px rgb(90 60 0 / 0.35));
