@@ -11,6 +11,9 @@ const land = [
   'linear-gradient(#8fd3ec, #e6f6f9)',
 ].join();
 
+/** On a phone held upright the words have room below the picture: in it they were too small to read. */
+const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+
 // One em is 10 px, and less in a window too small for the picture.
 const layer = css({
   position: 'absolute',
@@ -20,9 +23,20 @@ const layer = css({
   background: land,
   fontFamily: 'Lato, sans-serif',
   fontSize: 'min(10px, 1.22vw, 1.6vh)',
+  [UPRIGHT]: { fontSize: '1.75vw' },
 });
-const picture = css({ position: 'relative', flex: 'none', width: '80em', height: '59.4em', margin: 'auto' });
-const artwork = css({ width: '100%', height: '100%', borderRadius: '3em', boxShadow: '0 0 0 0.8em white' });
+const picture = css({
+  position: 'relative',
+  flex: 'none',
+  width: '80em',
+  height: '59.4em',
+  margin: 'auto',
+  borderRadius: '3em',
+  background: '#eaf7fb', // as the picture ends
+  boxShadow: '0 0 0 0.8em white',
+  [UPRIGHT]: { width: '54em', height: '57em' },
+});
+const artwork = css({ width: '100%', borderRadius: 'inherit' });
 const words = css({
   position: 'absolute',
   bottom: 0,
@@ -37,6 +51,7 @@ const words = css({
   '::before': { content: '""', flex: '0 1 2.4em' }, // a long message takes this room too
   '& h1': { margin: 0, fontSize: '2.7em', lineHeight: 1.35 },
   '& p': { margin: 0, fontSize: '2.2em', lineHeight: 1.5 },
+  [UPRIGHT]: { height: '31.5em' },
 });
 const actions = css({ display: 'flex', flex: 'none', justifyContent: 'center', marginTop: 'auto' });
 
@@ -56,6 +71,7 @@ export const errorButton = css({
   font: 'bold 2.9em Lato, sans-serif',
   textDecoration: 'none',
   cursor: 'pointer',
+  [UPRIGHT]: { width: '7.8em', height: '2.3em', borderRadius: '1.2em' },
   '& img': { width: '1.25em', height: '1.25em', marginRight: '0.35em' },
 });
 
