@@ -155,6 +155,7 @@ const index = `
   .MyWords.Layout { --above: calc(205 * var(--screen)); }
   .Folder, .FolderNoTabs { height: var(--free); }
   .ListHeader { grid-template-columns: 1fr auto auto; gap: 16u; }
+  .AddNavButton:has(b) { margin-left: 80u; }
   .Lists { grid-template: repeat(6, minmax(72u, 1fr)) / 1fr; row-gap: 14u; }
   .FullPageListItem {
     grid-template-columns: 1fr; align-content: center; justify-items: center; text-align: center;
