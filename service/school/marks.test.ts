@@ -30,3 +30,7 @@ test.each<[play: string, mark: number | null, why: string]>([
 ])('a mission of "%s" has the mark %s: %s', (play, mark) => {
   expect(missionAccuracy(missionOf(play))).toBe(mark);
 });
+
+test('a mission that ended while a game had gone keeps its mark when the game comes back', () => {
+  expect(missionAccuracy({ ...missionOf('Instructional done, fc'), completedAt: 1 })).toBe(100);
+});

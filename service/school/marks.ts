@@ -53,8 +53,10 @@ export const hasBegun = ({ activities }: StudentMission) =>
  * The average of what has marks and is finished; null before. Films and the like count only where there is nothing else.
  * Of several tries at an activity, `choose` finds the one that counts.
  */
-export function missionAccuracy({ activities }: StudentMission, choose = highest) {
-  const marked = activities.filter((each) => isMarked(each) && (isActivityDone(each) || !isLost(each)));
+export function missionAccuracy({ activities, completedAt }: StudentMission, choose = highest) {
+  // A mission may have ended without a game that has come back to the curriculum since.
+  const isToCome = (activity: StudentActivity) => completedAt === null && !isLost(activity);
+  const marked = activities.filter((each) => isMarked(each) && (isActivityDone(each) || isToCome(each)));
   const done = (marked.length > 0 ? marked : activities).filter(isActivityDone);
   if (done.length === 0) return null;
   return Math.round(done.reduce((sum, activity) => sum + choose(scoresOf(activity)), 0) / done.length);
