@@ -107,7 +107,7 @@ const created: Column = {
   width: 150,
   cell({ dateCreated }) {
     const date = DateTime.fromISO(dateCreated);
-    return Date.now() - date.toMillis() < MINUTE ? 'Now' : date.toRelative();
+    return Date.now() - date.toMillis() < MINUTE ? 'Now' : date.toRelative({ locale: 'en' });
   },
 };
 const copyColumn = (onCopied: () => void, onNotice: TabProps['onNotice']): Column => ({
