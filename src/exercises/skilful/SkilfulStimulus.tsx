@@ -19,6 +19,14 @@ export function SkilfulStimulusContainer({
         <div className="SkilfulStimulus-panel">
           {tabs.length > 1 && <ReadingTabs className="SkilfulStimulus-tabs" tabs={tabs} />}
           {children}
+          <button
+            type="button"
+            className="SkilfulButton MarkButton SkilfulStimulus-wayOn"
+            onClick={() => onSetOpen(false)}
+          >
+            Questions
+            <ExerciseIcon icon="arrowRight" />
+          </button>
         </div>
       )}
       <button

@@ -50,6 +50,17 @@ test('on a phone held sideways every text can be read, and every button be hit',
   expect(Math.min(...heights)).toBeGreaterThanOrEqual(44);
 });
 
+test('on a phone held upright a text, which covers its questions, leads to them', async () => {
+  await page.viewport(390, 844);
+  const data = { questionCount: 1, title: 'The coast', stimuliPresent: true };
+  const reading = block('SkilfulStimulusContainer', { tabs: ['Story'] });
+  root = showExercise([block('SkilfulLayoutContainer', data, reading)], { components: skilfulPieces }).root;
+  await click('Questions');
+  await expect
+    .element(page.getByRole('button', { name: 'Reading' }))
+    .toHaveAttribute('aria-expanded', 'false');
+});
+
 test('a word leaves a copy that takes it back; one too many is wrong in every gap', async () => {
   const cloze = block(
     'V2ClozeChoiceProvider',

@@ -62,6 +62,11 @@ export const skilfulStyle = block(
   }
   @media (hover: hover) { .SkilfulStimulus-handle:hover { background: #005f90; } }
 
+  .Exercise .SkilfulButton.SkilfulStimulus-wayOn {
+    display: none;
+    @media (max-width: 640px) { display: inline-flex; flex: none; margin: 4px auto; } /* the text hides that there are any */
+  }
+
   .SkilfulQuestion { position: relative; min-width: 0; min-height: 0; }
   .SkilfulQuestion-card { position: absolute; inset: 0; display: grid; grid-template-rows: ${target(70)} minmax(0, 1fr) ${atLeast(52, 70)}; }
   .SkilfulQuestion-card[hidden] { display: none; }
