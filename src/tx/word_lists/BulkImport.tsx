@@ -11,11 +11,11 @@ import { actions, panelBody, warning } from './looks';
 
 const field = css({ display: 'block', padding: 16, border: 0, font: 'inherit', resize: 'none' });
 
-/** "cat, Dog" and a column of a spreadsheet are words; the numbers and full stops of a list are none. */
+/** "cat, Dog" and a column of a spreadsheet are words; numbers, brackets and full stops round them are none. */
 export const split = (text: string) =>
   text
-    .split(/[\s,;]+/)
-    .map((name) => name.replace(/[.:!?]+$/, ''))
+    .split(/[\s,;/]+/)
+    .map((name) => name.replace(/^(\d+[.)]|[^\p{L}\p{M}\p{N}'’])+|[^\p{L}\p{M}\p{N}'’]+$/gu, ''))
     .filter((name) => /\p{L}/u.test(name));
 
 const plain = (name: string) => withStraightQuotes(name).toLowerCase();

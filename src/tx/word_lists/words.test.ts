@@ -7,7 +7,8 @@ test.each([
   ['cat, dog\nfish', ['cat', 'dog', 'fish'], 'blanks, commas and line breaks'],
   [' cat,,dog ,\n', ['cat', 'dog'], 'nothing between them is no word'],
   ['cat\tdog', ['cat', 'dog'], 'a row of a spreadsheet'],
-  ["1. goat; 2. don't.", ['goat', "don't"], 'a numbered list'],
+  ["1. goat; 2. don't. 3)hen", ['goat', "don't", 'hen'], 'a numbered list'],
+  ['“owl” (2nd) dogs’ their/there', ['owl', '2nd', 'dogs’', 'their', 'there'], 'quotes, brackets, slashes'],
   ['', [], 'nothing at all'],
 ])('"%s" holds the words %j: %s', (text, names) => {
   expect(split(text)).toEqual(names);
