@@ -10,7 +10,6 @@ export {
   updateStatus,
   wordListStatus,
 } from './documents';
-export { idOfNewList } from './drafts';
 export {
   canAssign,
   hideEditFeatures,
@@ -21,6 +20,7 @@ export {
 export { focusNeighbour } from './focusNeighbour';
 export { useDebounce } from './useDebounce';
 export { useLeaveGuard } from './useLeaveGuard';
+export { useNewList } from './useNewList';
 export { useSlowText } from './useSlowText';
 export { useSound } from './useSound';
 export { useWordListEditor, type WordListEditor } from './useWordListEditor';

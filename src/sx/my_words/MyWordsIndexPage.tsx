@@ -6,7 +6,7 @@ import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { asTyped } from '../../app/typingAids';
 import { Spinner } from '../../core_styles/Spinner';
-import { idOfNewList, useSlowText } from '../../my_words';
+import { useNewList, useSlowText } from '../../my_words';
 import { myWordsIndexQuery } from './documents';
 import { myWordsLook } from './looks';
 import { Sign } from './signs';
@@ -68,6 +68,7 @@ export default function MyWordsIndexPage(props: Props) {
   const { userId, page, searchName, onSearchName, onSetPage, onNewList, onEditList } = props;
   const hasSlimBar = FeatureFlags.use()('RatioUI');
   const [text, setText] = useSlowText(searchName ?? '', onSearchName);
+  const openNewList = useNewList(userId, onNewList);
   const variables = { limit: PAGE_LIMIT, offset: (page - 1) * PAGE_LIMIT, name: searchName };
   const { data, isLoading } = useAnswer(myWordsIndexQuery, variables, {
     errorKind: ErrorKind.MyWordsIndexError,
@@ -115,7 +116,7 @@ export default function MyWordsIndexPage(props: Props) {
                 className="NavButton AddNavButton"
                 aria-label="New List"
                 title="New List"
-                onClick={() => idOfNewList(userId).then(onNewList)}
+                onClick={openNewList}
               >
                 {isFirstTime && <b>New List</b>}
                 <Sign name="plus" />

@@ -8,7 +8,7 @@ import { type DataOf, useAnswer, useRequest } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
-import { idOfNewList, updateStatus, useSlowText, type WordListStatus } from '../../my_words';
+import { updateStatus, useNewList, useSlowText, type WordListStatus } from '../../my_words';
 import { plural } from '../report_model';
 import { hidden, textButton } from '../theme';
 import { FilterCard, LabeledFAIcon, LabeledSelect, LoadingIndicator, PageLinks } from '../widgets';
@@ -78,6 +78,7 @@ function Lists({ userId, status, page, searchTerm, filter, authorFilter, ...prop
   const { onSetError } = useErrorModal();
   const canFilterAuthors = FeatureFlags.use()('TeacherCanFilterListsOnAuthor');
   const [text, setText] = useSlowText(searchTerm, props.onSearchTermChange);
+  const openNewList = useNewList(userId, props.gotoNew);
   const [notice, setNotice] = useState<NoticeText>();
   const [isChanging, setIsChanging] = useState(false);
   const authorId = status === 'Shared' ? authorFilter : undefined;
@@ -143,11 +144,7 @@ function Lists({ userId, status, page, searchTerm, filter, authorFilter, ...prop
           <AuthorFilter authorId={authorId} onChange={props.onAuthorFilterChange} />
         )}
         {status === 'Private' && (
-          <button
-            type="button"
-            className={cx(textButton, create)}
-            onClick={() => idOfNewList(userId).then(props.gotoNew)}
-          >
+          <button type="button" className={cx(textButton, create)} onClick={openNewList}>
             <LabeledFAIcon iconName="plus" label="Create Word List" />
           </button>
         )}
