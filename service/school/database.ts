@@ -7,7 +7,9 @@ export function openDatabase(folder: string, isFresh: boolean) {
   // FULL: what has been saved is on the disk, and no power cut takes it back.
   database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA busy_timeout = 1000');
   const tables = database.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all();
-  if (isFresh) for (const table of tables) database.exec(`DROP TABLE ${(table as { name: string }).name}`);
+  const drops = tables.map((table) => `DROP TABLE ${(table as { name: string }).name};`);
+  // All at once: a school that has lost some of its tables mixes up what is left.
+  if (isFresh) database.exec(`BEGIN; ${drops.join(' ')} COMMIT`);
   return database;
 }
 

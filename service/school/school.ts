@@ -20,6 +20,8 @@ const halfAYearAgo = () => ((new Date().getMonth() + 6) % 12) + 1;
 
 /** The running school: what it knows, how it tells the pages, how it remembers. */
 export async function openSchool(dataFolder: string, isFresh: boolean) {
+  const oldFile = join(dataFolder, 'school.json');
+  if (isFresh) rmSync(oldFile, { force: true }); // first: an empty database would take it over again
   const database = openDatabase(dataFolder, isFresh);
   const state: SchoolState = {
     signingKeys: records(database, 'signingKeys'),
@@ -67,8 +69,6 @@ export async function openSchool(dataFolder: string, isFresh: boolean) {
     },
   };
 
-  const oldFile = join(dataFolder, 'school.json');
-  if (isFresh) rmSync(oldFile, { force: true });
   const ownKey = state.signingKeys.get('own');
   const old = ownKey ? undefined : readOldSchool(oldFile);
   const signingKey = ownKey ?? old?.signingKey ?? (await makeSigningKey());
