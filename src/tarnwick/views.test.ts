@@ -3,7 +3,9 @@ import { dirname, join } from 'node:path/posix';
 import { expect, test } from 'vitest';
 
 const HERE = 'src/tarnwick';
-const files = readdirSync(HERE, { recursive: true, encoding: 'utf8' }).filter((file) => /\.ts$/.test(file));
+const files = readdirSync(HERE, { recursive: true, encoding: 'utf8' })
+  .map((file) => file.replaceAll('\\', '/'))
+  .filter((file) => /\.ts$/.test(file));
 const views = files
   .filter((file) => /^(games|arcade|journey)\/(?!common\/)\w+\/index\.ts$/.test(file))
   .map(dirname);

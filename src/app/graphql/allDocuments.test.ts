@@ -1,11 +1,10 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { buildSchema, validate } from 'graphql';
 import { expect, test } from 'vitest';
 import type { Operation } from './documents';
 
-const isSource = (file: string) => /\.tsx?$/.test(file) && !file.includes('.test.');
 const documentsIn = (file: string) =>
-  readFileSync(`src/${file}`, 'utf8').match(/\bg\.(query|mutation|subscription)\(/g)?.length ?? 0;
+  readFileSync(`.${file}`, 'utf8').match(/\bg\.(query|mutation|subscription)\(/g)?.length ?? 0;
 
 const isOperation = (value: unknown): value is Operation =>
   typeof value === 'object' && value !== null && 'document' in value && 'parse' in value;
@@ -16,11 +15,10 @@ const modules = import.meta.glob<Record<string, unknown>>(['/src/**/*.{ts,tsx}',
 test('the service answers every document that the client sends', async () => {
   const schema = buildSchema(readFileSync('service/schema.graphql', 'utf8'));
   const faults: string[] = [];
-  for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(isSource)) {
+  for (const [file, load] of Object.entries(modules)) {
     const written = documentsIn(file);
-    if (written === 0 || file === 'app/graphql/documents.ts') continue;
-    const exported = (await modules[`/src/${file}`]?.()) ?? {};
-    const operations = Object.values(exported).filter(isOperation);
+    if (written === 0 || file === '/src/app/graphql/documents.ts') continue;
+    const operations = Object.values(await load()).filter(isOperation);
     if (operations.length < written) faults.push(`${file}: export every operation, so that it is checked`);
     for (const { name, document } of operations)
       for (const { message } of validate(schema, document)) faults.push(`${file}: ${name}: ${message}`);
