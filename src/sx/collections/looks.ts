@@ -102,6 +102,8 @@ export const tilesLook = block(
       background: url("${images['TilesDraw-background']}") right center / 1280px 200px no-repeat,
         url("${images['TilesDraw-background']}") left center / 1280px 200px no-repeat;
       list-style: none; transform: translateX(-100%); transition: transform 0.4s ease-in;
+      /* a phone held upright: tiles would hide whoever sits in the drawer */
+      @media (max-width: 620px) { background-position: -370px center; }
     }
     &.is-open { height: 200px; transition: height 0.3s; }
     &.is-open ul { transform: none; transition: transform 0.5s 0.3s cubic-bezier(0.3, 1.2, 0.6, 1); }
