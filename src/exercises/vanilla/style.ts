@@ -145,7 +145,7 @@ export const vanillaStyle = block(
     .QuestionButton b { grid-row: span 2; }
     .QuestionButton-way { grid-area: 1 / 4 / span 2; }
   }
-  @media (max-width: 900px) { .Exercise { --drawer: 50vw; } }
+  @media (max-width: 1200px) { .Exercise { --drawer: 50vw; } }
   @media (max-width: 640px) {
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
