@@ -163,8 +163,6 @@ export const gemsLook = block(
   @media (max-height: 460px) { .GemBalance { display: none; } .Builder-avatar { --bar: 8px; } }
   ${UPRIGHT} {
     .GemBalance { left: auto; padding: 6px 16px; border-top-left-radius: 24px; font-size: 3rem; }
-    .GemBalance-gem { width: 34px; height: 35px; }
-    .Item-gem, .GemBalance-gem { display: block; }
     .Builder-avatar { --bar: 8px; }
   }
 
