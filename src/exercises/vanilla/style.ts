@@ -145,7 +145,13 @@ export const vanillaStyle = block(
     .QuestionButton b { grid-row: span 2; }
     .QuestionButton-way { grid-area: 1 / 4 / span 2; }
   }
-  @media (max-width: 1200px) { .Exercise { --drawer: 50vw; } }
+  /* on a tablet the last answer would lie below the edge, and the others run down a narrow column */
+  @media (min-width: 821px) and (max-width: 1200px) and (min-height: 561px) {
+    .question.openDrawer { --small: 17px; --large: 25px; }
+    .openDrawer .MultiChoiceOption { min-height: 60px; margin-top: 10px; padding: 4px 44px 4px 6px; gap: 4px; }
+    .openDrawer .stem { margin-bottom: 14px; }
+  }
+  @media (max-width: 900px) { .Exercise { --drawer: 50vw; } }
   @media (max-width: 640px) {
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
