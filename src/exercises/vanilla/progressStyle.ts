@@ -20,7 +20,7 @@ export const progressStyle = block(
   .ExerciseProgress-dot .ExerciseIcon { width: 70%; height: 70%; }
   @media (max-width: 900px) { .ExerciseProgress { left: auto; right: 76px; translate: none; } }
   @media (max-width: 640px) {
-    .ExerciseProgress { right: 56px; padding-left: 8px; background: white; }
+    .ExerciseProgress { right: 56px; padding-left: 24px; background: linear-gradient(90deg, #fff0, white 20px); } /* a long title fades */
     .ExerciseProgress-dot { display: none; }
   }`,
 );
