@@ -105,7 +105,10 @@ export const skilfulStyle = block(
   .Exercise .SkilfulButton.MarkButton { min-width: ${atLeast(88, 120)}; color: white; background: var(--press); box-shadow: none; }
   @media (hover: hover) { .Exercise .SkilfulButton.MarkButton:hover { background: #005f90; } }
   .Exercise .SkilfulButton.MarkButton:disabled { color: #4c4c4c; background: #cccccc; cursor: default; }
-  .Exercise .ShowCorrectAnswerButton { width: ${atLeast(176, 220)}; padding: 0; font-size: ${text(19)}; }
+  .Exercise .ShowCorrectAnswerButton {
+    width: ${atLeast(176, 220)}; padding: 0; font-size: ${text(19)};
+    @media (max-width: 640px) { width: 116px; line-height: 1.1; white-space: normal; }
+  }
 
   .SkilfulMultiChoice { display: grid; column-gap: ${u(25)}; padding: ${u(24)} ${u(30)}; }
   .SkilfulStemHeading { display: flex; align-items: center; gap: ${u(12)}; font-size: ${text(22)}; }
