@@ -41,7 +41,7 @@ const buttons = css({
   '& .MuiButton-outlined': { color: colours.blueFont },
 });
 
-const templates = css({ marginTop: 48, '& > p': { marginTop: 8 } });
+const templates = css({ marginTop: 48, '& > p': { marginTop: 8 }, '@media print': { display: 'none' } });
 
 const intros: Partial<Record<PageState, string>> = {
   Loading: '\u00a0',
