@@ -82,19 +82,17 @@ export const secretCodes = ({ engine }: Context) => {
 
   return defineSystem({
     id: 'arcade_secret_codes',
-    entities: [],
+    entities: [{ name: 'fields', components: ['inputText'] }],
     singleton: [{ name: 'uiState', component: 'uiState' }],
-    state: { typed: '' },
-    system({ uiState, state }) {
-      uiState.onEvent(FIELD, UPDATED, ({ body }) => {
-        state.typed = body.trim();
-        if (!state.typed) return;
+    system({ uiState, fields }) {
+      const isEmpty = fields.every(({ inputText }) => inputText.state.value.trim() === '');
+      uiState.onEvent(FIELD, UPDATED, () => {
+        if (isEmpty) return;
         answer('');
         uiState.notify(BACKING, UPDATE_SWATCH, REGULAR_SWATCH);
       });
       uiState.onEvent(CHECK_CODE, [CLICK, ENTER_PRESSED], () => {
-        if (!state.typed) return;
-        state.typed = '';
+        if (isEmpty) return;
         answer(WRONG_CODE);
         uiState.notify(BACKING, UPDATE_SWATCH, WRONG_SWATCH);
         uiState.notify(FIELD, CLEAR_INPUT_TEXT);

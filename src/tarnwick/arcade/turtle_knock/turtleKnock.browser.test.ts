@@ -142,9 +142,16 @@ test('a secret code is refused, and the next can be typed', async () => {
     game.run(0.1);
     expect(textOf('arcadeCodeAnswer')).toBe('That code does not open anything.');
   }
+  game.type('left');
+  game.run(0.1);
   game.tap('arcadeBackBtn');
   game.run(0.5);
   expect(game.engine.hasEntity('playGameBtn')).toBe(true);
+  game.tap('secretCodesBtn');
+  game.run(0.5);
+  game.tap('arcadeCheckCodeBtn'); // nothing is typed yet
+  game.run(0.1);
+  expect(textOf('arcadeCodeAnswer')).toBe('');
 });
 
 test('a pause at any moment changes nothing', async () => {
