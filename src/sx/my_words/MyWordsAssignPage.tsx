@@ -4,6 +4,7 @@ import { useAnswer, useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { DocumentTitle } from '../../app/page_frame';
 import { Spinner } from '../../core_styles/Spinner';
+import { onePress } from '../../exercises/presses';
 import { convertWordList, findCustomWordList, shownWords, updateStatus } from '../../my_words';
 import { gamesFor } from './gameTypes';
 import { myWordsLook } from './looks';
@@ -46,7 +47,7 @@ function Games({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayA
             ref={id === lastPlayed ? takeFocusBack : undefined}
             type="button"
             className="ActivityItem"
-            onClick={() => play(id)}
+            onClick={onePress(() => play(id))} // no game for who has opened the list with a double click
           >
             <img src={picture} alt="" />
             {name}

@@ -6,6 +6,7 @@ import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
 import { asTyped } from '../../app/typingAids';
 import { Spinner } from '../../core_styles/Spinner';
+import { onePress } from '../../exercises/presses';
 import { useNewList, useSlowText } from '../../my_words';
 import { myWordsIndexQuery } from './documents';
 import { myWordsLook } from './looks';
@@ -129,7 +130,7 @@ export default function MyWordsIndexPage(props: Props) {
                 <ul className="Lists Scrolling">
                   {lists.map(({ id, name }) => (
                     <li key={id}>
-                      <button type="button" className="ListItem" onClick={() => onEditList(id)}>
+                      <button type="button" className="ListItem" onClick={onePress(() => onEditList(id))}>
                         <span className="ListItemTitle">{name}</span>
                         <span className="WordListPlayButton">
                           <Sign name="play" />
