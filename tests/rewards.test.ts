@@ -97,6 +97,8 @@ test.concurrent('a mission, its chest, its letters, a hat: and the avatar still 
   await page.reload();
   await see(button(page, /Paper Crown, yours/)).toHaveAttribute('aria-pressed', 'true');
   expect((await lookInto('secondary')).tiles).toBe(tiles + 3 - 'king'.length);
+  await button(page, /Paper Crown/).dblclick();
+  await see(button(page, /Paper Crown/)).toHaveAttribute('aria-pressed', 'false');
 });
 
 test.concurrent('what is tried on is off again outside the shop', async () => {

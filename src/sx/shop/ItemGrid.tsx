@@ -1,3 +1,4 @@
+import { onePress } from '../../exercises/presses';
 import { Gem } from './Gem';
 import { Picture } from './Picture';
 import canBuy from './pictures/canBuy.svg';
@@ -37,7 +38,7 @@ function ItemCell({ item: { item, equipped }, status, currency, slot, onClick }:
       className={`Item Item-${status}`}
       aria-pressed={equipped}
       aria-label={label.filter(Boolean).join(', ')}
-      onClick={onClick}
+      onClick={onePress(onClick)}
     >
       <Picture name={item.thumbnail} slot={slot} />
       {currency === 'tiles' && <img className="Item-buyIcon" src={statuses[status].badge} alt="" />}

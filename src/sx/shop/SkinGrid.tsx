@@ -1,3 +1,4 @@
+import { onePress } from '../../exercises/presses';
 import { Picture } from './Picture';
 import type { PlayerSkin } from './shopQuery';
 
@@ -15,7 +16,7 @@ export const SkinGrid = ({ skins, onSelect }: Props) => (
         aria-pressed={skin.equipped}
         aria-label={`Colour ${place + 1}`}
         style={{ background: isColour(skin.skin.tint) ? `#${skin.skin.tint.slice(2)}` : undefined }}
-        onClick={() => onSelect(skin)}
+        onClick={onePress(() => onSelect(skin))}
       >
         <Picture name="colour_swatch_fill" slot="colour" />
       </button>
