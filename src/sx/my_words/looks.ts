@@ -222,7 +222,7 @@ const list = `
 .WordList:not(:empty) + .OpenLines { margin-top: 14u; }
 .WordListContent { display: grid; grid-template-rows: 140u minmax(0, 1fr) 120u; min-height: 0; }
 .WordListContent .Scrolling {
-  position: relative; overflow-y: scroll; padding: 12u 0 calc(12u + var(--covered, 0px)); border: solid ${edgeColor}; border-width: 2u 0;
+  position: relative; scrollbar-gutter: stable; padding: 12u 0 calc(12u + var(--covered, 0px)); border: solid ${edgeColor}; border-width: 2u 0;
   scroll-padding-bottom: var(--covered, 0px);
   &::-webkit-scrollbar-track { margin: 8u 0; }
 }
