@@ -115,7 +115,7 @@ export function buildPopup(
   const look = { isAllowedToBeHiddenByPopups: false, enterPressEnabled: state.buttons.length === 1 };
   const buttons = state.buttons.map((button) => ({ ...button, width: button.width * growth }));
   for (const button of placeButtons(buttons, custom?.backingW || layout.POPUP_BODY_W, custom?.buttonY)) {
-    const style = { ...look, ...button };
+    const style = { ...button, ...look };
     const { icon, tag } = button;
     const own = { id: `${id}_${tag}`, components: part }; // the popup before it may have had the same button
     if (icon) ui.createFixedIconAndTextButton(tag, { ...own, style: { ...style, icon } });

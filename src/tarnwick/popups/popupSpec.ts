@@ -12,8 +12,6 @@ export type PopupButton = {
   layer: number;
   icon?: IconRecord;
   invertedColours?: boolean;
-  /** It has the keyboard's focus, as a button that stands alone has. */
-  enterPressEnabled?: boolean;
 };
 
 /** Another backing than the standard one; places in units of the 1024 by 768 layout. */

@@ -21,6 +21,7 @@ import {
   wasExitBtnClicked,
   wasRetryBtnClicked,
 } from '../../popups';
+import { ENABLE_ENTER_PRESS } from '../../ui';
 import { GAME_OVER_MY_SCORE } from '../common';
 import { createGlitter } from './effects';
 import * as texts from './texts';
@@ -34,17 +35,16 @@ const customAppearance = {
   backingW: BACKING.width,
   buttonY: BACKING.height - 22,
 };
-/** White: the filled one is the one that is wanted, and has the keyboard's focus. */
+/** White: the filled one is the one that is wanted, and gets the keyboard's focus. */
 const quiet = (button: PopupButton): PopupButton => ({ ...button, invertedColours: true });
-const wanted = (button: PopupButton): PopupButton => ({ ...button, enterPressEnabled: true });
 export const LEVEL_COMPLETE_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [quiet(POPUP_EXIT_BTN), quiet(POPUP_RETRY_BTN), wanted(POPUP_CONTINUE_BTN)],
+  buttons: [quiet(POPUP_EXIT_BTN), quiet(POPUP_RETRY_BTN), POPUP_CONTINUE_BTN],
   customAppearance,
 };
 export const LEVEL_FAILED_POPUP: PopupSpec = {
   id: POPUP_ID,
-  buttons: [quiet(POPUP_EXIT_BTN), wanted(POPUP_RETRY_BTN)],
+  buttons: [quiet(POPUP_EXIT_BTN), POPUP_RETRY_BTN],
   customAppearance,
 };
 
@@ -70,6 +70,8 @@ const STARS = [
 const SHOW_BACKING_DELAY = 0; // seconds
 const FIRST_PART_DELAY = 0.5;
 const SECOND_PART_DELAY = 0.7;
+/** Enter fires: who still presses it must not answer a popup that has yet to be seen. */
+const ENTER_DELAY = 2.5;
 
 const SMALLEST = 0.01;
 const GROW_SECONDS = 0.2;
@@ -127,6 +129,9 @@ export const levelPopups = (context: Context) => {
       soundEffect.add({ assetKey: SFX_SWOOSH });
     });
 
+  const letEnterPress = ({ tag }: PopupButton) =>
+    createJob<Shown, []>(ENTER_DELAY, () => engine.getSingleton('uiState').notify(tag, ENABLE_ENTER_PRESS));
+
   const jobsFor = {
     levelComplete: (): Job<Shown>[] => [
       show(LEVEL_COMPLETE_POPUP, texts.levelComplete),
@@ -147,6 +152,7 @@ export const levelPopups = (context: Context) => {
           getComponent(id, 'particle').add(createGlitter({ x: STAR_PIVOT, y: STAR_PIVOT }));
         }),
       ),
+      letEnterPress(POPUP_CONTINUE_BTN),
     ],
     levelFailed: (): Job<Shown>[] => [
       show(LEVEL_FAILED_POPUP, texts.levelFailed),
@@ -157,6 +163,7 @@ export const levelPopups = (context: Context) => {
       createJob(SECOND_PART_DELAY, (shown) =>
         growLine(shown, BODY, chooseRandomElement(texts.LEVEL_FAILED_ENCOURAGEMENT)),
       ),
+      letEnterPress(POPUP_RETRY_BTN),
     ],
   };
 

@@ -72,7 +72,10 @@ test('a lost level can be tried again with all its shots', async () => {
   shootAt(game, FIRST_TURTLE);
   game.run(2);
   for (let shots = 4; shots > 0; shots -= 1) shootAt(game, NOWHERE);
-  game.run(12);
+  while (!game.engine.hasEntity('tkPopupID')) game.run(0.1);
+  game.run(1);
+  game.key('Enter'); // it was meant to fire
+  game.run(3);
   expect(textOf('tkHeadingID')).toBe('Level 1 Failed!');
   expect(game.engine.hasEntity(popupButton('Continue'))).toBe(false);
   expect(game.focused()).toBe('Retry');
