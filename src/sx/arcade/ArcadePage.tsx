@@ -8,11 +8,15 @@ const FAIR_WIDTH = 310 + 4 * 186;
 const gap = dims.width < 1280 ? 12 : 28;
 const share = Math.min(1, (dims.width - 6 * gap) / FAIR_WIDTH);
 
-/** On a phone held upright the stalls stand in rows of two, large enough to read their names. */
-const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+/** Held upright the stalls grow: the open one has a row to itself, the others share one, or two on a phone. */
+const PHONE_UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+const TABLET_UPRIGHT = '@media (min-width: 601px) and (orientation: portrait)';
+const growBy = (factor: number) => (sizes: SizedProperties) => mapProps(sizes, (px) => toVw(px * factor));
+const onTablet = growBy(1.25);
 const growUpright = (sizes: SizedProperties) => ({
   ...resizeList(sizes),
-  [UPRIGHT]: mapProps(sizes, (px) => toVw(px * 2.2)),
+  [PHONE_UPRIGHT]: growBy(2.2)(sizes),
+  [TABLET_UPRIGHT]: onTablet(sizes),
 });
 const sizeOf = (width: number, height: number) =>
   css(growUpright({ width: width * share, height: height * share }));
@@ -35,14 +39,23 @@ const fair = css(growUpright({ gap }), {
     transform: 'scale(1.2)',
     transformOrigin: 'top',
   },
-  [UPRIGHT]: { padding: '0 12vw' }, // the open stall has the first row to itself
+  [PHONE_UPRIGHT]: { padding: '0 12vw' },
+  [TABLET_UPRIGHT]: onTablet({ width: 4 * 186 * share + 3 * gap }),
 });
 /** Its pencils stand between the stalls that are still to open, 220 of its own units from one to the next. */
 const unit = (186 * share + gap) / 220;
-const garland = css(resizeList({ width: 920 * unit, height: 400 * unit, right: -gap / 2 - 20 * unit }), {
+const garland = css(growUpright({ width: 920 * unit, height: 400 * unit, right: -gap / 2 - 20 * unit }), {
   position: 'absolute',
   bottom: 0,
-  [UPRIGHT]: { display: 'none' },
+  [PHONE_UPRIGHT]: { display: 'none' },
+});
+const firstRow = css({
+  [TABLET_UPRIGHT]: {
+    display: 'grid',
+    justifyItems: 'center',
+    flexBasis: '100%',
+    ...onTablet({ marginBottom: 400 * unit - 236 * share }), // room for the garland
+  },
 });
 const stall = css(resizeList({ borderRadius: 16 }), {
   position: 'relative',
@@ -95,7 +108,7 @@ export default function Arcade({ onClickGame }: { onClickGame: (gameKind: string
           <img src={arcade_stalls.images['garland.png']} alt="" className={picture} />
         </li>
         {useArcadeGames().map((game) => (
-          <li key={game.kind}>
+          <li key={game.kind} className={isOpen(game) ? firstRow : undefined}>
             <button
               type="button"
               className={cx(stall, isOpen(game) ? openSize : closedSize)}
