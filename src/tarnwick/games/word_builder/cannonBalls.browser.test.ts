@@ -72,6 +72,24 @@ test('balls go into the row by taps and by hand, give way there, and come back',
   expect(calls()).toEqual([]);
 });
 
+test.each([0.05, 0.15, 0.3])(
+  'a second tap %d seconds after the first takes no ball back, nor the one that has rolled into its place',
+  async (pause) => {
+    play = await playCannonBalls(activityProps({ words: ['cat'] }));
+    play.tap('skipBtn');
+    play.waitForWord();
+    const { x, y } = play.component('letter_0', 'position').state;
+    const finger = { x: x + 50, y: y + 50 };
+    play.tap(finger);
+    play.run(pause);
+    play.tap(finger);
+    play.run(0.5);
+    expect(play.row()).toMatch(/^[cat]\.\.$/);
+    play.tap(finger);
+    expect(play.row()).toMatch(/^[cat]{2}\.$/);
+  },
+);
+
 test('it can be played by keyboard', async () => {
   play = await playCannonBalls(activityProps({ words: ['cat'] }));
   play.enter('Skip');

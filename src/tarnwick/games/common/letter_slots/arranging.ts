@@ -7,7 +7,7 @@ import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
 import { entityQueries } from '../../../ui';
 import { gameOf, type Prefix } from '../activity';
-import { handled, lift } from '../pieces';
+import { handled, lift, SECOND_TAP } from '../pieces';
 import { createLetterMoves } from './letterMoves';
 import { slotsToPush } from './rules';
 import { LETTER, type Letter, type LetterTable } from './table';
@@ -17,6 +17,15 @@ const GLOW_SECONDS = 0.6;
 const NEAR_ROW = 32;
 
 type Places = Components['letterPlaces']['state'];
+
+/** `home` is the one that the letter has left. */
+const NO_TAP = { id: '', home: null as number | null, ago: 0 };
+
+/** It finds the letter that is still on its way, or one that has rolled into its place. A key knows where it is. */
+const isSecondTap = ({ id, slotLetter: { state }, hitTest }: Letter, first: typeof NO_TAP) =>
+  first.ago < SECOND_TAP &&
+  hitTest.state.topMost &&
+  (id === first.id || (state.slot === null && state.home === first.home));
 
 /** The student puts the letters into the row: by taps from left to right, or by hand. Others make room. */
 export const createArranging = (prefix: Prefix, table: LetterTable) => (context: Context) => {
@@ -76,9 +85,16 @@ export const createArranging = (prefix: Prefix, table: LetterTable) => (context:
       { name: 'letters', components: LETTER },
       { name: 'glows', components: ['letterSlotGlow'] },
     ],
-    system({ places, letters, glows }) {
+    state: { ...NO_TAP },
+    system({ places, letters, glows, state: lastTap }, dt) {
       const { slots, slotScale } = places.state;
-      const { tapped, lifted, dropped } = handled(letters);
+      const { tapped: hit, lifted, dropped } = handled(letters);
+      lastTap.ago += dt;
+      const tapped = hit && !isSecondTap(hit, lastTap) ? hit : undefined;
+      if (tapped) {
+        const { slot, home } = tapped.slotLetter.state;
+        Object.assign(lastTap, { id: tapped.id, home: slot === null ? home : null, ago: 0 });
+      }
       const held = letters.find(entityQueries.isDragging);
       const touched = tapped ?? lifted;
       if (touched) {

@@ -1,5 +1,6 @@
 import type { Spot, TestView } from '../../../testing';
 import type { Step } from '../../../testing/scene';
+import { SECOND_TAP } from '../pieces';
 
 type Play = Pick<TestView, 'engine' | 'tap' | 'run'>;
 
@@ -19,7 +20,7 @@ export function spell(play: Play, text: string) {
     const found = lettersOf(play).find(({ letter, slot }) => letter === wanted && slot === null);
     if (!found) throw new Error(`There is no "${wanted}" for "${text}"`);
     play.tap(found.id);
-    play.run(0.3); // others may roll over the next one
+    play.run(SECOND_TAP); // others may roll over the next one, or into the place of this one
   }
 }
 

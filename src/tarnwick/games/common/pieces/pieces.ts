@@ -72,6 +72,9 @@ export function makePlace({ engine }: Pick<Context, 'engine'>, id: string, { nam
   ]);
 }
 
+/** So long a second tap belongs to the first. Seconds. */
+export const SECOND_TAP = 0.35;
+
 /** While closed, a piece or a place is deaf to pointer and keyboard. */
 export function setOpen(pieces: readonly EntityView<'hitTest'>[], isOpen: boolean) {
   for (const { hitTest } of pieces) hitTest.state.enabled = isOpen;

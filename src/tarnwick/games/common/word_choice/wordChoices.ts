@@ -1,12 +1,9 @@
 import { defineSystem } from '../../../core/declare';
 import { type CreateSystem, gameOf, orders, type PrefixWith, questionsOf, SLEEP } from '../activity';
-import { handled, PIECE, setOpen } from '../pieces';
+import { handled, PIECE, SECOND_TAP, setOpen } from '../pieces';
 
 /** Goes into the game's state: "enable" gives the student the turn. */
 export const wordChoiceState = { choiceState: orders('enable') };
-
-/** So long a second tap belongs to the first: it is no second mistake, nor an answer to the next question. Seconds. */
-const SECOND_TAP = 0.35;
 
 /** Marks the word that the student taps; until the next "enable" all of them are deaf. */
 export const createWordChoices =
@@ -32,7 +29,7 @@ export const createWordChoices =
         const isRight = chosen.word === questions.getCurrentWordStr();
         chosen.mark = isRight ? 'right' : 'wrong';
         questions.setCurrentEnteredAnswer(chosen.word);
-        memory.untilOpen = SECOND_TAP;
+        memory.untilOpen = SECOND_TAP; // it is no second mistake, nor an answer to the next question
         if (!isRight) questions.addWrongAnswer(chosen.word);
         game.setGlobalState(isRight ? 'correctAnswer' : 'wrongAnswer');
       },
