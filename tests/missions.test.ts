@@ -37,7 +37,7 @@ test.concurrent('an activity is begun in one look and finished in the other; bot
   const page = await school.signIn('secondary');
   const locked = page.getByRole('button', { name: 'Words of science' });
   await see(locked).toHaveText(/Locked/);
-  await locked.click();
+  await locked.dblclick();
   await page.getByText('Finish your other Missions to unlock this one.').click();
   await see(page.getByRole('dialog')).toHaveCount(0);
 

@@ -48,7 +48,7 @@ test.concurrent.each([
 test.concurrent('a locked student learns why, and a typed address leads back to the missions', async () => {
   const page = await school.signIn('locked');
   const why = page.getByText('You need to finish your assigned Missions to unlock access to other areas.');
-  await item(page, 'Shop, locked').click();
+  await item(page, 'Shop, locked').dblclick(); // as children do
   await see(why).toBeVisible();
   await see(page).toHaveURL(at('/sx/journey/missions'));
   await why.click();

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type MouseEventHandler, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { css, cx } from './style';
 
 const wholeWindow = css({
@@ -19,7 +19,7 @@ type Props = {
   label: string;
   /** Escape calls it. */
   onClose: () => void;
-  onClick?: () => void;
+  onClick?: MouseEventHandler;
   children: ReactNode;
 };
 

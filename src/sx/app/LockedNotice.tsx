@@ -3,6 +3,7 @@ import { ModalDialog } from '../../core_styles/ModalDialog';
 import { resize } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
+import { onePress } from '../../exercises/presses';
 
 export const lockedMessage = 'You need to finish your assigned Missions to unlock access to other areas.';
 
@@ -56,9 +57,17 @@ const closeModalIcon = css({ display: 'block', width: '100%', height: '100%' });
 
 type Props = { message?: string; onClose: () => void };
 
-/** Tells why something stays shut, most often an area to a locked student. A click anywhere closes it. */
+/**
+ * Tells why something stays shut, most often an area to a locked student. A click anywhere closes it, but for the second
+ * one of the double click that has opened it.
+ */
 export const LockedNotice = ({ message = lockedMessage, onClose }: Props) => (
-  <ModalDialog className={lockedModalBackground} label={message} onClose={onClose} onClick={onClose}>
+  <ModalDialog
+    className={lockedModalBackground}
+    label={message}
+    onClose={onClose}
+    onClick={onePress(onClose)}
+  >
     <div className={lockedModal}>
       <div />
       <div className={lockedModalContent}>

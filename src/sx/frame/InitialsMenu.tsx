@@ -2,6 +2,7 @@
 import { type ComponentType, useState } from 'react';
 import { MenuOpenIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
+import { onePress } from '../../exercises/presses';
 import { ClassicIcon, CloseIcon, HexlarkIcon, LogoutIcon, MyWordsIcon } from './icons/SectionIcons';
 import * as modern from './styles/modernStyles';
 import * as nav from './styles/navStyles';
@@ -66,7 +67,7 @@ const OpenMenu = ({ onClose, ...props }: MenuProps & { onClose: () => void }) =>
       )}
       <MenuLink icon={LogoutIcon} text="Exit" colours={palette.logOut} onClick={props.onClickLogout} />
     </div>
-    <button type="button" className={modern.closeBtn} onClick={onClose} aria-label="Close the menu">
+    <button type="button" className={modern.closeBtn} onClick={onePress(onClose)} aria-label="Close the menu">
       <CloseIcon className={modern.closeIcon} />
     </button>
   </ModalDialog>
@@ -84,7 +85,7 @@ function Menu({ look, ...props }: MenuProps & { look: Look }) {
         className={look.menuIcon}
         aria-haspopup="dialog"
         aria-label={`${props.userInitials} Menu`.trim()}
-        onClick={() => setIsOpen(true)}
+        onClick={onePress(() => setIsOpen(true))} // on some screens the way to close it comes under the pointer
       >
         {props.userInitials}
         <MenuOpenIcon className={look.menuOpenIcon} />

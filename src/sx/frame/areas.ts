@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import { FeatureFlags } from '../../app/features';
+import { isRestOfDoubleClick } from '../../exercises/presses';
 import { missionsOf, useStudentExperience } from '../app/ExperienceContext';
 import type { Page, Redirect } from '../app/page';
 
@@ -23,8 +24,9 @@ export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
     isLocked: isPageBlacklisted(to),
     /** News that a badge tells. */
     count: 0,
-    onClick({ detail }: MouseEvent) {
-      hasChosen = detail === 0; // a finger and a mouse count their clicks
+    onClick(event: MouseEvent) {
+      if (isRestOfDoubleClick(event)) return;
+      hasChosen = event.detail === 0; // a finger and a mouse count their clicks
       redirect(to);
     },
   });

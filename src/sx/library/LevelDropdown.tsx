@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
+import { onePress } from '../../exercises/presses';
 
 type Props = { levels: string[]; selected: number; onSelect(place: number): void };
 
@@ -49,7 +50,7 @@ export function LevelDropdown({ levels, selected, onSelect }: Props) {
         aria-expanded={isOpen}
         aria-controls={listId}
         aria-activedescendant={isOpen ? `${listId}${active}` : undefined}
-        onClick={() => (isOpen ? choose(active) : open())}
+        onClick={onePress(() => (isOpen ? choose(active) : open()))}
         onKeyDown={onKeyDown}
       >
         Level {levels[selected]}

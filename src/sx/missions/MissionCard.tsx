@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef, useState } from 'react';
 import { LockIcon } from '../../core_styles/icons/FrameIcons';
+import { onePress } from '../../exercises/presses';
 import { LOCKED_MISSION_POPUP_BODY } from '../../tarnwick/journey/mission_select/texts';
 import { LockedNotice } from '../app/LockedNotice';
 import { useOpenedMission } from '../journey';
@@ -79,7 +80,7 @@ export function MissionCard({ mission, isCompleted = false }: Props) {
           aria-haspopup={isLocked ? 'dialog' : undefined}
           aria-expanded={isLocked ? undefined : isOpen}
           aria-controls={isOpen && !isLocked ? panelId : undefined}
-          onClick={toggle}
+          onClick={onePress(toggle)}
         >
           <span className="ChestPanel">
             <img src={pictureOfChest(mission.chest)} alt="" />

@@ -1,6 +1,7 @@
 import { type MouseEvent, useState } from 'react';
 import { missions } from '#art';
 import { Spinner } from '../../core_styles/Spinner';
+import { onePress } from '../../exercises/presses';
 import type { Look } from './looks';
 import { MissionCard } from './MissionCard';
 import { type MissionsState, useCompletedMissions, useMissions } from './useMissions';
@@ -60,7 +61,11 @@ export function Missions({ look }: { look: Look }) {
           ))}
         </ul>
       )}
-      <button type="button" className="TextButton" onClick={() => setShowsCompleted(!showsCompleted)}>
+      <button
+        type="button"
+        className="TextButton"
+        onClick={onePress(() => setShowsCompleted(!showsCompleted))}
+      >
         {showsCompleted ? 'Hide completed missions' : 'Show completed missions'}
       </button>
       {showsCompleted && <CompletedMissions />}

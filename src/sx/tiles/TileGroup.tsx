@@ -1,5 +1,6 @@
 import { collections } from '#art';
 import { block } from '../../core_styles/style';
+import { onePress } from '../../exercises/presses';
 import type { TileRecord } from './Tile';
 
 /** The compartments stand in one picture, seven in a row; everything is as large as the font says. */
@@ -55,7 +56,7 @@ export function TileGroup({ name, tiles, isSelected, controls, onClick }: Props)
       aria-label={`${name}, ${tiles.length} ${tiles.length === 1 ? 'tile' : 'tiles'}`}
       aria-expanded={isSelected}
       aria-controls={isSelected ? controls : undefined}
-      onClick={onClick}
+      onClick={onePress(onClick)}
     >
       <span className="TileGroup-letter">{name}</span>
       {tiles.length > 0 && <span className="TileGroup-count">{tiles.length}</span>}
