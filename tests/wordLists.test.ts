@@ -93,6 +93,7 @@ test.concurrent('no edit gets lost: not to the network, another window, or a wro
 
   await button(page, 'Delete frog').click();
   await importWords(page, 'rat bat');
+  await see(words(page)).toHaveCount(5);
   await page.context().setOffline(true);
   await button(page, 'Save Word List').click();
   await see(page.getByText('The list could not be saved.')).toBeVisible();
