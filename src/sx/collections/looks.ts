@@ -81,7 +81,7 @@ export const tilesLook = block(
       background: linear-gradient(#043249, #0c9be4); color: white; font: 3.3rem Lato, Arial;
       /* the band goes on behind the bar, whose shade ends in it */
       &::before { content: ''; position: absolute; inset: auto 0 100%; height: 150px; background: #043249; }
-      @media (max-height: 480px) { padding: 0 34px 6px; font-size: 2.2rem; } /* the chests come first */
+      @media (max-height: 480px), (max-width: 620px) { padding: 0 34px 6px; font-size: 2.2rem; } /* the chests come first */
     }
   }
   .CollectionsRow {
