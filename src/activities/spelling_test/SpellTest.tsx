@@ -1,4 +1,5 @@
 import { type KeyboardEvent, type ReactNode, useRef } from 'react';
+import { isRestOfDoubleClick } from '../../app/presses';
 import {
   ExerciseEventsContext,
   type Step,
@@ -6,7 +7,6 @@ import {
   useMarker,
   writeState,
 } from '../../exercises/model';
-import { isRestOfDoubleClick } from '../../exercises/presses';
 import {
   ExerciseProgress,
   SceneFigures,

@@ -1,8 +1,8 @@
 import { type MouseEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { ActivityContext, QuestionMarkClass } from '../one_by_one';
-import { ignoreSamePress, noteSubmit, onePress } from '../presses';
 
 /** The answers, how they came out, and the next step: the only strong colour on the page. */
 export function K2Answers({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { type MouseEvent, useEffect, useState } from 'react';
-import { isRestOfDoubleClick, noteSubmit } from '../presses';
+import { isRestOfDoubleClick, noteSubmit } from '../../app/presses';
 import { ExerciseEventsContext } from './exerciseEvents';
 import { isAnswered, type Step } from './marking';
 

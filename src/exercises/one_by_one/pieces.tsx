@@ -1,8 +1,8 @@
 /** What a question is made of in the layouts that show one after the other. */
 import { type MouseEvent, type ReactNode, useEffect } from 'react';
+import { chooseByEnter, isRestOfDoubleClick } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import { QuestionsContext, useMarker } from '../model';
-import { chooseByEnter, isRestOfDoubleClick } from '../presses';
 import { useOption } from '../responses';
 import { AudioQueryComponent } from '../sound';
 import { ActivityContext } from './ActivityContext';

@@ -1,6 +1,7 @@
 /** Words to put into the gaps of a text: by dragging, or by choosing first the word and then its gap. */
 import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { createContextModule } from '../../app/contextModule';
+import { isRestOfDoubleClick } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import {
   extractAnswers,
@@ -11,7 +12,6 @@ import {
   useAnswerOffer,
   useQuestion,
 } from '../model';
-import { isRestOfDoubleClick } from '../presses';
 import { carry } from './dragging';
 import { MarkBadge } from './MarkBadge';
 

@@ -1,9 +1,9 @@
 /** Words to sort: pick a group, then click its words. */
 import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { createContextModule } from '../../app/contextModule';
+import { isRestOfDoubleClick, isRestOfKeyPress } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useQuestion } from '../model';
-import { isRestOfDoubleClick, isRestOfKeyPress } from '../presses';
 import { MarkBadge } from './MarkBadge';
 
 const GroupContext = createContextModule({

@@ -1,6 +1,6 @@
 import type { MouseEvent } from 'react';
+import { isRestOfDoubleClick } from '../../app/presses';
 import { chooseOption, isChosen, isRight, markOfOption, useQuestion } from '../model';
-import { isRestOfDoubleClick } from '../presses';
 
 const classes = {
   Correct: { chosen: 'selected correct', left: 'correct' },

@@ -1,7 +1,7 @@
+import { ignoreSamePress, onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, QuestionsContext, type Step, useSubmitAll } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreSamePress, onePress } from '../presses';
 
 /** The card with the question has gone, and the focus with it. */
 const takeFocus = (card: HTMLElement | null) => card?.focus();

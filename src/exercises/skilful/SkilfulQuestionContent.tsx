@@ -1,9 +1,9 @@
 import { type MouseEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, useExerciseStore } from '../model';
 import { ActivityContext } from '../one_by_one';
-import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../presses';
 import { SkilfulEndScreen } from './SkilfulEndScreen';
 
 /** The card: above it where the student is, in it the question, below it the next step. */

@@ -1,9 +1,9 @@
 import { type MouseEvent, useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
 import { useMediaQuery } from '../../core_styles/breakpoints';
 import { ExerciseIcon } from '../icons';
 import { isAnswered, type Step } from '../model';
-import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../presses';
 import { DrawerContext } from '../reading';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type ComponentProps, type MouseEvent, type Ref, useState } from 'react';
+import { ignoreSamePress, isRestOfDoubleClick } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
-import { ignoreSamePress, isRestOfDoubleClick } from '../presses';
 
 type Props = {
   text: string;

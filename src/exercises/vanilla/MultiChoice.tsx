@@ -1,9 +1,9 @@
 /** Questions with a list of answers, one or several of them right. */
 import { type MouseEvent, type ReactNode, useId, useState } from 'react';
+import { chooseByEnter } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
 import { SINGLE_RESPONSE, useMarker } from '../model';
-import { chooseByEnter } from '../presses';
 import { useOption } from '../responses';
 import { MarkedQuestionFrame } from './MarkedQuestionFrame';
 

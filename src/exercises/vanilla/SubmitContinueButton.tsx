@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { ignoreSamePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { type Step, useSubmitAll } from '../model';
-import { ignoreSamePress } from '../presses';
 import { LoadingButton } from './LoadingButton';
 
 type Props = {

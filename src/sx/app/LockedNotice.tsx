@@ -1,9 +1,9 @@
+import { onePress } from '../../app/presses';
 import { CloseIcon, LockIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
 import { resize } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
-import { onePress } from '../../exercises/presses';
 
 export const lockedMessage = 'You need to finish your assigned Missions to unlock access to other areas.';
 

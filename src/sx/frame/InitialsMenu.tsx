@@ -1,8 +1,8 @@
 /** The student's menu: a round button with the initials, which opens a panel over the whole window. */
 import { type ComponentType, useState } from 'react';
+import { onePress } from '../../app/presses';
 import { MenuOpenIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
-import { onePress } from '../../exercises/presses';
 import { ClassicIcon, CloseIcon, HexlarkIcon, LogoutIcon, MyWordsIcon } from './icons/SectionIcons';
 import * as modern from './styles/modernStyles';
 import * as nav from './styles/navStyles';

@@ -1,6 +1,6 @@
 import type { MouseEvent } from 'react';
 import { FeatureFlags } from '../../app/features';
-import { isRestOfDoubleClick } from '../../exercises/presses';
+import { isRestOfDoubleClick } from '../../app/presses';
 import { missionsOf, useStudentExperience } from '../app/ExperienceContext';
 import type { Page, Redirect } from '../app/page';
 

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
-import { onePress } from '../../exercises/presses';
+import { onePress } from '../../app/presses';
 
 type Props = { levels: string[]; selected: number; onSelect(place: number): void };
 

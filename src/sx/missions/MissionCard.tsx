@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef, useState } from 'react';
+import { onePress } from '../../app/presses';
 import { LockIcon } from '../../core_styles/icons/FrameIcons';
-import { onePress } from '../../exercises/presses';
 import { LOCKED_MISSION_POPUP_BODY } from '../../tarnwick/journey/mission_select/texts';
 import { LockedNotice } from '../app/LockedNotice';
 import { useOpenedMission } from '../journey';

@@ -1,7 +1,7 @@
 import { type MouseEvent, useState } from 'react';
 import { missions } from '#art';
+import { onePress } from '../../app/presses';
 import { Spinner } from '../../core_styles/Spinner';
-import { onePress } from '../../exercises/presses';
 import type { Look } from './looks';
 import { MissionCard } from './MissionCard';
 import { type MissionsState, useCompletedMissions, useMissions } from './useMissions';

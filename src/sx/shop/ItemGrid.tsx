@@ -1,4 +1,4 @@
-import { onePress } from '../../exercises/presses';
+import { onePress } from '../../app/presses';
 import { Gem } from './Gem';
 import { Picture } from './Picture';
 import canBuy from './pictures/canBuy.svg';

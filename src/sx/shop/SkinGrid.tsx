@@ -1,4 +1,4 @@
-import { onePress } from '../../exercises/presses';
+import { onePress } from '../../app/presses';
 import { Picture } from './Picture';
 import type { PlayerSkin } from './shopQuery';
 

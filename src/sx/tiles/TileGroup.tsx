@@ -1,6 +1,6 @@
 import { collections } from '#art';
+import { onePress } from '../../app/presses';
 import { block } from '../../core_styles/style';
-import { onePress } from '../../exercises/presses';
 import type { TileRecord } from './Tile';
 
 /** The compartments stand in one picture, seven in a row; everything is as large as the font says. */
