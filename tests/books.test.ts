@@ -38,7 +38,8 @@ test.concurrent('a book is read to its end, its questions are answered, and the 
   const spoken = first.page.waitForRequest(/spoken\/.+\/tuft\.mp3/);
   await wordIn(first.page, 'Tuft is tired').click({ position: { x: 12, y: 12 } });
   await spoken;
-  for (let turned = 1; turned < 8; turned += 1) await first.click('Next page');
+  for (let turned = 1; turned < 7; turned += 1) await first.click('Next page');
+  await first.page.getByRole('button', { name: 'Next page' }).dblclick(); // no way past the last page
   await see(wordIn(first.page, 'Here is the elder’s bed')).toBeVisible();
   await first.click('To the questions');
   await first.page.getByText('a nap').click();

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { turnOrLeave } from '../../app/presses';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
@@ -122,7 +123,7 @@ export function BookArea({ smallestLetters, onFinish }: Props) {
             className="RoundButton"
             name={isEnd ? 'To the questions' : 'Next page'}
             icon={isEnd ? 'bookClosed' : 'arrowRight'}
-            onClick={() => (isEnd ? onFinish() : changePage(1))}
+            onClick={turnOrLeave(() => changePage(1), isEnd ? onFinish : undefined)}
           />
         )}
       </div>

@@ -1,10 +1,10 @@
-import type { ComponentProps, Ref } from 'react';
+import type { ComponentProps, MouseEvent, Ref } from 'react';
 import { ExerciseIcon } from '../icons';
 
 type Props = Pick<ComponentProps<typeof ExerciseIcon>, 'icon'> & {
   name: string;
   className: string;
-  onClick(): void;
+  onClick(event: MouseEvent): void;
   ref?: Ref<HTMLButtonElement>;
 };
 

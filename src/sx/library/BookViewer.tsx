@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { turnOrLeave } from '../../app/presses';
 import { Spinner } from '../../core_styles/Spinner';
 import { type Book, BookPdf, NarrationButton, narrationOf, useWayOn } from '../../exercises/books';
 import { ExerciseIcon } from '../../exercises/icons';
@@ -93,7 +94,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
           type="button"
           className="ArrowButton RightArrowButton"
           aria-label={isEnd ? 'Close the book' : 'Next page'}
-          onClick={() => (isEnd ? onClickBack() : setPage(page + 1))}
+          onClick={turnOrLeave(() => setPage(page + 1), isEnd ? onClickBack : undefined)}
         >
           <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
         </button>
