@@ -17,6 +17,8 @@ import { contentOf, type ListWord, newWordList, shownWords, type WordList } from
 
 /** How long another tab may take, in milliseconds: it may be asleep. */
 const LONGEST_TURN = 30_000;
+/** Milliseconds in which a second press belongs to the first. */
+const DOUBLE_PRESS = 400;
 
 const isRefusal = (error: Error) => error.message.startsWith('Not allowed');
 
@@ -132,6 +134,15 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
     return undefined;
   }
 
+  const deletedAt = useRef(Number.NEGATIVE_INFINITY);
+  /** The next word moves up under the second half of a double tap. */
+  function deleteWord(word: ListWord) {
+    const now = performance.now();
+    if (now - deletedAt.current < DOUBLE_PRESS) return;
+    deletedAt.current = now;
+    dispatch({ type: 'DeleteWord', word });
+  }
+
   const { sent, saves } = editor;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list that is sent is sent once
   useEffect(() => {
@@ -164,7 +175,7 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
     setName: (name: string) => dispatch({ type: 'SetName', name }),
     addWord: (word: ListWord) => dispatch({ type: 'AddWord', word }),
     addWords: (words: ListWord[]) => dispatch({ type: 'AddWords', words }),
-    deleteWord: (word: ListWord) => dispatch({ type: 'DeleteWord', word }),
+    deleteWord,
     save: () => dispatch({ type: 'Save' }),
   };
 }
