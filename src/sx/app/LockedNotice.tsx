@@ -13,6 +13,7 @@ const lockedModalBackground = css({
   placeContent: 'center',
   background: 'rgba(0, 0, 0, 0.5)',
   cursor: 'pointer',
+  userSelect: 'none', // else the double click that has opened it marks a word
 });
 const lockedModal = cx(
   css({
