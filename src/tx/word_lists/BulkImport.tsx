@@ -11,10 +11,14 @@ import { actions, panelBody, warning } from './looks';
 
 const field = css({ display: 'block', padding: 16, border: 0, font: 'inherit', resize: 'none' });
 
+/** Those of ‘cat’ go; don't, 'tis and dogs’ keep their apostrophe. */
+const withoutSingleQuotes = (name: string) => name.replace(/^\P{L}*['‘](.*\p{L})['’]\P{L}*$/u, '$1');
+
 /** "cat, Dog" and a column of a spreadsheet are words; numbers, brackets and full stops round them are none. */
 export const split = (text: string) =>
   text
     .split(/[\s,;/]+/)
+    .map(withoutSingleQuotes)
     .map((name) => name.replace(/^(\d+[.)]|[^\p{L}\p{M}\p{N}'’])+|[^\p{L}\p{M}\p{N}'’]+$/gu, ''))
     .filter((name) => /\p{L}/u.test(name));
 

@@ -9,6 +9,7 @@ test.each([
   ['cat\tdog', ['cat', 'dog'], 'a row of a spreadsheet'],
   ["1. goat; 2. don't. 3)hen", ['goat', "don't", 'hen'], 'a numbered list'],
   ['“owl” (2nd) dogs’ their/there', ['owl', '2nd', 'dogs’', 'their', 'there'], 'quotes, brackets, slashes'],
+  ["'fox', ‘2nd’. (‘can’t’) 'tis", ['fox', '2nd', 'can’t', "'tis"], 'single quotes'],
   ['', [], 'nothing at all'],
 ])('"%s" holds the words %j: %s', (text, names) => {
   expect(split(text)).toEqual(names);
