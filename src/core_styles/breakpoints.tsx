@@ -5,6 +5,9 @@ export const largeBreakPoint = 1367;
 export const mediumBreakPoint = 1201;
 export const smallBreakPoint = 1001;
 
+export const PHONE_UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+export const TABLET_UPRIGHT = '@media (min-width: 601px) and (orientation: portrait)';
+
 export function useMediaQuery(query: string) {
   const subscribe = useCallback(
     (onChange: () => void) => {

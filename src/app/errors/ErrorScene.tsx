@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { PHONE_UPRIGHT } from '../../core_styles/breakpoints';
 import { withoutSiteSpinner } from '../../core_styles/siteSpinner';
 import { css } from '../../core_styles/style';
 import { errorPictures } from './pictures';
@@ -11,9 +12,6 @@ const land = [
   'linear-gradient(#8fd3ec, #e6f6f9)',
 ].join();
 
-/** On a phone held upright the words have room below the picture: in it they were too small to read. */
-const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
-
 // One em is 10 px, and less in a window too small for the picture.
 const layer = css({
   position: 'absolute',
@@ -23,7 +21,7 @@ const layer = css({
   background: land,
   fontFamily: 'Lato, sans-serif',
   fontSize: 'min(10px, 1.22vw, 1.6vh)',
-  [UPRIGHT]: { fontSize: '1.75vw' },
+  [PHONE_UPRIGHT]: { fontSize: '1.75vw' },
 });
 const picture = css({
   position: 'relative',
@@ -34,7 +32,7 @@ const picture = css({
   borderRadius: '3em',
   background: '#eaf7fb', // as the picture ends
   boxShadow: '0 0 0 0.8em white',
-  [UPRIGHT]: { width: '54em', height: '57em' },
+  [PHONE_UPRIGHT]: { width: '54em', height: '57em' },
 });
 const artwork = css({ width: '100%', borderRadius: 'inherit' });
 const words = css({
@@ -51,7 +49,7 @@ const words = css({
   '::before': { content: '""', flex: '0 1 2.4em' }, // a long message takes this room too
   '& h1': { margin: 0, fontSize: '2.7em', lineHeight: 1.35 },
   '& p': { margin: 0, fontSize: '2.2em', lineHeight: 1.5 },
-  [UPRIGHT]: { height: '31.5em' },
+  [PHONE_UPRIGHT]: { height: '31.5em' }, // below the picture: in it they would be too small to read
 });
 const actions = css({ display: 'flex', flex: 'none', justifyContent: 'center', marginTop: 'auto' });
 
@@ -71,7 +69,7 @@ export const errorButton = css({
   font: 'bold 2.9em Lato, sans-serif',
   textDecoration: 'none',
   cursor: 'pointer',
-  [UPRIGHT]: { width: '7.8em', height: '2.3em', borderRadius: '1.2em' },
+  [PHONE_UPRIGHT]: { width: '7.8em', height: '2.3em', borderRadius: '1.2em' },
   '& img': { width: '1.25em', height: '1.25em', marginRight: '0.35em' },
 });
 

@@ -1,5 +1,6 @@
 /** Books and their questions. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
 import { exercises } from '#art';
+import { PHONE_UPRIGHT } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
 import { answerBoxStyle } from '../one_by_one';
@@ -156,8 +157,8 @@ export const bookStyle = block(
     .FullPageBook .PlayBookAudioButton { align-self: end; width: 76px; height: 48px; margin-bottom: 12px; border-radius: 24px; font-size: 32px; }
     .PieceOfCake .FullPageBook-minimize { right: 22px; top: 12px; }
   }
-  /* on a phone held upright the answers stand below their question, which gives way to an open book */
-  @media (max-width: 600px) and (orientation: portrait) {
+  /* the answers stand below their question, which gives way to an open book */
+  ${PHONE_UPRIGHT} {
     .Exercise.PieceOfCake { --u: min(calc(100vw / 640), calc(100vh / 1320)); }
     .PieceOfCakeLayoutContainer-Layout { grid-template: minmax(0, 5fr) minmax(0, 7fr) / 100%; }
     .PieceOfCakeLayoutContainer-Layout:has(.K2BookQuestions-book) { grid-template-rows: minmax(0, 3fr) minmax(0, 2fr); }

@@ -1,4 +1,5 @@
 import { arcade_stalls } from '#art';
+import { PHONE_UPRIGHT, TABLET_UPRIGHT } from '../../core_styles/breakpoints';
 import { dims, mapProps, resizeList, type SizedProperties, toVw } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
@@ -9,8 +10,6 @@ const gap = dims.width < 1280 ? 12 : 28;
 const share = Math.min(1, (dims.width - 6 * gap) / FAIR_WIDTH);
 
 /** Held upright the stalls grow: the open one has a row to itself, the others share one, or two on a phone. */
-const PHONE_UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
-const TABLET_UPRIGHT = '@media (min-width: 601px) and (orientation: portrait)';
 const growBy = (factor: number) => (sizes: SizedProperties) => mapProps(sizes, (px) => toVw(px * factor));
 const onTablet = growBy(1.25);
 const growUpright = (sizes: SizedProperties) => ({

@@ -1,4 +1,5 @@
 /** The shop's frame, and what is its own for gems (round and bright) and for tiles (flat and grown-up). */
+import { PHONE_UPRIGHT } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import { MY_AVATAR_COLOUR } from '../../core_styles/theme';
 
@@ -6,9 +7,6 @@ const LIGHT_PURPLE = '#b88acb';
 const PURPLE = '#8647a6';
 const BLUE = '#0c9ce5';
 const DARK_BLUE = '#1269ae';
-
-/** A phone held upright: the avatar stands above the items, since beside them a dialog is cut off. */
-const UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
 
 const frame = `
 .Shop {
@@ -25,7 +23,10 @@ const frame = `
 .Shop .Toolbar-title { font-weight: 700; }
 .Shop .Toolbar-logo { background: ${MY_AVATAR_COLOUR}; & svg { width: 32px; height: 32px; } }
 .Builder-container { position: absolute; inset: 42px 0 0; }
-.TypeWrapper { position: absolute; inset: 0 40% 0 0; ${UPRIGHT} { inset: 40% 0 0; } }
+.TypeWrapper {
+  position: absolute; inset: 0 40% 0 0;
+  ${PHONE_UPRIGHT} { inset: 40% 0 0; } /* below the avatar: beside it a dialog would be cut off */
+}
 .TypeWrapper-bd { position: absolute; inset: calc(var(--tabs) + 1px) 0 0; background: #f5f2f7; }`;
 
 const slotBar = `
@@ -73,7 +74,7 @@ const avatar = `
   box-shadow: inset 0 -50px 167px -17px rgb(80 172 230);
   /* the wide shade would show seams in so low a window */
   @media (max-height: 480px) { box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
-  ${UPRIGHT} { inset: 0 0 60%; box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
+  ${PHONE_UPRIGHT} { inset: 0 0 60%; box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
 }
 /* in a lower or narrower window the avatar shrinks, and its feet stay above the balance */
 .Builder-stage {
@@ -98,7 +99,7 @@ const dialog = `
 .PurchaseItem-thumb {
   width: 205.4px; height: 234px; object-fit: contain;
   @media (max-height: 480px) { width: 105px; height: 120px; }
-  ${UPRIGHT} { width: 105px; height: 120px; }
+  ${PHONE_UPRIGHT} { width: 105px; height: 120px; }
 }
 .PurchaseItem-title { font-weight: 700; font-size: 2.5rem; line-height: 1.2; }
 .PurchaseItem-description { margin-top: 2px; font-size: 1.8rem; line-height: 1.4; }
@@ -161,7 +162,7 @@ export const gemsLook = block(
   .Builder-avatar { --bar: 112px; }
   @media (max-width: 800px) { .Item-gem, .GemBalance-gem { display: none; } }
   @media (max-height: 460px) { .GemBalance { display: none; } .Builder-avatar { --bar: 8px; } }
-  ${UPRIGHT} {
+  ${PHONE_UPRIGHT} {
     .GemBalance { left: auto; padding: 6px 16px; border-top-left-radius: 24px; font-size: 3rem; }
     .Builder-avatar { --bar: 8px; }
   }
