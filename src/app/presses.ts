@@ -1,7 +1,7 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
 /** Milliseconds in which a second press belongs to the first. */
-const DOUBLE_PRESS = 400;
+export const DOUBLE_PRESS = 400;
 /** Pixels that the two taps of a double tap lie apart at most. */
 const DOUBLE_TAP_SPREAD = 24;
 

@@ -2,6 +2,7 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { ErrorKind, useErrorModal } from '../app/errors';
 import { useRequest } from '../app/graphql';
 import { LocaleContext } from '../app/locale';
+import { DOUBLE_PRESS } from '../app/presses';
 import { convertWordList, deleteWords, findCustomWordList, saveCustomWordList, toParams } from './documents';
 import { openDraft } from './drafts';
 import {
@@ -17,8 +18,6 @@ import { contentOf, type ListWord, newWordList, shownWords, type WordList } from
 
 /** How long another tab may take, in milliseconds: it may be asleep. */
 const LONGEST_TURN = 30_000;
-/** Milliseconds in which a second press belongs to the first. */
-const DOUBLE_PRESS = 400;
 
 const isRefusal = (error: Error) => error.message.startsWith('Not allowed');
 
