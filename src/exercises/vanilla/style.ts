@@ -131,6 +131,7 @@ export const vanillaStyle = block(
   @media (max-height: 560px) {
     .question-content, .openDrawer .question-content { width: calc(100% - 16px); margin: 8px auto; padding: 12px 16px 16px; }
     .question-badge { height: 18px; margin-bottom: -18px; font-size: 13px; }
+    @container (max-height: 150px) { .question .SceneFigures > div { display: none; } } /* nothing is beside so wide a paper */
     .QuestionSummary { padding: 12px 16px 0; background-size: 0 0; }
     .Exercise .QuestionSummary ol { gap: 6px; }
     .QuestionSummary-wayOn { margin: 6px -16px 0; padding: 4px 0; background: white; box-shadow: 0 -1px 0 var(--line); }
