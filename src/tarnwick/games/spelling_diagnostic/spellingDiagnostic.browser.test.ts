@@ -18,7 +18,7 @@ test('a test that grows while it is taken, from start to end', async () => {
   await start(['cat', "Don't"]);
   play.send(batchOf('sea'));
   await play.answer(' CAT ');
-  await play.answer('Don’t'); // as a tablet writes it
+  await play.answer('Don’t. '); // as a tablet writes it, with a full stop for two blanks
   await play.answer('see');
   play.run(1);
   expect(play.isWaiting()).toBe(true);
@@ -35,7 +35,7 @@ test('a test that grows while it is taken, from start to end', async () => {
     started('cat'),
     { name: 'onQuestionPassed', payload: told('cat', 'CAT') },
     started("Don't"),
-    { name: 'onQuestionPassed', payload: told("Don't", 'Don’t') },
+    { name: 'onQuestionPassed', payload: told("Don't", 'Don’t.') },
     started('sea'),
     { name: 'onQuestionFailed', payload: told('sea', 'see') },
     started('sun'),

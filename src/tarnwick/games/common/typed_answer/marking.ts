@@ -12,7 +12,8 @@ import {
 } from '../../../ui';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
-const lettersOf = (text: string) => withStraightQuotes(text).trim().toLowerCase();
+/** A tablet makes a full stop of two blanks behind a word. */
+const lettersOf = (text: string) => withStraightQuotes(text).trim().replace(/\.$/, '').toLowerCase();
 
 /** Capitals and blanks at the edges do not matter; everything inside the word does. */
 export const isSpeltRight = (answer: string, word: string) => lettersOf(answer) === lettersOf(word);
