@@ -22,7 +22,9 @@ async function start() {
   if (location.hash.includes('/activit'))
     // its code comes while the sign-in is checked
     import('./activities/lazyActivity').then(({ fetchActivityCode }) => fetchActivityCode());
-  if (!location.hash.startsWith('#/auth/')) await restoreUser(tokens);
+  // a browser that refuses its storage hears of it where it is to sign in
+  if (!location.hash.startsWith('#/auth/'))
+    await restoreUser(tokens).catch((error: Error) => console.error(error.message));
   createApp(createRoutes, { sentryIgnoreErrors });
   if (isFirstSight) await fetchFirstPages();
 }

@@ -53,6 +53,20 @@ test.concurrent('the next child does not enter as the last', async () => {
   await loginPage(page);
 });
 
+test.concurrent('a browser that blocks site data hears why nobody can sign in', async () => {
+  const page = await (await school.openWindow()).newPage();
+  await page.addInitScript(() => {
+    const refused = {
+      get() {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      },
+    };
+    Object.defineProperties(window, { sessionStorage: refused, localStorage: refused });
+  });
+  await page.goto(school.origin);
+  await see(page.getByText('This browser blocks cookies and site data.')).toBeVisible();
+});
+
 test.concurrent('a sign-out counts in a browser whose storage is full, too', async () => {
   const page = await school.signIn('journey');
   await see(menuOf(page, 'A.S.')).toBeVisible();

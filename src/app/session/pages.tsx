@@ -49,12 +49,39 @@ const signInAgain = (
   </Link>
 );
 
-export const ErrorPage = () => (
-  <ErrorScene buttons={signInAgain}>
-    <h1>Error Logging In</h1>
-    <p>Please try again. If it does not help, check the date and time of this computer.</p>
-  </ErrorScene>
+/** Some schools forbid it, and nobody can be signed in then. */
+function canKeepData() {
+  const name = 'quorvel.canKeepData';
+  try {
+    for (const storage of [sessionStorage, localStorage]) {
+      storage.setItem(name, 'yes');
+      storage.removeItem(name);
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+const loadAgain = (
+  <a href="/" className={errorButton}>
+    Try again
+  </a>
 );
+
+export function ErrorPage() {
+  const [isBlocked] = useState(() => !canKeepData());
+  return (
+    <ErrorScene buttons={isBlocked ? loadAgain : signInAgain}>
+      <h1>Error Logging In</h1>
+      <p>
+        {isBlocked
+          ? 'This browser blocks cookies and site data. Allow them for this page in its settings, then try again.'
+          : 'Please try again. If it does not help, check the date and time of this computer.'}
+      </p>
+    </ErrorScene>
+  );
+}
 
 const reason = 'Something went wrong. Please try and login again';
 const logoutAddress = `${IDENTITY_URL}/logout?reason=${encodeURIComponent(reason)}`;
