@@ -1,5 +1,6 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { plainTexture } from '../../testing/startStage';
 import { type StageRenderer, startRenderer } from './renderer';
 
 let canvas: HTMLCanvasElement;
@@ -14,19 +15,24 @@ beforeEach(() => {
 });
 afterEach(() => renderer.destroy());
 
-test('draws once it has started, at the last size it was given', async () => {
-  expect(renderer.render(stage)).toBe(false);
-  renderer.resize(200, 80);
-  await renderer.started;
-  expect(renderer.render(stage)).toBe(true);
+/** The canvas keeps its picture only until the browser has shown it. */
+function colourAt(x: number, y: number) {
   const copy = Object.assign(document.createElement('canvas'), {
     width: canvas.width,
     height: canvas.height,
   });
   const context = copy.getContext('2d') as CanvasRenderingContext2D;
   context.drawImage(canvas, 0, 0);
-  const corner = context.getImageData(canvas.width - 1, canvas.height - 1, 1, 1).data;
-  expect([canvas.clientWidth || canvas.width / devicePixelRatio, [...corner]]).toEqual([
+  return [...context.getImageData(x, y, 1, 1).data];
+}
+
+test('draws once it has started, at the last size it was given', async () => {
+  expect(renderer.render(stage)).toBe(false);
+  renderer.resize(200, 80);
+  await renderer.started;
+  expect(renderer.render(stage)).toBe(true);
+  const corner = colourAt(canvas.width - 1, canvas.height - 1);
+  expect([canvas.clientWidth || canvas.width / devicePixelRatio, corner]).toEqual([
     200,
     [255, 255, 255, 255],
   ]);
@@ -36,14 +42,17 @@ test('a canvas cannot serve a second view: that would hang the page', () => {
   expect(() => startRenderer(canvas, 100, 50)).toThrow('A canvas serves one view');
 });
 
-test('a lost GPU context may come back; one that stays away is an error', async () => {
+test('a lost GPU context may come back with all its pictures; one that stays away is an error', async () => {
   await renderer.started;
+  for (let i = 0; i < 20; i++) stage.addChild(new Sprite(plainTexture('red'))); // more than 16 were lost for good
+  renderer.render(stage);
   const loss = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context') as WEBGL_lose_context;
   loss.loseContext();
   expect(renderer.render(stage)).toBe(false);
   await new Promise((resolve) => setTimeout(resolve)); // the browser tells of the loss first
   loss.restoreContext();
   await vi.waitFor(() => expect(renderer.render(stage)).toBe(true));
+  expect(colourAt(5, 5)).toEqual([255, 0, 0, 255]);
   loss.loseContext();
   expect(() => {
     for (let frame = 0; frame < 600; frame++) renderer.render(stage);

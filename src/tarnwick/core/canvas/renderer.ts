@@ -43,6 +43,8 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       if (state === 'gone') return destroy(renderer);
       state = 'ready';
       renderer.resize(...size);
+      // It would take the pictures that the lost context had at hand for those of the new one, and draw black boxes.
+      canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
     })
     .catch((error) => {
       living.delete(renderer);
