@@ -19,6 +19,8 @@ export default defineConfig({
     outDir: 'build/client',
     assetsDir: 'static',
     emptyOutDir: true,
+    // Without the names of their modules: ad blockers refuse scripts that speak of events or tracking.
+    rolldownOptions: { output: { chunkFileNames: 'static/[hash].js' } },
     license: { fileName: 'licences.txt' }, // the packages in it ask for that
   },
 });

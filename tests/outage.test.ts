@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readDisk, signIn } from '../service/testing';
-import { openSchool, see } from './school';
+import { openSchool, scriptOf, see } from './school';
 import { lookUp } from './studentWork';
 
 test.concurrent('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
@@ -54,7 +54,7 @@ test.concurrent('a game whose code has gone with an older release opens on a new
   await page.route('**/static/new.js', (route) =>
     route.fulfill({ contentType: 'text/javascript', body: `import '${first}';` }),
   );
-  await page.route('**/static/flash_card*.js', async (route) =>
+  await page.route(scriptOf('src/tarnwick/games/flash_card/index.ts'), async (route) =>
     (await isNewPage()) ? route.continue() : route.fulfill({ status: 404 }),
   );
   await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${flashCard.id}`);

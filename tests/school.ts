@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { expect } from 'playwright/test';
 import { inject } from 'vitest';
@@ -8,6 +9,12 @@ const PATIENCE = 60_000; // for busy machines: nobody waits longer than it takes
 
 /** Waits for what it asks: `await see(page.getByText('...')).toBeVisible()`. */
 export const see = expect.configure({ timeout: PATIENCE });
+
+/** Where the built client has a module that loads by itself: file names tell nothing. */
+export function scriptOf(module: string) {
+  const manifest = JSON.parse(readFileSync(`${inject('clientFolder')}/.vite/manifest.json`, 'utf8'));
+  return `**/${manifest[module].file}`;
+}
 
 type Options = ServiceOptions & {
   /** Without the engine, pages are quick, and a test plays whole activities as `window.views`. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openSchool, see, signInAddress } from './school';
+import { openSchool, scriptOf, see, signInAddress } from './school';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {
@@ -102,10 +102,11 @@ test.concurrent('the menu works by keyboard alone', async () => {
 
 test.concurrent('a frame that did not load comes with the next try', async () => {
   const page = await (await school.openWindow()).newPage();
-  await page.route(/StudentExperienceLayout/, (route) => route.abort());
+  const frame = scriptOf('src/sx/frame/StudentExperienceLayout.tsx');
+  await page.route(frame, (route) => route.abort());
   await page.goto(signInAddress(school.origin, 'journey'));
   await see(page.getByText('Please retry')).toBeVisible();
-  await page.unroute(/StudentExperienceLayout/);
+  await page.unroute(frame);
   await page.getByRole('button', { name: 'Retry' }).click();
   await see(item(page, 'Collections')).toBeVisible();
 });
@@ -113,10 +114,13 @@ test.concurrent('a frame that did not load comes with the next try', async () =>
 test.concurrent("the teacher area's code is not for students", async () => {
   const asked: string[] = [];
   const page = await (await school.openWindow()).newPage();
-  page.on('request', (request) => asked.push(request.url()));
+  await page.route(scriptOf('src/tx/TeacherApp.tsx'), (route) => {
+    asked.push(route.request().url());
+    return route.continue();
+  });
   await page.goto(signInAddress(school.origin, 'journey'));
   await see(item(page, 'Collections')).toBeVisible();
   await page.goto(at('/tx/leaderboard'));
   await see(page).toHaveURL(at('/sx/journey/missions'));
-  expect(asked.filter((url) => url.includes('TeacherApp'))).toEqual([]);
+  expect(asked).toEqual([]);
 });

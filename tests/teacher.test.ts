@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openSchool, see, signInAddress } from './school';
+import { openSchool, scriptOf, see, signInAddress } from './school';
 import { lookUp } from './studentWork';
 
 let school: Awaited<ReturnType<typeof openSchool>>;
@@ -250,7 +250,7 @@ test.concurrent('each grown-up begins where their work is', async () => {
 
 test.concurrent('a teacher whose pages take long to come is not sent to the students meanwhile', async () => {
   const window = await school.openWindow();
-  await window.route(/TeacherApp.*\.js/, async (route) => {
+  await window.route(scriptOf('src/tx/TeacherApp.tsx'), async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 3000));
     await route.continue();
   });
