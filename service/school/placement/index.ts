@@ -1,4 +1,4 @@
-import { withStraightQuotes } from '../../../src/straightQuotes';
+import { spellingOf } from '../../../src/spellingOf';
 import { curriculum } from '../../seeds/curriculum';
 import { notAllowed, Refusal } from '../refusal';
 import type { PlacementTest, StudentRecord } from '../state';
@@ -20,9 +20,6 @@ export const newPlacementTest = (id: string): PlacementTest => ({
   answers: [],
   isOver: false,
 });
-
-/** Capitals do not count. */
-const spellingOf = (text: string) => withStraightQuotes(text).trim().toLowerCase();
 
 const rungsOf = ({ answers }: PlacementTest) =>
   likelyRungs(

@@ -18,7 +18,7 @@ function takeTest(firstPlace: number, canSpellUpTo: number, slipsEvery = Number.
     const [name = ''] = run.batch.filter((each) => !asked.includes(each));
     asked.push(name);
     const isRight = placeOf(name) < canSpellUpTo !== (asked.length % slipsEvery === 0);
-    takeAnswers(run, [{ name, response: isRight ? ` ${name.toUpperCase()}` : `${name}x` }]);
+    takeAnswers(run, [{ name, response: isRight ? ` ${name.toUpperCase()}. ` : `${name}x` }]);
   }
   return { asked, place: placeAfter(run) };
 }

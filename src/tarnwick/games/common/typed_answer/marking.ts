@@ -1,4 +1,4 @@
-import { withStraightQuotes } from '../../../../straightQuotes';
+import { spellingOf } from '../../../../spellingOf';
 import {
   CLEAR_INPUT_TEXT,
   CORRECT_SWATCH,
@@ -12,11 +12,8 @@ import {
 } from '../../../ui';
 import { DEFAULT_TAGS as tags } from './typedAnswerStyles';
 
-/** A tablet makes a full stop of two blanks behind a word. */
-const lettersOf = (text: string) => withStraightQuotes(text).trim().replace(/\.$/, '').toLowerCase();
-
 /** Capitals and blanks at the edges do not matter; everything inside the word does. */
-export const isSpeltRight = (answer: string, word: string) => lettersOf(answer) === lettersOf(word);
+export const isSpeltRight = (answer: string, word: string) => spellingOf(answer) === spellingOf(word);
 
 /** Shows the answer in place of the field. */
 export function showAnswer(uiState: Components['uiState'], answer: string) {
