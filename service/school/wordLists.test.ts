@@ -27,5 +27,5 @@ test.each<[text: string, place: Place, first: string[], why: string]>([
 });
 
 test('pasted names are found once each, in their order', () => {
-  expect(wordsNamed(['Dog', 'zzz', '', 'cat', 'dog', 'Monday'])).toEqual(['dog', 'cat', 'monday']);
+  expect(wordsNamed(['Dog', 'zzz', '', 'cat', 'dog', 'Monday. '])).toEqual(['dog', 'cat', 'monday']);
 });

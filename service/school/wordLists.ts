@@ -1,6 +1,7 @@
 /** Word lists that people make themselves: who may read and change them, and where they are found. */
 import { visibleText } from '../../src/my_words/visibleText';
 import { FEWEST_WORDS, MOST_WORDS } from '../../src/my_words/wordList';
+import { spellingOf } from '../../src/spellingOf';
 import { withStraightQuotes } from '../../src/straightQuotes';
 import { isUuid } from '../ids';
 import { findPerson, studentsOf } from '../seeds/people';
@@ -151,7 +152,7 @@ export function searchWords(text: string, place: Place) {
 
 /** The words of the store with these names, each once. */
 export const wordsNamed = (names: readonly string[]) =>
-  [...new Set(names.map(plain))].filter((name) => wordStore.has(name));
+  [...new Set(names.map(plain).map(spellingOf))].filter((name) => wordStore.has(name));
 
 const LONGEST_WORD = 50;
 const LONGEST_SENTENCE = 500;
