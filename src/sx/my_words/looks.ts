@@ -150,6 +150,10 @@ const index = `
   .FolderContent { grid-template-rows: 70u minmax(0, 1fr) 60u; }
   .Lists { grid-template-rows: repeat(3, minmax(60u, 1fr)); row-gap: 10u; }
 }
+/* a tablet held upright shows all games and words of a list; where words are typed, its keyboard has the room */
+@media (orientation: portrait) and (min-width: 521px) {
+  .FolderNoTabs:not(:has(input)) { height: auto; min-height: min(667u, var(--free)); max-height: var(--free); }
+}
 /* a phone held upright: beside each other, lists and games have no room for their names */
 @media (max-width: 520px) {
   .MyWords.Layout { --above: calc(205 * var(--screen)); }
