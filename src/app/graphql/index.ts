@@ -10,7 +10,7 @@ export {
 } from './operationActions';
 export { type Failed, fail, ok, type Result } from './result';
 export * as SubscriptionHook from './SubscriptionHook';
-export { SOCKET_IS_BACK } from './socket';
+export { PUSHES_MISSED } from './socket';
 export { type Answer, readAnswer, useAnswer } from './useAnswer';
 export { useLiveQuery } from './useLiveQuery';
 export { useRequest } from './useRequest';

@@ -1,5 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { createSocket, SOCKET_IS_BACK } from './socket';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { createSocket, PUSHES_MISSED } from './socket';
 
 /** A connection that dies as it does on a tablet that sleeps: nobody is told. */
 class FakeWebSocket {
@@ -30,7 +30,7 @@ test('a connection that no longer answers is opened anew, and one that does stay
   vi.useFakeTimers();
   vi.stubGlobal('WebSocket', FakeWebSocket);
   const onBack = vi.fn();
-  addEventListener(SOCKET_IS_BACK, onBack, { once: true });
+  addEventListener(PUSHES_MISSED, onBack, { once: true });
   const socket = createSocket(() => ({}));
   socket.subscribe({ query: 'subscription { missionsAdded }' }, { next() {}, error() {}, complete() {} });
   await vi.advanceTimersByTimeAsync(300_000);
@@ -40,4 +40,19 @@ test('a connection that no longer answers is opened anew, and one that does stay
   expect(FakeWebSocket.all).toHaveLength(2);
   expect(onBack).toHaveBeenCalledOnce();
   socket.dispose();
+});
+
+test('where no socket gets through, pages hear now and then that they must ask themselves', async () => {
+  vi.useFakeTimers();
+  class SilentWebSocket extends FakeWebSocket {
+    override send() {}
+  }
+  vi.stubGlobal('WebSocket', SilentWebSocket);
+  const ask = vi.fn();
+  addEventListener(PUSHES_MISSED, ask);
+  onTestFinished(() => removeEventListener(PUSHES_MISSED, ask));
+  const socket = createSocket(() => ({}));
+  socket.subscribe({ query: 'subscription { missionsAdded }' }, { next() {}, error() {}, complete() {} });
+  await vi.advanceTimersByTimeAsync(65_000);
+  expect(ask).toHaveBeenCalledTimes(2);
 });

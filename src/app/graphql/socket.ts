@@ -12,8 +12,13 @@ export const tokensOf = ({ openId: { user } }: State) => ({
 const untilOnline = () =>
   new Promise<void>((resolve) => addEventListener('online', () => resolve(), { once: true }));
 
-/** The window tells it when the way for pushes is open again after a break. */
-export const SOCKET_IS_BACK = 'socket is back';
+/**
+ * The window tells it when pushes may have been missed: after a break, and now and then for as long as the way stays
+ * closed. Some schools' networks let no socket through.
+ */
+export const PUSHES_MISSED = 'pushes missed';
+const tellOfMissedPushes = () => dispatchEvent(new Event(PUSHES_MISSED));
+const TELL_AGAIN = 30_000; // milliseconds
 
 /** How often the service is asked whether it still hears, and how long it may take to answer, in milliseconds. */
 const ASK_AGAIN = 20_000;
@@ -25,6 +30,8 @@ const LONGEST_ANSWER = 10_000;
  */
 export function createSocket(getTokens: () => Record<string, unknown>): Client {
   let patience: ReturnType<typeof setTimeout>;
+  let isOpen = false;
+  setInterval(() => isOpen || tellOfMissedPushes(), TELL_AGAIN);
   const socket = createClient({
     url: `${BACKEND_URL.replace(/^http/, 'ws')}/subscriptions`,
     connectionParams: getTokens,
@@ -37,8 +44,14 @@ export function createSocket(getTokens: () => Record<string, unknown>): Client {
         if (!isTheirs) patience = setTimeout(() => socket.terminate(), LONGEST_ANSWER);
       },
       pong: (isTheirs) => isTheirs && clearTimeout(patience),
-      closed: () => clearTimeout(patience),
-      connected: (_socket, _answer, wasRetry) => wasRetry && dispatchEvent(new Event(SOCKET_IS_BACK)),
+      closed() {
+        isOpen = false;
+        clearTimeout(patience);
+      },
+      connected(_socket, _answer, wasRetry) {
+        isOpen = true;
+        if (wasRetry) tellOfMissedPushes();
+      },
     },
   });
   return socket;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ErrorKind } from '../../app/errors';
-import { g, ok, SOCKET_IS_BACK, SubscriptionHook } from '../../app/graphql';
+import { g, ok, PUSHES_MISSED, SubscriptionHook } from '../../app/graphql';
 import { studentMissions } from './missionRecords';
 
 export const missionsAdded = g.subscription(
@@ -13,7 +13,7 @@ const nothing = () => undefined;
 
 /**
  * Asks a page's question `again` whenever the student's missions have changed: new ones come, others are taken back or
- * run out. What was pushed in an outage is lost, so it asks after each as well.
+ * run out. What was pushed in an outage is lost, so it asks then as well.
  */
 export function useNewestMissions(
   userId: string,
@@ -26,7 +26,7 @@ export function useNewestMissions(
   };
   SubscriptionHook.useWithError(nothing, nothing, onPush, () => errorKind, { userId }, missionsAdded);
   useEffect(() => {
-    addEventListener(SOCKET_IS_BACK, again);
-    return () => removeEventListener(SOCKET_IS_BACK, again);
+    addEventListener(PUSHES_MISSED, again);
+    return () => removeEventListener(PUSHES_MISSED, again);
   }, [again]);
 }
