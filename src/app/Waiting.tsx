@@ -42,8 +42,14 @@ export const NoticeButton = (props: Pick<ComponentProps<'button'>, 'children' | 
   <button type="button" className={button} {...props} />
 );
 
+type Wait = {
+  /** What else may be the cause. */
+  hint?: string;
+  onLeave?: () => void;
+};
+
 /** Nothing at first; when the service takes long, what to do about it. */
-export function SlowNotice() {
+export function SlowNotice({ hint, onLeave }: Wait) {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), LONG_WAIT_MS);
@@ -52,17 +58,18 @@ export function SlowNotice() {
   if (!isLong) return null;
   return (
     <Notice>
-      This is taking longer than usual. Check that you are connected to the internet, then try again.
+      This is taking longer than usual. Check that you are connected to the internet, then try again. {hint}
       <br />
       <NoticeButton onClick={() => window.location.reload()}>Try again</NoticeButton>
+      {onLeave && <NoticeButton onClick={onLeave}>Back</NoticeButton>}
     </Notice>
   );
 }
 
 /** In a page's place while its code loads. */
-export const Waiting = () => (
+export const Waiting = (wait: Wait) => (
   <div className={layer}>
     <Spinner />
-    <SlowNotice />
+    <SlowNotice {...wait} />
   </div>
 );

@@ -14,12 +14,15 @@ type TestProps = {
 
 const doNothing = () => {};
 
+/** The words come as pushes alone. */
+const BLOCKED = 'If the test never opens, tell your teacher: your school’s network must allow WebSockets.';
+
 function RunningTest({ params, vocals, onAnswer }: TestProps) {
   const { onDiagnosticTerminated, onExit } = StudentCallbacks.Diagnostics.use();
   const start = useStart(params);
   const { props, lastWordId } = useEvents(params, vocals);
   const [answeredId, setAnsweredId] = useState<string>();
-  if (!props) return <Waiting />;
+  if (!props) return <Waiting hint={BLOCKED} onLeave={onExit} />;
   const takeAnswer = (result: DiagnosticResult) => {
     onAnswer(result);
     setAnsweredId(result.id);
