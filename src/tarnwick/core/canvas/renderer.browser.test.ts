@@ -1,5 +1,5 @@
 import { Container, Sprite, Texture } from 'pixi.js';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { plainTexture } from '../../testing/startStage';
 import { type StageRenderer, startRenderer } from './renderer';
 
@@ -36,6 +36,14 @@ test('draws once it has started, at the last size it was given', async () => {
     200,
     [255, 255, 255, 255],
   ]);
+});
+
+test('dragged to a finer screen it has as many pixels as that', async () => {
+  await renderer.started;
+  Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: 1.5 });
+  onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+  renderer.render(stage);
+  expect([canvas.width, canvas.height]).toEqual([150, 75]);
 });
 
 test('a canvas cannot serve a second view: that would hang the page', () => {

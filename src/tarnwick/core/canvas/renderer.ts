@@ -57,6 +57,8 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
     render(stage: Container) {
       if (failure) throw failure;
       if (state !== 'ready') return false;
+      // The page may be enlarged meanwhile, or its window dragged to a finer screen.
+      if (renderer.resolution !== pixelDensity()) renderer.resize(...size, pixelDensity());
       const isLost = renderer.gl.isContextLost();
       lostFrames = isLost ? lostFrames + 1 : 0;
       if (lostFrames > MOST_LOST_FRAMES) throw new Error('The GPU context was lost');

@@ -48,10 +48,9 @@ export const create = () =>
         const scale = pixelsFor(display.state, yScale);
         const hasNewScale = isNewFor(state.scales, drawn, scale);
         const hasNewFonts = isNewFor(state.fonts, drawn, countFontArrivals());
-        if (hasNewScale || hasNewFonts || text.state.styleUpdated) {
+        if (hasNewScale || hasNewFonts || text.state.styleUpdated)
           drawn.style = toRendererStyle(text.state.style, scale);
-          drawn.pivot.set(driftOf(drawn.style));
-        }
+        drawn.pivot.set(driftOf(drawn.style));
         text.state.textUpdated = false;
         text.state.styleUpdated = false;
         copyDisplay(drawn, display.state, scale);
