@@ -6,7 +6,7 @@ import type { Client as Socket } from 'graphql-ws';
 import type { Store } from 'redux';
 import { BACKEND_URL } from '../../settings';
 import type { State } from '../store/state';
-import { askAgainAfterSleep, cleanMutationVariables, createQueriesWait } from './links';
+import { askAgainAfterSleep, cleanMutationVariables, createQueriesWait, giveUpOnSilence } from './links';
 import { createOperationActionLink } from './operationActions';
 import { tokensOf } from './socket';
 
@@ -68,6 +68,7 @@ export function createGraphqlClient(options: Options) {
       cleanMutationVariables,
       createQueriesWait(untilSent),
       askAgainAfterSleep,
+      giveUpOnSilence,
       tokenLink, // behind the unauthorised link, so that a repeated request carries the new tokens
       socket ? ApolloLink.split(isSubscription, new GraphQLWsLink(socket), http) : http,
     ]),

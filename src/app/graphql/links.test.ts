@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
-import { firstValueFrom, from, of } from 'rxjs';
+import { firstValueFrom, from, NEVER, of } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { askAgainAfterSleep, cleanMutationVariables, createUnauthorisedLink } from './links';
+import { askAgainAfterSleep, cleanMutationVariables, createUnauthorisedLink, giveUpOnSilence } from './links';
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const ask = (link: ApolloLink, query = '{ gems }', variables = {}) =>
@@ -86,3 +86,14 @@ test.each([
     expect(await outcome).toEqual(asked === 3 ? answered : 'Load failed');
   },
 );
+
+test('a question that is never answered fails after a minute', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const failed = vi.fn();
+  ask(giveUpOnSilence.concat(new ApolloLink(() => NEVER))).catch(failed);
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(failed).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(failed).toHaveBeenCalledOnce();
+});

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
-import { defer, finalize, from, of, retry, switchMap, throwError } from 'rxjs';
+import { defer, finalize, from, of, retry, switchMap, throwError, timeout } from 'rxjs';
 import { untilAwake, watchForSleep } from '../../sleep';
 
 const isUnauthorised = ({ errors }: ApolloLink.Result) =>
@@ -56,6 +56,17 @@ export const createQueriesWait = (untilSent: () => Promise<void>) =>
       ? from(untilSent()).pipe(switchMap(() => forward(operation)))
       : forward(operation),
   );
+
+const LONGEST_ANSWER = 60_000; // milliseconds, for the slowest lines
+
+const silence = () => throwError(() => new TypeError('The service is silent')); // as of a line that broke
+
+/** A network that swallows a question without a word gives no error either: its page would wait for ever. */
+export const giveUpOnSilence = new ApolloLink((operation, forward) =>
+  operation.operationType === OperationTypeNode.QUERY
+    ? forward(operation).pipe(timeout({ first: LONGEST_ANSWER, with: silence }))
+    : forward(operation),
+);
 
 const TRIES_AFTER_SLEEP = 3;
 
