@@ -135,7 +135,7 @@ test.concurrent('a week is picked backwards and outlasts a look elsewhere, and t
   };
   await seePicked();
   await page.getByRole('link', { name: 'Kit Ferris' }).click();
-  await see(figureUnder(page, 'Mission Attempts')).toBeVisible();
+  await see(page.getByRole('tab', { name: 'Overview' })).toBeVisible(); // some weeks Kit has done nothing
   await page.goBack();
   await seePicked();
 
