@@ -110,7 +110,7 @@ test.concurrent('a report stays as the teacher has set it while a mission is tak
   await dialog.getByRole('button', { name: 'Unassign' }).click();
   await dialog.getByRole('button', { name: 'Confirm' }).click();
   await see(dialog.getByText('These missions will be unassigned shortly')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await dialog.getByRole('button', { name: 'Close' }).first().press('Escape'); // the pressed button took the focus along
   await see(count).toHaveText(String(before - 1));
   await see(improvement).toHaveValue('FirstVsLatest');
 });
