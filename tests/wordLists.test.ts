@@ -162,7 +162,7 @@ test.concurrent('a list that was left unsaved comes back as it was, and says so 
   await page.getByLabel('List Name:').fill('Farm');
   await importWords(page, 'cat dog fish frog');
   await save(page);
-  await button(page, 'Delete dog').dblclick(); // the fish moves up under the pointer, and stays
+  await button(page, 'Delete dog').click();
   await importWords(page, 'hen');
   await button(page, 'Bulk Import').click();
   await dialog(page).getByLabel('Words').fill('rat b');

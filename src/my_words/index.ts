@@ -17,7 +17,7 @@ export {
   messagesOf,
   type PageState,
 } from './editor';
-export { focusNeighbour } from './focusNeighbour';
+export { rowBin } from './rowBin';
 export { useDebounce } from './useDebounce';
 export { useLeaveGuard } from './useLeaveGuard';
 export { useNewList } from './useNewList';

@@ -2,7 +2,6 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { ErrorKind, useErrorModal } from '../app/errors';
 import { useRequest } from '../app/graphql';
 import { LocaleContext } from '../app/locale';
-import { DOUBLE_PRESS } from '../app/presses';
 import { convertWordList, deleteWords, findCustomWordList, saveCustomWordList, toParams } from './documents';
 import { openDraft } from './drafts';
 import {
@@ -133,15 +132,6 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
     return undefined;
   }
 
-  const deletedAt = useRef(Number.NEGATIVE_INFINITY);
-  /** The next word moves up under the second half of a double tap. */
-  function deleteWord(word: ListWord) {
-    const now = performance.now();
-    if (now - deletedAt.current < DOUBLE_PRESS) return;
-    deletedAt.current = now;
-    dispatch({ type: 'DeleteWord', word });
-  }
-
   const { sent, saves } = editor;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list that is sent is sent once
   useEffect(() => {
@@ -174,7 +164,7 @@ export function useWordListEditor(listId: string, userId: string, onSaved: () =>
     setName: (name: string) => dispatch({ type: 'SetName', name }),
     addWord: (word: ListWord) => dispatch({ type: 'AddWord', word }),
     addWords: (words: ListWord[]) => dispatch({ type: 'AddWords', words }),
-    deleteWord,
+    deleteWord: (word: ListWord) => dispatch({ type: 'DeleteWord', word }),
     save: () => dispatch({ type: 'Save' }),
   };
 }

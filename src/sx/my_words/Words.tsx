@@ -1,5 +1,5 @@
 import { my_words } from '#art';
-import { FEWEST_WORDS, focusNeighbour, type ListWord, shownWords, useSound } from '../../my_words';
+import { FEWEST_WORDS, type ListWord, rowBin, shownWords, useSound } from '../../my_words';
 import { Sign } from './signs';
 
 /** Where the first words of a new list will stand: each takes its line. */
@@ -43,10 +43,7 @@ export function Words({ words, onDelete }: { words: ListWord[]; onDelete?: (word
               type="button"
               className="WordButton DeleteButton"
               aria-label={`Delete ${word.word}`}
-              onClick={({ currentTarget }) => {
-                focusNeighbour(currentTarget, 'li');
-                onDelete(word);
-              }}
+              {...rowBin('li', () => onDelete(word))}
             >
               <Sign name="bin" />
             </button>

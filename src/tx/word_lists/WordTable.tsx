@@ -1,6 +1,6 @@
 import InputBase from '@mui/material/InputBase';
 import { css, cx } from '../../core_styles/style';
-import { focusNeighbour, type ListWord, shownWords, useSound, type WordListEditor } from '../../my_words';
+import { type ListWord, rowBin, shownWords, useSound, type WordListEditor } from '../../my_words';
 import { colours, table } from '../theme';
 import { FaIcon } from '../widgets';
 import { signButton } from './looks';
@@ -43,10 +43,7 @@ const WordRow = ({ word: { word, sentence }, number, onPlay, onDelete }: RowProp
           type="button"
           className={cx(signButton, bin)}
           aria-label={`Delete ${word}`}
-          onClick={({ currentTarget }) => {
-            focusNeighbour(currentTarget, 'tr');
-            onDelete();
-          }}
+          {...rowBin('tr', onDelete)}
         >
           <FaIcon iconName="trash" />
         </button>
