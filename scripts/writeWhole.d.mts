@@ -1,0 +1,1 @@
+export function writeWhole(file: string, bytes: string | Uint8Array): void;
