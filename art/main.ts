@@ -92,11 +92,14 @@ const keptAssets = (changed: readonly string[], now: Memory) =>
     .filter(([artFile]) => !changed.includes(artFile))
     .flatMap(([artFile, { assets }]) => assets.map(({ key }) => ({ artFile, key })));
 
-/** Before anything is drawn: of two assets with one name, the later would lie in the other's file. */
+/**
+ * Before anything is drawn: of two assets with one name, the later would lie in the other's file. On Windows and macOS
+ * "Lamp.png" and "lamp.png" are one name, too.
+ */
 function refuseTwins(assets: readonly { artFile: string; key: string }[]) {
   const owners = new Map<string, string>();
   for (const { artFile, key } of assets) {
-    const name = `${roomOf(artFile)}/${key}`;
+    const name = `${roomOf(artFile)}/${key}`.toLowerCase();
     const owner = owners.get(name);
     if (owner) throw new Error(`${owner} and ${artFile} both have an asset "${key}": rename one of them.`);
     owners.set(name, artFile);
