@@ -7,7 +7,7 @@ import { runInNewContext } from 'node:vm';
 import { WASI } from 'node:wasi';
 import { parentPort, threadId, workerData } from 'node:worker_threads';
 import { createMp3Encoder } from 'wasm-media-encoders';
-import { writeWhole } from '../../scripts/writeWhole.mjs';
+import { patiently, writeWhole } from '../../scripts/writeWhole.mjs';
 
 const WAV_HEADER_BYTES = 44;
 const SAMPLE_RATE = 16_000;
@@ -45,7 +45,7 @@ async function speak(what) {
   wasi.start(await WebAssembly.instantiate(voice, wasi.getImportObject()));
   wasi.wasiImport.fd_close(OUT_FOLDER); // else it stays open for as long as the worker lives
   const wav = readFileSync(wavFile);
-  rmSync(wavFile, { maxRetries: 9 }); // virus scanners hold new files for a moment
+  patiently(() => rmSync(wavFile));
   return Int16Array.from({ length: (wav.length - WAV_HEADER_BYTES) / 2 }, (_, i) =>
     wav.readInt16LE(WAV_HEADER_BYTES + i * 2),
   );
