@@ -71,18 +71,21 @@ test('a fault is told by the name of its asset and costs no other picture', () =
   makeArt();
 });
 
-test('an error names two files of a room that have the same key, and neither draws over the other', () => {
-  const before = readFileSync(made('lamp.webp'));
-  const twin = join(project, 'art/rooms/lamps/lamp.art.ts');
-  mkdirSync(dirname(twin));
-  writeFileSync(
-    twin,
-    `import { image } from '../../making/image';
-     export default { 'lamp.png': image(20, 20, () => []) };`,
-  );
-  expect(makeArt).toThrow(
-    /(lamps\/lamp|lamps)\.art\.ts and .*(lamps\/lamp|lamps)\.art\.ts both have .*lamp\.png/,
-  );
-  expect(readFileSync(made('lamp.webp'))).toEqual(before);
-  rmSync(twin);
-});
+test.each(['lamp.png', 'Lamp.png'])(
+  'an error names two files of a room that have the same key (%s), and neither draws over the other',
+  (key) => {
+    const before = readFileSync(made('lamp.webp'));
+    const twin = join(project, 'art/rooms/lamps/lamp.art.ts');
+    mkdirSync(dirname(twin), { recursive: true });
+    writeFileSync(
+      twin,
+      `import { image } from '../../making/image';
+     export default { '${key}': image(20, 20, () => []) };`,
+    );
+    expect(makeArt).toThrow(
+      /(lamps\/lamp|lamps)\.art\.ts and .*(lamps\/lamp|lamps)\.art\.ts both have .*lamp\.png/i,
+    );
+    expect(readFileSync(made('lamp.webp'))).toEqual(before);
+    rmSync(twin);
+  },
+);

@@ -1,7 +1,8 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort } from 'node:worker_threads';
+import { writeWhole } from '../scripts/writeWhole.mjs';
 import type { Art, Group, Save } from './making/asset';
 import { writeManifest } from './making/manifest';
 import { hash, makersHash, sourcesHash } from './making/sources';
@@ -36,8 +37,7 @@ export async function makeArt() {
   const faults = changed.length ? await remake(changed, now) : [];
   removeLeftovers(before, now);
   mkdirSync(FOLDER, { recursive: true });
-  writeFileSync(`${MEMORY}.new`, JSON.stringify(now));
-  renameSync(`${MEMORY}.new`, MEMORY);
+  writeWhole(MEMORY, JSON.stringify(now));
   writeManifest(FOLDER, byRoom(now), markOf(now));
   if (faults.length) throw new Error(`Some art could not be made.\n${faults.join('\n')}`);
 }
@@ -92,11 +92,14 @@ const keptAssets = (changed: readonly string[], now: Memory) =>
     .filter(([artFile]) => !changed.includes(artFile))
     .flatMap(([artFile, { assets }]) => assets.map(({ key }) => ({ artFile, key })));
 
-/** Before anything is drawn: of two assets with one name, the later would lie in the other's file. */
+/**
+ * Before anything is drawn: of two assets with one name, the later would lie in the other's file. On Windows and macOS
+ * "Lamp.png" and "lamp.png" are one name, too.
+ */
 function refuseTwins(assets: readonly { artFile: string; key: string }[]) {
   const owners = new Map<string, string>();
   for (const { artFile, key } of assets) {
-    const name = `${roomOf(artFile)}/${key}`;
+    const name = `${roomOf(artFile)}/${key}`.toLowerCase();
     const owner = owners.get(name);
     if (owner) throw new Error(`${owner} and ${artFile} both have an asset "${key}": rename one of them.`);
     owners.set(name, artFile);

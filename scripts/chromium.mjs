@@ -30,9 +30,7 @@ export async function ensureChromium() {
   try {
     execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] });
   } catch {
-    console.error(
-      'That failed. Install Chrome or Chromium, or name one: CHROMIUM=/path/to/chromium npm test',
-    );
+    console.error('That failed. Install Chrome or Chromium, or set CHROMIUM to the path of one.');
     process.exit(1);
   }
 }

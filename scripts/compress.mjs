@@ -1,7 +1,8 @@
-import { existsSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import * as zlib from 'node:zlib';
+import { writeWhole } from './writeWhole.mjs';
 
 const COMPRESSIBLE = ['.atlas', '.css', '.fnt', '.html', '.js', '.json', '.mjs', '.svg', '.txt', '.wasm'];
 const SMALLEST = 1024; // bytes: below, the headers weigh more than what is saved
@@ -15,13 +16,6 @@ const filesIn = (folder) =>
         .filter((entry) => entry.isFile())
         .map(({ parentPath, name }) => join(parentPath, name))
     : [];
-
-/** All or nothing: the service would send half a packed file as it is. */
-function writeWhole(file, bytes) {
-  const part = `${file}.${process.pid}`; // tests may be packing the same folder
-  writeFileSync(part, bytes);
-  renameSync(part, file);
-}
 
 /**
  * Packing takes longer than building. This remembers a folder that is about to be built anew, and returns what to

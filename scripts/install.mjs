@@ -12,6 +12,9 @@ const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 && minor < 12))
   stop(`Quorvel needs Node.js 20.19, 22.12 or newer. This is ${process.versions.node}.`);
 
+if (process.cwd().includes('#'))
+  stop(`The build reads no path with a "#" in it. Move or rename the folder: ${process.cwd()}`);
+
 const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
 function isInstalled() {
@@ -40,8 +43,8 @@ if (!isInstalled() || isFromElsewhere()) {
 if (process.platform === 'win32')
   await import('libsql').catch(() =>
     stop(
-      process.arch === 'arm64'
-        ? 'On Windows for ARM, the database needs the x64 build of Node.js.'
-        : 'The database needs the Visual C++ Redistributable: https://aka.ms/vs/17/release/vc_redist.x64.exe',
+      process.arch === 'x64'
+        ? 'The database needs the Visual C++ Redistributable: https://aka.ms/vs/17/release/vc_redist.x64.exe'
+        : 'On Windows, the database needs the x64 build of Node.js.',
     ),
   );

@@ -37,6 +37,11 @@ export async function runService(more: ServiceOptions = {}) {
       console.error(
         `Port ${port} is taken: perhaps the school runs already. Choose another one: ${again} --port=${port + 1}`,
       );
+    else if (error.code === 'EACCES' && error.syscall === 'listen')
+      // Windows lends whole rows of ports to virtual machines.
+      console.error(
+        `This computer keeps port ${port} for itself. Choose another one: ${again} --port=${port + 1000}`,
+      );
     else throw error;
     process.exit(1);
   });

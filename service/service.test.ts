@@ -8,7 +8,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { KEPT_ASSETS } from '#art/address';
 import { compressFolder } from '../scripts/compress.mjs';
-import { client, renew, signIn, startSchool } from './testing';
+import { client, PATIENCE, renew, signIn, startSchool } from './testing';
 
 let school: Awaited<ReturnType<typeof startSchool>>;
 beforeAll(async () => {
@@ -125,7 +125,9 @@ test('a restart signs nobody out and forgets no progress', async () => {
   const seen = { data: { currentStudent: { seenBefore: ['JOURNEY_INTRO'] } } };
   const query = 'query($userId: String!) { currentStudent(userId: $userId) { seenBefore } }';
   // The first try may still go out on a connection to the service of before.
-  expect(await vi.waitFor(() => client(second.origin, accessToken)(query, { userId }))).toEqual(seen);
+  expect(await vi.waitFor(() => client(second.origin, accessToken)(query, { userId }), PATIENCE)).toEqual(
+    seen,
+  );
   expect((await renew(second.origin, cookie)).error).toBe('');
   expect(await recordingsOf(second.origin, 'cat'), 'what browsers have kept stays good').toEqual(recordings);
   await second.close();

@@ -7,6 +7,9 @@ import Sqlite from 'libsql';
 import { WebSocket } from 'ws';
 import { type ServiceOptions, startService } from './index';
 
+/** For busy machines: nobody waits longer than it takes. */
+export const PATIENCE = 60_000; // ms
+
 /** Windows holds the files of a closed database until its statements are cleared away: there the folder stays. */
 export function removeFolder(folder: string) {
   try {

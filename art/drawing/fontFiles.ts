@@ -1,6 +1,7 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
+import { writeWhole } from '../../scripts/writeWhole.mjs';
 
 /** Family names for the `text` tool, with the files behind them. */
 const FONTS = {
@@ -30,7 +31,7 @@ export function plainFont(name: string) {
   const file = join(FOLDER, `${name.split('/').at(-1)}.ttf`);
   if (!existsSync(file)) {
     mkdirSync(FOLDER, { recursive: true });
-    writeFileSync(file, unpack(readFileSync(fontPackageFile(name, 'woff'))));
+    writeWhole(file, unpack(readFileSync(fontPackageFile(name, 'woff'))));
   }
   return file;
 }

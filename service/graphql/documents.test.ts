@@ -9,7 +9,8 @@ import { schema } from './api';
 const folder = 'service/documents';
 const read = (name: string) => readFileSync(`${folder}/${name}.graphql`, 'utf8');
 
-test.each(readdirSync(folder))('%s fits the schema', (file) => {
+const documents = readdirSync(folder).filter((file) => file.endsWith('.graphql')); // macOS adds notes of its own
+test.each(documents)('%s fits the schema', (file) => {
   expect(validate(schema, parse(readFileSync(`${folder}/${file}`, 'utf8')))).toEqual([]);
 });
 

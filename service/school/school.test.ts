@@ -9,6 +9,7 @@ import { findAccount } from '../seeds/people';
 import {
   learningEvent,
   listen,
+  PATIENCE,
   readDisk,
   removeFolder,
   renew,
@@ -77,7 +78,7 @@ test('a full disk keeps nobody out, and who signed in meanwhile still is after a
   const port = Number(new URL(school.origin).port);
   const { origin, stop } = await startSchool({ port, dataFolder: school.dataFolder });
   // The first try may still go out on a connection to the service of before.
-  const answers = [ari, lena].map(({ cookie }) => vi.waitFor(() => renew(origin, cookie)));
+  const answers = [ari, lena].map(({ cookie }) => vi.waitFor(() => renew(origin, cookie), PATIENCE));
   expect((await Promise.all(answers)).map(({ error }) => error)).toEqual(['login_required', '']);
   await stop();
 });

@@ -85,7 +85,7 @@ test('a full folder loses what nobody has asked for the longest', async () => {
   expect([old, loved].map((file) => existsSync(file))).toEqual([false, true]);
   await voice.close();
   rmSync(small, { recursive: true });
-}, 20_000);
+});
 
 test('whoever asks is served before what is spoken ahead', async () => {
   const later = Array.from({ length: 200 }, (_, i) => `number ${i}`);
@@ -96,4 +96,4 @@ test('whoever asks is served before what is spoken ahead', async () => {
   expect(await Promise.race([voice.say(later[100] ?? ''), Promise.resolve('still waiting')])).toBe(
     'still waiting',
   );
-}, 20_000);
+});

@@ -1,5 +1,5 @@
 // Speaks one text after another. Plain JavaScript: worker threads load it as it is.
-import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
@@ -7,6 +7,7 @@ import { runInNewContext } from 'node:vm';
 import { WASI } from 'node:wasi';
 import { parentPort, threadId, workerData } from 'node:worker_threads';
 import { createMp3Encoder } from 'wasm-media-encoders';
+import { patiently, writeWhole } from '../../scripts/writeWhole.mjs';
 
 const WAV_HEADER_BYTES = 44;
 const SAMPLE_RATE = 16_000;
@@ -44,7 +45,7 @@ async function speak(what) {
   wasi.start(await WebAssembly.instantiate(voice, wasi.getImportObject()));
   wasi.wasiImport.fd_close(OUT_FOLDER); // else it stays open for as long as the worker lives
   const wav = readFileSync(wavFile);
-  rmSync(wavFile);
+  patiently(() => rmSync(wavFile));
   return Int16Array.from({ length: (wav.length - WAV_HEADER_BYTES) / 2 }, (_, i) =>
     wav.readInt16LE(WAV_HEADER_BYTES + i * 2),
   );
@@ -95,9 +96,7 @@ parentPort.on('message', async ({ what, file }) => {
   try {
     const mp3 = toMp3(trim(await speak(what)));
     mkdirSync(dirname(file), { recursive: true });
-    const draft = `${file}.${process.pid}-${Math.random().toString(36).slice(2)}`;
-    writeFileSync(draft, mp3);
-    renameSync(draft, file);
+    writeWhole(file, mp3);
     parentPort.postMessage({});
     clearAway();
   } catch (error) {
