@@ -85,6 +85,24 @@ test.each<[string, () => Promise<string>, string?]>([
   await expect(host.userOfAnswer(answer(await token(), accessToken), 'ours')).rejects.toThrow(SignInRefused);
 });
 
+const blocked = '<h1>Blocked</h1>';
+test.each<[string, () => Response]>([
+  ['a page', () => new Response(blocked)],
+  ['a refusal', () => new Response(blocked, { status: 403 })],
+  ['something else', () => Response.json({ message: 'Please sign in to this network' })],
+])("a network's filter that gives %s in place of the host's keys refuses nobody", async (_what, filter) => {
+  const real = globalThis.fetch;
+  vi.stubGlobal('fetch', async (address: string) =>
+    String(address).endsWith('/keys') ? filter() : real(address),
+  );
+  onTestFinished(() => {
+    vi.stubGlobal('fetch', real);
+  });
+  const host = createIdentityHost(authority, 'client');
+  const signIn = host.userOfAnswer(answer(await idToken()), 'ours');
+  await expect(signIn).rejects.not.toThrow(SignInRefused);
+});
+
 test('a host that cannot be reached has not refused', async () => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   const host = createIdentityHost(authority, 'client');

@@ -15,6 +15,8 @@ export class SignInRefused extends Error {}
 
 const protocolClaims = ['nonce', 'at_hash', 'c_hash', 'iat', 'nbf', 'exp', 'aud', 'iss'];
 const clockTolerance = 300; // seconds that a school computer's clock may be wrong
+/** What the library says of the way to the keys, where a network's filter may answer in the host's place. */
+const KEYS_NOT_FOUND = ['ERR_JOSE_GENERIC', 'ERR_JWKS_INVALID', 'ERR_JWKS_TIMEOUT'];
 const STILL_REACHED = 2000; // milliseconds after an answer in which the host needs no second question
 
 async function hashOf(token: string) {
@@ -60,8 +62,8 @@ export function createIdentityHost(authority: string, clientId: string) {
       currentDate: new Date(Date.now() - clockAhead),
       requiredClaims,
     }).catch((error: Error & { code?: string }) => {
-      // the library's own errors are about the token, others about the way to the keys
-      throw error.code?.startsWith('ERR_J') && error.code !== 'ERR_JWKS_TIMEOUT'
+      // the library's other errors are about the token
+      throw error.code?.startsWith('ERR_J') && !KEYS_NOT_FOUND.includes(error.code)
         ? new SignInRefused(error.message)
         : error;
     });
