@@ -109,6 +109,21 @@ test('a host that cannot be reached has not refused', async () => {
   await expect(host.userOfAnswer(answer(await idToken()), 'ours')).rejects.toThrow(TypeError);
 });
 
+test('a question that a network swallows is asked again', async () => {
+  let isSwallowed = true;
+  vi.stubGlobal('fetch', async (_address: string, { signal }: RequestInit) => {
+    if (!isSwallowed) return Response.json({ issuer: authority, jwks_uri: `${authority}/keys` });
+    isSwallowed = false;
+    return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  });
+  const patience = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(patience.signal);
+  onTestFinished(() => timeout.mockRestore());
+  const reached = createIdentityHost(authority, 'client').whenReachable();
+  patience.abort();
+  await reached;
+});
+
 test('a host that has just answered is not asked again; later it must answer anew', async () => {
   const ask = vi.fn(async () => Response.json({ issuer: authority, jwks_uri: `${authority}/keys` }));
   vi.stubGlobal('fetch', ask);
