@@ -20,7 +20,8 @@ export default defineConfig({
     assetsDir: 'static',
     emptyOutDir: true,
     // Without the names of their modules: ad blockers refuse scripts that speak of events or tracking.
-    rolldownOptions: { output: { chunkFileNames: 'static/[hash].js' } },
+    // In hexadecimal, since a hash of all letters may begin with "ad_", which they refuse as well.
+    rolldownOptions: { output: { chunkFileNames: 'static/[hash].js', hashCharacters: 'hex' } },
     license: { fileName: 'licences.txt' }, // the packages in it ask for that
   },
 });

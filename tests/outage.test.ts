@@ -63,6 +63,19 @@ test.concurrent('a game whose code has gone with an older release opens on a new
   await school.close();
 });
 
+test.concurrent("a network's filter that answers everything with a page of its own takes nobody's page away", async () => {
+  const school = await openSchool({ hasFakeViews: true });
+  const page = await school.signIn('secondary');
+  await see(page.getByRole('button', { name: 'T.O. Menu' })).toBeVisible();
+  await page.route('**', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Blocked</h1>' }));
+  await page.getByRole('button', { name: 'Library' }).click();
+  await see(page.getByText('We seem to have encountered an error.')).toBeVisible();
+  await page.unroute('**');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await see(page.getByText('Level A to C')).toBeVisible();
+  await school.close();
+});
+
 test.concurrent('pushes come again after an outage', async () => {
   const school = await openSchool({ hasFakeViews: true });
   const page = await school.signIn('empty', '/nowhere');

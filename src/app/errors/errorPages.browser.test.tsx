@@ -2,6 +2,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { App, ErrorBoundary, ErrorKind, type ErrorState, Modal, useErrorModal } from '.';
+import { errorPictures, keepErrorPictures } from './pictures';
 
 let root: Root;
 beforeEach(() => {
@@ -95,4 +96,16 @@ test.each([
   await tryAgain();
   await expect.element(page.getByText('The page')).toBeVisible();
   printed.mockRestore();
+});
+
+test('the pictures are kept ahead of time, except for what a network breaks off or gives in their place', async () => {
+  const before = { ...errorPictures };
+  const file = (type: string, body: BodyInit = 'text') =>
+    new Response(body, { headers: { 'content-type': type } });
+  const brokenOff = new ReadableStream({ start: (body) => body.error(new TypeError('network error')) });
+  const answers = [file('text/html'), file('image/svg+xml', brokenOff), file('image/svg+xml')];
+  const asked = vi.spyOn(window, 'fetch').mockImplementation(async () => answers.shift() as Response);
+  await keepErrorPictures();
+  asked.mockRestore();
+  expect(errorPictures).toEqual({ ...before, missions: expect.stringMatching(/^blob:/) });
 });

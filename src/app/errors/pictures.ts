@@ -7,11 +7,16 @@ export const errorPictures = {
   missions: site.images.missions,
 };
 
-/** Keeps them for the moment when the service cannot be reached: then not even a cached file may be shown. */
+/**
+ * Keeps them for the moment when the service cannot be reached: then not even a cached file may be shown. A network's
+ * filter may give a page in place of a picture.
+ */
 export async function keepErrorPictures() {
-  document.fonts.load('bold 32px Lato');
+  document.fonts.load('bold 32px Lato').catch(() => {}); // another one stands in
   for (const name of Object.keys(errorPictures) as (keyof typeof errorPictures)[]) {
-    const answer = await fetch(errorPictures[name]).catch(() => undefined);
-    if (answer?.ok) errorPictures[name] = URL.createObjectURL(await answer.blob());
+    const file = await fetch(errorPictures[name])
+      .then((answer) => answer.blob())
+      .catch(() => undefined);
+    if (file?.type.startsWith('image/')) errorPictures[name] = URL.createObjectURL(file);
   }
 }

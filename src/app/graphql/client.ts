@@ -8,7 +8,7 @@ import { BACKEND_URL } from '../../settings';
 import type { State } from '../store/state';
 import { askAgainAfterSleep, cleanMutationVariables, createQueriesWait, giveUpOnSilence } from './links';
 import { createOperationActionLink } from './operationActions';
-import { tokensOf } from './socket';
+import { listenAgain, tokensOf } from './socket';
 
 /** The members of each union, as the service names them. */
 const possibleTypes = {
@@ -69,6 +69,7 @@ export function createGraphqlClient(options: Options) {
       createQueriesWait(untilSent),
       askAgainAfterSleep,
       giveUpOnSilence,
+      listenAgain,
       tokenLink, // behind the unauthorised link, so that a repeated request carries the new tokens
       socket ? ApolloLink.split(isSubscription, new GraphQLWsLink(socket), http) : http,
     ]),

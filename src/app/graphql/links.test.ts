@@ -87,11 +87,14 @@ test.each([
   },
 );
 
-test('a question that is never answered fails after a minute', async () => {
+test.each([
+  { what: 'question', document: '{ gems }' },
+  { what: 'change', document: 'mutation { saveList }' },
+])('a $what that is never answered fails after a minute', async ({ document }) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const failed = vi.fn();
-  ask(giveUpOnSilence.concat(new ApolloLink(() => NEVER))).catch(failed);
+  ask(giveUpOnSilence.concat(new ApolloLink(() => NEVER)), document).catch(failed);
   await vi.advanceTimersByTimeAsync(59_000);
   expect(failed).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(2000);

@@ -61,11 +61,14 @@ const LONGEST_ANSWER = 60_000; // milliseconds, for the slowest lines
 
 const silence = () => throwError(() => new TypeError('The service is silent')); // as of a line that broke
 
-/** A network that swallows a question without a word gives no error either: its page would wait for ever. */
+/**
+ * A network that swallows a question or a change without a word gives no error either: its page would wait for ever. A
+ * change may have arrived all the same, and does no harm when it is sent again.
+ */
 export const giveUpOnSilence = new ApolloLink((operation, forward) =>
-  operation.operationType === OperationTypeNode.QUERY
-    ? forward(operation).pipe(timeout({ first: LONGEST_ANSWER, with: silence }))
-    : forward(operation),
+  operation.operationType === OperationTypeNode.SUBSCRIPTION
+    ? forward(operation)
+    : forward(operation).pipe(timeout({ first: LONGEST_ANSWER, with: silence })),
 );
 
 const TRIES_AFTER_SLEEP = 3;

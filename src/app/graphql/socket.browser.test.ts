@@ -1,5 +1,7 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
-import { createSocket, PUSHES_MISSED } from './socket';
+import { createSocket, listenAgain, PUSHES_MISSED } from './socket';
 
 /** A connection that dies as it does on a tablet that sleeps: nobody is told. */
 class FakeWebSocket {
@@ -10,6 +12,7 @@ class FakeWebSocket {
   isAlive = true;
   onopen = () => {};
   onmessage = (_message: { data: string }) => {};
+  onclose = (_event: { code: number; reason: string }) => {};
   close = vi.fn();
   constructor() {
     FakeWebSocket.all.push(this);
@@ -55,4 +58,28 @@ test('where no socket gets through, pages hear now and then that they must ask t
   socket.subscribe({ query: 'subscription { missionsAdded }' }, { next() {}, error() {}, complete() {} });
   await vi.advanceTimersByTimeAsync(65_000);
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('a gateway that closes the connection, whatever it says, ends no subscription', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('WebSocket', FakeWebSocket);
+  FakeWebSocket.all = [];
+  const ask = vi.fn();
+  addEventListener(PUSHES_MISSED, ask);
+  onTestFinished(() => removeEventListener(PUSHES_MISSED, ask));
+  const socket = createSocket(() => ({}));
+  const link = ApolloLink.from([listenAgain, new GraphQLWsLink(socket)]);
+  const onError = vi.fn();
+  new ApolloClient({ cache: new InMemoryCache(), link })
+    .subscribe({ query: gql('subscription { missionsAdded }') })
+    .subscribe({ error: onError });
+  await vi.advanceTimersByTimeAsync(10);
+  for (const code of [1008, 1011]) {
+    FakeWebSocket.all.at(-1)?.onclose({ code, reason: 'policy' });
+    await vi.advanceTimersByTimeAsync(5000);
+  }
+  expect(FakeWebSocket.all).toHaveLength(3);
+  expect(ask).toHaveBeenCalled();
+  expect(onError).not.toHaveBeenCalled();
+  socket.dispose();
 });

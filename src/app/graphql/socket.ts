@@ -1,5 +1,8 @@
+import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
 import { type Client, createClient } from 'graphql-ws';
 import type { Middleware } from 'redux';
+import { retry, tap, throwError, timer } from 'rxjs';
 import { BACKEND_URL } from '../../settings';
 import { growingPause, wait } from '../growingPause';
 import type { State } from '../store/state';
@@ -56,6 +59,23 @@ export function createSocket(getTokens: () => Record<string, unknown>): Client {
   });
   return socket;
 }
+
+/**
+ * Some networks' gateways close connections with a code that the socket takes for the last word. Only what the service
+ * itself answers is one: all else is asked again.
+ */
+export const listenAgain = new ApolloLink((operation, forward) =>
+  operation.operationType === OperationTypeNode.SUBSCRIPTION
+    ? forward(operation).pipe(
+        retry({
+          delay: (error, tries) =>
+            CombinedGraphQLErrors.is(error)
+              ? throwError(() => error)
+              : timer(growingPause(tries)).pipe(tap(tellOfMissedPushes)),
+        }),
+      )
+    : forward(operation),
+);
 
 /** A connection speaks for the user who opened it: with new tokens, or none, it opens anew. */
 export const createSocketMiddleware =

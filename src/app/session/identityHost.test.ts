@@ -85,10 +85,43 @@ test.each<[string, () => Promise<string>, string?]>([
   await expect(host.userOfAnswer(answer(await token(), accessToken), 'ours')).rejects.toThrow(SignInRefused);
 });
 
+const blocked = '<h1>Blocked</h1>';
+test.each<[string, () => Response]>([
+  ['a page', () => new Response(blocked)],
+  ['a refusal', () => new Response(blocked, { status: 403 })],
+  ['something else', () => Response.json({ message: 'Please sign in to this network' })],
+])("a network's filter that gives %s in place of the host's keys refuses nobody", async (_what, filter) => {
+  const real = globalThis.fetch;
+  vi.stubGlobal('fetch', async (address: string) =>
+    String(address).endsWith('/keys') ? filter() : real(address),
+  );
+  onTestFinished(() => {
+    vi.stubGlobal('fetch', real);
+  });
+  const host = createIdentityHost(authority, 'client');
+  const signIn = host.userOfAnswer(answer(await idToken()), 'ours');
+  await expect(signIn).rejects.not.toThrow(SignInRefused);
+});
+
 test('a host that cannot be reached has not refused', async () => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   const host = createIdentityHost(authority, 'client');
   await expect(host.userOfAnswer(answer(await idToken()), 'ours')).rejects.toThrow(TypeError);
+});
+
+test('a question that a network swallows is asked again', async () => {
+  let isSwallowed = true;
+  vi.stubGlobal('fetch', async (_address: string, { signal }: RequestInit) => {
+    if (!isSwallowed) return Response.json({ issuer: authority, jwks_uri: `${authority}/keys` });
+    isSwallowed = false;
+    return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  });
+  const patience = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(patience.signal);
+  onTestFinished(() => timeout.mockRestore());
+  const reached = createIdentityHost(authority, 'client').whenReachable();
+  patience.abort();
+  await reached;
 });
 
 test('a host that has just answered is not asked again; later it must answer anew', async () => {

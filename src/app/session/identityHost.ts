@@ -15,6 +15,8 @@ export class SignInRefused extends Error {}
 
 const protocolClaims = ['nonce', 'at_hash', 'c_hash', 'iat', 'nbf', 'exp', 'aud', 'iss'];
 const clockTolerance = 300; // seconds that a school computer's clock may be wrong
+/** What the library says of the way to the keys, where a network's filter may answer in the host's place. */
+const KEYS_NOT_FOUND = ['ERR_JOSE_GENERIC', 'ERR_JWKS_INVALID', 'ERR_JWKS_TIMEOUT'];
 const STILL_REACHED = 2000; // milliseconds after an answer in which the host needs no second question
 
 async function hashOf(token: string) {
@@ -26,6 +28,11 @@ async function hashOf(token: string) {
 const withoutProtocolClaims = (claims: JWTPayload) =>
   Object.fromEntries(Object.entries(claims).filter(([name]) => !protocolClaims.includes(name))) as Profile;
 
+/** A network that swallows a question without a word gives no error either: then it can be asked again. */
+const LONGEST_ANSWER = 20_000;
+const ask = (address: string, options?: RequestInit) =>
+  fetch(address, { ...options, signal: AbortSignal.timeout(LONGEST_ANSWER) });
+
 /** What the client asks of the host that signs people in, and how it checks the answers. */
 export function createIdentityHost(authority: string, clientId: string) {
   let discovery: Promise<Discovery & { keys: ReturnType<typeof createRemoteJWKSet> }> | undefined;
@@ -33,7 +40,7 @@ export function createIdentityHost(authority: string, clientId: string) {
   let clockAhead = 0; // of this device, in milliseconds
 
   async function load() {
-    const answer = await fetch(`${authority}/.well-known/openid-configuration`, { cache: 'no-store' });
+    const answer = await ask(`${authority}/.well-known/openid-configuration`, { cache: 'no-store' });
     if (!answer.ok) throw new Error(`The identity host answered ${answer.status}`);
     const saidAt = Date.parse(answer.headers.get('date') ?? '');
     clockAhead = Number.isNaN(saidAt) ? 0 : Date.now() - saidAt;
@@ -60,8 +67,8 @@ export function createIdentityHost(authority: string, clientId: string) {
       currentDate: new Date(Date.now() - clockAhead),
       requiredClaims,
     }).catch((error: Error & { code?: string }) => {
-      // the library's own errors are about the token, others about the way to the keys
-      throw error.code?.startsWith('ERR_J') && error.code !== 'ERR_JWKS_TIMEOUT'
+      // the library's other errors are about the token
+      throw error.code?.startsWith('ERR_J') && !KEYS_NOT_FOUND.includes(error.code)
         ? new SignInRefused(error.message)
         : error;
     });
@@ -73,7 +80,7 @@ export function createIdentityHost(authority: string, clientId: string) {
 
   async function loadUserInfo(accessToken: string, subject?: string) {
     const { userinfo_endpoint } = await discover();
-    const answer = await fetch(userinfo_endpoint, { headers: { authorization: `Bearer ${accessToken}` } });
+    const answer = await ask(userinfo_endpoint, { headers: { authorization: `Bearer ${accessToken}` } });
     if (!answer.ok) throw new Error(`The user info answered ${answer.status}`);
     const claims = (await answer.json()) as JWTPayload;
     if (claims.sub !== subject) throw new SignInRefused('The user info is about another user');
