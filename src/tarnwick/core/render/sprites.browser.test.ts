@@ -46,6 +46,20 @@ test('a vector image is drawn once for all who show it, and again for another wi
   expect(view.component('two', 'display').state.height).toBe(10);
 });
 
+test('a vector image that was lost with the graphics is drawn again', () => {
+  const view = startStage();
+  const { svgString, rasterizedSvgs } = view.singleton('assets').state;
+  svgString.square = encodeURIComponent(SQUARE);
+  view.createSvg({ id: 'one', svgKey: 'square' });
+  view.frame();
+  const canvas = Object.values(rasterizedSvgs)[0]?.source.resource as HTMLCanvasElement;
+  const middle = () => [...(canvas.getContext('2d')?.getImageData(5, 5, 1, 1).data ?? [])];
+  canvas.getContext('2d')?.reset();
+  expect(middle()).toEqual([0, 0, 0, 0]);
+  canvas.dispatchEvent(new Event('contextrestored'));
+  return vi.waitFor(() => expect(middle()).toEqual([255, 0, 0, 255]));
+});
+
 test('tints of every form, and white again without one', () => {
   const view = startStage();
   view.createSprite({ id: 'card', texture: 'white', tint: '#ff8000' });
