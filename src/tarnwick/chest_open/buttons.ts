@@ -1,4 +1,5 @@
 import { createButtonInRow } from '../common/buttonRow';
+import { pressTime } from '../common/pressTime';
 import type { Context } from '../core/context';
 import { defineSystem } from '../core/declare';
 import {
@@ -63,7 +64,7 @@ export const buttons = (context: Context) => {
     state: { areShown: false, secondsOpen: 0 },
     system({ game: { state: game }, camera, uiState, dispatch, shown, chests, state }, dt) {
       if (game.step !== 'shown') return;
-      if (game.isOpened) state.secondsOpen += dt;
+      if (game.isOpened) state.secondsOpen += pressTime(dt);
       if (!state.areShown) {
         state.areShown = true;
         show(CLOSE_BTN, camera);

@@ -33,6 +33,7 @@ export const popup = defineComponent({
     maxDuration: null as number | null,
     minDuration: 0,
     elapsedDuration: 0,
+    deafFor: DOUBLE_CLICK_SECONDS,
     initialised: false,
     needsToBeDeleted: false,
     fadeDarkCoverIn: true,
@@ -52,7 +53,7 @@ export const popup = defineComponent({
   },
   helpers: {
     /** The second half of a double click was meant for what stood there before. */
-    takesPresses: (state) => state.elapsedDuration >= DOUBLE_CLICK_SECONDS,
+    takesPresses: (state) => state.deafFor <= 0,
     hasBeenOnScreenForMinDuration: (state) => state.elapsedDuration >= state.minDuration,
     hasBeenOnScreenForMaxDuration(state) {
       if (state.maxDuration !== null) return state.elapsedDuration >= state.maxDuration;

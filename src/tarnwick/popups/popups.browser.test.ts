@@ -82,6 +82,17 @@ test.each([
   expect(isSkipped()).toBe(true);
 });
 
+test('nor does a double click whose second half had to wait behind a long frame', async () => {
+  await show();
+  createPopupFactory(view).createPopup({ id: 'intro', buttons: [POPUP_SKIP_BTN] });
+  view.run(1 / 60);
+  view.engine.update(0.6);
+  view.tap(BESIDE);
+  const atOnce = clicks('intro').length;
+  view.run(1 / 60);
+  expect(atOnce + clicks('intro').length).toBe(0);
+});
+
 test.each([
   { buttons: [POPUP_SKIP_BTN], pressed: [POPUP_SKIP_BTN.tag], why: 'Enter presses a lone button' },
   { buttons: [POPUP_YES_BTN, POPUP_NO_BTN], pressed: [], why: 'of two buttons it presses none' },

@@ -8,8 +8,7 @@ const places = new Map<string, number>();
 /** A page that was clicked for begins at its top; Back and Forward find it where it was left. */
 export function useScrollPlace(pathname: string) {
   useLayoutEffect(() => {
-    const hasClicked = performance.now() - lastClick < SOON_MS;
-    const place = hasClicked ? 0 : (places.get(pathname) ?? 0);
+    const place = isReturning ? (places.get(pathname) ?? 0) : 0;
     window.scrollTo(0, place);
 
     // The page is tall enough only when its content has come; whoever scrolls meanwhile is left alone.
@@ -31,10 +30,20 @@ export function useScrollPlace(pathname: string) {
 }
 
 let lastClick = Number.NEGATIVE_INFINITY;
+let isReturning = false;
 addEventListener(
   'click',
   () => {
     lastClick = performance.now();
+    isReturning = false;
+  },
+  true,
+);
+/** A link, too, ends in this event, at once: only the page may take its time, on a slow computer. */
+addEventListener(
+  'popstate',
+  () => {
+    isReturning = performance.now() - lastClick > SOON_MS;
   },
   true,
 );

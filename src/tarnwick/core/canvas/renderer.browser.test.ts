@@ -46,8 +46,23 @@ test('dragged to a finer screen it has as many pixels as that', async () => {
   expect([canvas.width, canvas.height]).toEqual([150, 75]);
 });
 
-test('a canvas cannot serve a second view: that would hang the page', () => {
+test('a canvas cannot serve a second view: its GPU context is gone', () => {
   expect(() => startRenderer(canvas, 100, 50)).toThrow('A canvas serves one view');
+});
+
+test('graphics that fail while a view starts are an error, and do not hang the page', async () => {
+  await renderer.started;
+  let compiled = 0;
+  const { prototype } = WebGL2RenderingContext;
+  const failing = vi.spyOn(prototype, 'getShaderParameter').mockImplementation(() => {
+    compiled += 1;
+    if (compiled > 100) throw new Error('It never ends');
+    return false;
+  });
+  onTestFinished(() => failing.mockRestore());
+  const second = startRenderer(document.createElement('canvas'), 100, 50);
+  await second.started;
+  expect(() => second.render(stage)).toThrow('The graphics fail');
 });
 
 test('a lost GPU context may come back with all its pictures; one that stays away is an error', async () => {

@@ -1,9 +1,13 @@
-import { type Container, WebGLRenderer } from 'pixi.js';
+import { type Container, extensions, GlLimitsSystem, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import { getLogLevel, INFO, isProd } from '../logger';
+import { GpuLimits } from './gpuLimits';
 import { pixelDensity } from './pixelDensity';
 
 const MOST_LOST_FRAMES = 180; // browsers give a lost GPU context back within a moment, or never
+
+extensions.remove(GlLimitsSystem);
+extensions.add(GpuLimits);
 
 const usedCanvases = new WeakSet<HTMLCanvasElement>();
 const living = new Set<WebGLRenderer>();

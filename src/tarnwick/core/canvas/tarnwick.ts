@@ -1,9 +1,9 @@
-import { isWebGLSupported } from 'pixi.js';
 import { detectDevice } from '../../../device';
 import type { LaunchRecord, Tarnwick, TarnwickMeta } from '../context';
 import { logInfo } from '../logger';
 import { type StageRenderer, startRenderer } from './renderer';
 import { chooseStageSize, fitStage } from './stageSize';
+import { isWebGLSupported } from './webGL';
 
 const RESIZE_PAUSE = 200; // milliseconds: a burst of resizes counts once
 const FULL_HD_PIXELS = 1920 * 1080;
@@ -78,7 +78,7 @@ export function create(): Tarnwick {
 
   return {
     meta,
-    isWebGLSupported: () => isWebGLSupported(),
+    isWebGLSupported,
     recalculateActualDimensions,
     init(launch: Pick<LaunchRecord, 'name' | 'width' | 'height'>) {
       logInfo('Tarnwick starts', launch);

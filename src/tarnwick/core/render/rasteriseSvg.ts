@@ -25,10 +25,13 @@ export function rasteriseSvg(encodedSvg: string, scale: number): Texture {
   canvas.width = Math.ceil(width * resolution);
   canvas.height = Math.ceil(height * resolution);
   const source = new CanvasSource({ resource: canvas, resolution });
-  withVectorPicture(encodedSvg, (picture) => {
-    canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
-    source.update();
-  });
+  const draw = () =>
+    withVectorPicture(encodedSvg, (picture) => {
+      canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+      source.update();
+    });
+  draw();
+  canvas.addEventListener('contextrestored', draw); // graphics that fail take the drawing with them
   // The picture fills whole pixels: a half-empty one at its edge would show as a seam between two pieces.
   return new Texture({ source, orig: new Rectangle(0, 0, width, height) });
 }

@@ -1,4 +1,5 @@
 import { type Container, Sprite, Texture } from 'pixi.js';
+import { pixelDensity } from '../canvas/pixelDensity';
 import { defineSystem } from '../declare';
 import { logError } from '../logger';
 import { applyTint, copyDisplay, isNewFor, pixelsFor, removeDeleted, writeSize } from './drawnObjects';
@@ -15,7 +16,7 @@ export const create = () =>
     ],
     entities: [{ name: 'svgs', components: ['display', 'svg'], optional: ['tint'] }],
     deleted: [{ name: 'deleted', components: ['display', 'svg'] }],
-    state: { scales: new WeakMap<Container, number>() },
+    state: { raster: new WeakMap<Container, string>() },
     system({ camera, render, assets, svgs, deleted, state }) {
       const { drawnSVGs } = render.state;
       const { stage, yScale } = camera.state;
@@ -25,8 +26,9 @@ export const create = () =>
         drawnSVGs[id] ??= stage.addChild(new Sprite());
         const sprite = drawnSVGs[id];
         const scale = pixelsFor(display.state, yScale);
-        if (isNewFor(state.scales, sprite, scale) || sprite.texture === Texture.EMPTY)
-          sprite.texture = textureOf(assets, svg.state.svgKey ?? '', scale, id) ?? Texture.EMPTY;
+        const raster = `${scale}@${pixelDensity()}x`; // enlarging the page changes both, but not their product
+        if (isNewFor(state.raster, sprite, raster) || sprite.texture === Texture.EMPTY)
+          sprite.texture = textureOf(assets, svg.state.svgKey ?? '', { scale, raster }, id) ?? Texture.EMPTY;
         const { x, y, pivotX, pivotY } = display.state;
         copyDisplay(sprite, display.state, scale);
         // It grows and turns about its pivot, which keeps its place.
@@ -38,9 +40,14 @@ export const create = () =>
     },
   });
 
-function textureOf({ state }: Components['assets'], key: string, scale: number, entityID: string) {
+function textureOf(
+  { state }: Components['assets'],
+  key: string,
+  { scale, raster }: { scale: number; raster: string },
+  entityID: string,
+) {
   const { rasterizedSvgs, svgString } = state;
-  const cacheKey = `${key}_rescale_${scale}`;
+  const cacheKey = `${key}_rescale_${raster}`;
   const svg = svgString[key];
   if (!svg && !rasterizedSvgs[cacheKey]) {
     logError('SvgString not found:', key, 'entity:', entityID);

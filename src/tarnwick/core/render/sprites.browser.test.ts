@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
 import { startStage } from '../../testing/startStage';
 import { createRotation } from '../componentFactories';
@@ -28,7 +28,7 @@ test('a sprite keeps its corner when it grows, a vector image its pivot', async 
   }, 10_000);
 });
 
-test('a vector image is drawn once for all who show it, and again for another size of the window', () => {
+test('a vector image is drawn once for all who show it, and again for another window or screen', () => {
   const view = startStage();
   const { svgString, rasterizedSvgs } = view.singleton('assets').state;
   svgString.square = encodeURIComponent(SQUARE);
@@ -36,10 +36,28 @@ test('a vector image is drawn once for all who show it, and again for another si
   view.frame();
   view.singleton('camera').setActualHeight(300);
   view.frame();
-  expect(Object.keys(rasterizedSvgs)).toEqual(['square_rescale_1', 'square_rescale_3']);
+  Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: 2 });
+  onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+  view.frame();
+  const drawings = Object.values(rasterizedSvgs).map(({ source }) => source.pixelWidth);
+  expect(drawings).toEqual([10, 30, 60]);
   const { drawnSVGs } = view.singleton('render').state;
-  expect(drawnSVGs.one?.texture).toBe(rasterizedSvgs.square_rescale_3);
+  expect(drawnSVGs.one?.texture).toBe(Object.values(rasterizedSvgs).at(-1));
   expect(view.component('two', 'display').state.height).toBe(10);
+});
+
+test('a vector image that was lost with the graphics is drawn again', () => {
+  const view = startStage();
+  const { svgString, rasterizedSvgs } = view.singleton('assets').state;
+  svgString.square = encodeURIComponent(SQUARE);
+  view.createSvg({ id: 'one', svgKey: 'square' });
+  view.frame();
+  const canvas = Object.values(rasterizedSvgs)[0]?.source.resource as HTMLCanvasElement;
+  const middle = () => [...(canvas.getContext('2d')?.getImageData(5, 5, 1, 1).data ?? [])];
+  canvas.getContext('2d')?.reset();
+  expect(middle()).toEqual([0, 0, 0, 0]);
+  canvas.dispatchEvent(new Event('contextrestored'));
+  return vi.waitFor(() => expect(middle()).toEqual([255, 0, 0, 255]));
 });
 
 test('tints of every form, and white again without one', () => {

@@ -1,3 +1,4 @@
+import { pressTime } from '../../common/pressTime';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import {
@@ -33,7 +34,7 @@ export const feedback = (context: Context) =>
     system({ game, questions, uiState, state: memory }, dt) {
       const { state } = game;
       const answer = questions.getCurrentEnteredAnswer();
-      memory.seconds += dt;
+      memory.seconds += pressTime(dt);
 
       function wasPressed(tag: string) {
         let isPressed = false;

@@ -90,6 +90,17 @@ test.each([0.05, 0.15, 0.3])(
   },
 );
 
+test('nor does a second tap that had to wait behind a long frame', async () => {
+  play = await playCannonBalls(activityProps({ words: ['cat'] }));
+  play.tap('skipBtn');
+  play.waitForWord();
+  play.tap('letter_0');
+  play.engine.update(0.5);
+  play.tap('letter_0');
+  play.run(0.5);
+  expect(play.row()).toMatch(/^[cat]\.\.$/);
+});
+
 test('it can be played by keyboard', async () => {
   play = await playCannonBalls(activityProps({ words: ['cat'] }));
   play.enter('Skip');

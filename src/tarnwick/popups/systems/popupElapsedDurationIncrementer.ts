@@ -1,3 +1,4 @@
+import { pressTime } from '../../common/pressTime';
 import { defineSystem } from '../../core/declare';
 
 export const create = () =>
@@ -6,6 +7,9 @@ export const create = () =>
     entities: [{ name: 'popups', components: ['popup'] }],
     system({ popups, isPaused }, dt) {
       if (isPaused) return;
-      for (const { popup } of popups) popup.state.elapsedDuration += dt;
+      for (const { popup } of popups) {
+        popup.state.elapsedDuration += dt;
+        popup.state.deafFor -= pressTime(dt);
+      }
     },
   });

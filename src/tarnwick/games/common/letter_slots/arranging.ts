@@ -2,6 +2,7 @@ import { cubicEasing } from '../../../common/easing';
 import { playOneOf } from '../../../common/effects';
 import { lerp } from '../../../common/mathHelpers';
 import { distanceBetweenTwoPoints, type Point } from '../../../common/pointHelpers';
+import { pressTime } from '../../../common/pressTime';
 import { createCoreFactory, createTween } from '../../../core/componentFactories';
 import type { Context } from '../../../core/context';
 import { defineSystem } from '../../../core/declare';
@@ -89,7 +90,7 @@ export const createArranging = (prefix: Prefix, table: LetterTable) => (context:
     system({ places, letters, glows, state: lastTap }, dt) {
       const { slots, slotScale } = places.state;
       const { tapped: hit, lifted, dropped } = handled(letters);
-      lastTap.ago += dt;
+      lastTap.ago += pressTime(dt);
       const tapped = hit && !isSecondTap(hit, lastTap) ? hit : undefined;
       if (tapped) {
         const { slot, home } = tapped.slotLetter.state;

@@ -1,3 +1,4 @@
+import { pressTime } from '../../../common/pressTime';
 import { defineSystem } from '../../../core/declare';
 import { type CreateSystem, gameOf, orders, type PrefixWith, questionsOf, SLEEP } from '../activity';
 import { handled, PIECE, SECOND_TAP, setOpen } from '../pieces';
@@ -16,7 +17,7 @@ export const createWordChoices =
       system({ choices, state: memory }, dt) {
         const game = gameOf(engine, prefix);
         const state = game.state as typeof game.state & typeof wordChoiceState;
-        memory.untilOpen -= dt;
+        memory.untilOpen -= pressTime(dt);
         if (state.choiceState === SLEEP || memory.untilOpen > 0) return;
         for (const choice of choices) setOpen([choice], choice.tween.isComplete()); // not while it runs to its place
         const { tapped } = handled(choices);

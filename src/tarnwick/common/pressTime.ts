@@ -1,0 +1,7 @@
+const LONGEST = 0.2; // seconds
+
+/**
+ * How much of a frame counts where a new press is told from the rest of a double one. On a slow computer that rest waits
+ * behind a long frame: it is no later for that.
+ */
+export const pressTime = (dt: number) => Math.min(dt, LONGEST);
