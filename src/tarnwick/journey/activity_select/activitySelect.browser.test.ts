@@ -161,13 +161,20 @@ test.each([
   expect(scene.component('navContainer', 'position').state.x).toBeCloseTo(x);
 });
 
-test('the hand points at the next game, not at a finished one', async () => {
-  const activities = [activity('1', { complete: true }), activity('2', { locked: true }), activity('3')];
+test.each([
+  { isDone: false, at: '3', dx: 100, why: 'the next game, not a finished one' },
+  { isDone: true, at: 'backBtn', dx: 70, why: 'the way back once all games are finished' },
+])('the hand points at $why', async ({ isDone, at, dx }) => {
+  const activities = [
+    activity('1', { complete: true }),
+    activity('2', { locked: true }),
+    activity('3', { complete: isDone }),
+  ];
   scene = await openScene({ activities });
   scene.run(11);
   const [hand = ''] = scene.engine.getIDsOfFilteredEntities('glovePointer');
-  const { x } = scene.component('3', 'display').state;
-  expect(scene.component(hand, 'position').state.x - x).toBeCloseTo(100, -2);
+  const { x } = scene.component(at, 'display').state;
+  expect(scene.component(hand, 'position').state.x - x).toBeCloseTo(dx, -2);
 });
 
 test('a title that is too long shows its end and comes back', async () => {
