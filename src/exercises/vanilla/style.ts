@@ -141,7 +141,10 @@ export const vanillaStyle = block(
     .question-content, .openDrawer .question-content { margin-top: 4px; padding-top: 8px; }
     .question-badge { height: 14px; margin-bottom: -14px; font-size: 12px; } /* it ends above the first words */
   }
-  @media (max-width: 620px) {
+  @media (max-width: 620px) { /* seven questions and the way on fit a phone */
+    .QuestionSummary { padding-top: 12px; }
+    .Exercise .QuestionSummary ol { gap: 6px; }
+    .QuestionSummary-wayOn { padding: 8px 0; }
     .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 104px 30px 22px; }
     .QuestionButton b { grid-row: span 2; }
     .QuestionButton-way { grid-area: 1 / 4 / span 2; }
