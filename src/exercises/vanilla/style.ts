@@ -159,6 +159,7 @@ export const vanillaStyle = block(
   @media (max-width: 640px) {
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
+    .ShowContent { padding-inline: 24px 50px; } /* the handle lies beside the words */
     .question-content { width: 100%; padding: 20px 12px; }
     .ExerciseLayoutContainer-navigation { gap: 6px; padding: 0 8px; }
     .Exercise .ExerciseLayoutContainer-navigation .ExerciseButton {
