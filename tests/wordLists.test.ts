@@ -381,6 +381,10 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await word.fill('fish');
   await word.press('Enter');
   await see(list).toHaveCount(4);
+  await word.fill('qwertz');
+  await button(page, 'Save List').click();
+  await see(page.getByText('This word is not available.')).toBeVisible();
+  await word.fill('pig'); // nobody has pressed "Add Word"
   await button(page, 'Save List').click();
 
   await see(page.getByRole('heading', { name: 'Cats & dogs #1' })).toBeVisible();
@@ -400,8 +404,8 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await tell('results', ['onGoToMissions']);
 
   await see(button(page, 'Look, Say, Cover, Write')).toBeFocused();
-  await page.getByRole('tab', { name: 'Words (4)' }).click();
-  await see(list).toHaveText([/^1cat/, /^2dog/, /^3hen/, /^4fish/]);
+  await page.getByRole('tab', { name: 'Words (5)' }).click();
+  await see(list).toHaveText([/^1cat/, /^2dog/, /^3hen/, /^4fish/, /^5pig/]);
   await button(page, 'Delete').click();
   await button(page, 'yes').click();
   await see(page.getByRole('heading', { name: 'My Lists (0)' })).toBeVisible();

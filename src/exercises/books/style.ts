@@ -157,6 +157,11 @@ export const bookStyle = block(
     .FullPageBook .PlayBookAudioButton { align-self: end; width: 76px; height: 48px; margin-bottom: 12px; border-radius: 24px; font-size: 32px; }
     .PieceOfCake .FullPageBook-minimize { right: 22px; top: 12px; }
   }
+  @media (orientation: portrait) { /* the way out stays free above it */
+    .FullPageBook .BookContent { width: min(100vw - 24px, 100vh - 220px); }
+    .FullPageBook .RoundButton { width: 56px; height: 56px; font-size: 32px; }
+    .FullPageBook .PlayBookAudioButton { width: 110px; height: 56px; border-radius: 28px; font-size: 40px; }
+  }
   /* the answers stand below their question, which gives way to an open book */
   ${PHONE_UPRIGHT} {
     .Exercise.PieceOfCake { --u: min(calc(100vw / 640), calc(100vh / 1320)); }

@@ -22,7 +22,7 @@ export type Step = { responses?: Response[]; mark?: Mark; isFuzzy?: boolean };
 const withoutCapitals = (text: string) => text.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 const speller = (isFuzzy = false) => (isFuzzy ? withoutCapitals : (text: string) => text);
 /** A typed text may end with the full stop that its sentence has behind the field. */
-const withoutStop = (answer: string) => answer.replace(/^([^:]+:.+)\.$/s, '$1');
+const withoutStop = (answer: string) => answer.replace(/^([^:]+:.*\S)\s*\.$/s, '$1');
 /** Neither curly quotes nor a second space between words make an answer wrong: nobody sees them. */
 const asSeen = (text: string) => withStraightQuotes(text).replace(/ +/g, ' ');
 const diff = (these: string[], those: string[]) => these.filter((each) => !those.includes(each));

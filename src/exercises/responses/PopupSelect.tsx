@@ -43,6 +43,7 @@ export function PopupSelect({ name, options, selectedId, onChange, className, ch
     const option = options[place];
     if (option) onChange(option.id);
     close();
+    field.current?.focus(); // a press in the list took it away, and Tab led to the way out
   }
 
   function onKeyDown(event: KeyboardEvent) {

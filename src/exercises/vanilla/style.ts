@@ -141,7 +141,10 @@ export const vanillaStyle = block(
     .question-content, .openDrawer .question-content { margin-top: 4px; padding-top: 8px; }
     .question-badge { height: 14px; margin-bottom: -14px; font-size: 12px; } /* it ends above the first words */
   }
-  @media (max-width: 620px) {
+  @media (max-width: 620px) { /* seven questions and the way on fit a phone */
+    .QuestionSummary { padding-top: 12px; }
+    .Exercise .QuestionSummary ol { gap: 6px; }
+    .QuestionSummary-wayOn { padding: 8px 0; }
     .QuestionButton { padding: 4px 12px; grid-template-columns: 1fr 104px 30px 22px; }
     .QuestionButton b { grid-row: span 2; }
     .QuestionButton-way { grid-area: 1 / 4 / span 2; }
@@ -156,6 +159,7 @@ export const vanillaStyle = block(
   @media (max-width: 640px) {
     .Exercise { --drawer: 100vw; }
     .SideDrawer-handle.openDrawer { left: calc(100vw - 42px); }
+    .ShowContent { padding-inline: 24px 50px; } /* the handle lies beside the words */
     .question-content { width: 100%; padding: 20px 12px; }
     .ExerciseLayoutContainer-navigation { gap: 6px; padding: 0 8px; }
     .Exercise .ExerciseLayoutContainer-navigation .ExerciseButton {

@@ -171,6 +171,16 @@ test('Enter chooses an answer, and does not take back what an arrow key has chos
   await expect.element(second).toBeChecked();
 });
 
+test('whoever chooses a word by the pointer goes on from it by the keyboard', async () => {
+  const [, right, nodes] = questions[2] as (typeof questions)[number];
+  root = showExercise([exercise(right, nodes)]).root;
+  const field = page.getByRole('combobox');
+  await field.click();
+  await page.getByRole('option', { name: 'sang' }).click();
+  await expect.element(field).toHaveTextContent('sang');
+  await expect.element(field).toHaveFocus();
+});
+
 test('a word that is pressed before its group makes the groups pulse', async () => {
   const [, right, nodes] = questions[5] as (typeof questions)[number];
   root = showExercise([exercise(right, nodes)]).root;

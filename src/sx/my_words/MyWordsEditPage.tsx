@@ -62,11 +62,15 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
     row?.scrollIntoView({ block: 'nearest' });
     row?.querySelector('.WordListItemWord')?.animate({ backgroundColor: ['#8fd3fb', '#8fd3fb', ''] }, 1500);
   }
-  const { message, submit } = useWordLookup(editor.typed, editor.setTyped, add);
+  const { message, submit, isRefused } = useWordLookup(editor.typed, editor.setTyped, add);
   function onSubmit(event: FormEvent) {
     event.preventDefault();
     submit();
     field.current?.focus();
+  }
+  /** A word that still stands in the field belongs into the list, too. One that there is not keeps it waiting once. */
+  async function save() {
+    if (isRefused || (await submit())) editor.save();
   }
 
   // Lists from a teacher, and those of others, are not for writing.
@@ -129,7 +133,7 @@ export default function MyWordsEditPage({ customWordListId, userId, onBack, onSa
                   <p key={each}>{each}</p>
                 ))}
               </div>
-              <button type="button" className="PillButton" disabled={isBlocked} onClick={editor.save}>
+              <button type="button" className="PillButton" disabled={isBlocked} onClick={save}>
                 Save List
               </button>
             </div>

@@ -12,20 +12,25 @@ export function useWordLookup(
   const { locale, accent } = LocaleContext.use();
   const lookUp = useRequest(lookupBulkWords);
   const [message, setMessage] = useState('');
+  const [refused, setRefused] = useState<string>();
 
+  /** True when nothing is left in the field that belongs into the list. */
   async function submit() {
     const name = text.trim();
-    if (name === '') return;
+    if (name === '') return true;
     try {
       const words = convertFoundWords((await lookUp({ names: [name], locale, accent })).lookupBulkWords);
       setMessage(words.length > 0 ? '' : 'This word is not available.');
-      if (words.length === 0) return;
+      setRefused(words.length > 0 ? undefined : name);
+      if (words.length === 0) return false;
       onFound(words);
       setText((now) => (now.trim() === name ? '' : now)); // the next word may stand there already
+      return true;
     } catch (error) {
       console.error(`Looking up a word: ${(error as Error).message}`);
       setMessage('That did not work. Please try again.');
+      return false;
     }
   }
-  return { message, submit };
+  return { message, submit, isRefused: text.trim() === refused };
 }
