@@ -88,6 +88,9 @@ test.concurrent('whoever has done nothing yet finds kind words in every report',
   await tab(page, 'Improvement Report');
   await see(page.getByText(/^Your student does not have a repeat attempt/)).toBeVisible();
 
+  await go(page, 'home?from=2020-01-06&to=2020-01-12'); // long before the school began, as after the holidays
+  await see(page.getByText('No student activity in this period')).toBeVisible();
+
   const beginner = await open('newteacher', 'leaderboard');
   await see(beginner.getByText('No student activity in this period')).toBeVisible();
   await go(beginner, 'reports/student_report');

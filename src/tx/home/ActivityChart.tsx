@@ -38,6 +38,14 @@ const activeStudents = css({
     content: '""',
   },
 });
+/** Words that lie on the chart. */
+const chart = css({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  alignItems: 'center',
+  '& > *': { gridArea: '1 / 1' },
+  '& > p': { color: colours.blackFont, textAlign: 'center' },
+});
 
 type Week = DataOf<typeof activityStats>['teacherDashboardActivityStats'][number];
 
@@ -94,12 +102,17 @@ export function ActivityChart({ dateRange }: { dateRange: DateRange }) {
         </div>
       </div>
       {data ? (
-        <ReportChart
-          label="Students and mission results by week"
-          height={`${CHART_HEIGHT}px`}
-          width="90vw"
-          data={data}
-        />
+        <div className={chart}>
+          <ReportChart
+            label="Students and mission results by week"
+            height={`${CHART_HEIGHT}px`}
+            width="90vw"
+            data={data}
+          />
+          {data.bars.every(({ point: [, count] }) => count === 0) && (
+            <p>No student activity in this period</p>
+          )}
+        </div>
       ) : (
         <LoadingIndicator height={CHART_HEIGHT} />
       )}

@@ -5,8 +5,14 @@ import { colours } from './colours';
 /** Both bars of the frame: what sticks to the window's top stands below them. */
 export const BARS_HEIGHT = 104;
 
-/** A tablet held upright: pages of a teacher fit into it, too. So does paper: Safari would ask how wide the window is. */
-export const UPRIGHT = '@media print, (max-width: 900px)';
+/**
+ * A tablet held upright, or a laptop that enlarges its pages: those of a teacher fit into them, too. So does paper: Safari
+ * would ask how wide the window is.
+ */
+export const UPRIGHT = '@media print, (max-width: 1023px)';
+
+/** Half of a small laptop's screen, beside another window. Tablets and phones have pages that are as wide as this. */
+export const HALF_A_SCREEN = '@media screen and (max-width: 719px)';
 
 /** Read aloud, not seen. */
 export const hidden = css({
