@@ -7,6 +7,7 @@ import { LocaleContext } from '../../app/locale';
 import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, useDebounce } from '../../my_words';
+import { spellingOf } from '../../spellingOf';
 import { colours, textButton } from '../theme';
 import { FaIcon, LabeledSelect } from '../widgets';
 import { lookupWords } from './documents';
@@ -86,7 +87,7 @@ function stateIn(list: readonly ListWord[], { id }: ListWord): keyof typeof stat
   return own.state === 'Deleted' ? 'Restorable' : 'Excluded';
 }
 
-const readsLike = (word: string) => (other: string) => word.toLowerCase() === other.trim().toLowerCase();
+const readsLike = (word: string) => (other: string) => spellingOf(word) === spellingOf(other);
 
 type Props = {
   /** Also those that were taken out: they can come back. */
