@@ -46,6 +46,9 @@ test.concurrent('a list is written, shared, copied by a colleague and given to a
   await dialog(page).getByRole('button', { name: 'Request' }).first().press('Escape'); // the first one has gone, and its focus
   await see(words(page)).toHaveCount(18);
   await see(button(page, 'Assign Short and sweet')).toBeDisabled();
+  await page.getByRole('searchbox', { name: 'Search for words' }).fill('don’t. '); // as a tablet writes it
+  await see(button(page, "don't")).toBeVisible();
+  await see(page.getByText('Sorry we do not have this word.')).toHaveCount(0);
   await save(page);
   await button(page, '< Back to Word Lists').click();
   await page.getByRole('checkbox', { name: 'Salt & pepper #1' }).check();

@@ -19,6 +19,7 @@ test.each<[text: string, place: Place, first: string[], why: string]>([
   ['cat', 'Contains', ['cat'], 'the word itself stands first'],
   [' CAT  ', 'StartsWith', ['cat'], 'case and blanks around it do not count'],
   ['don’t', 'StartsWith', ["don't"], 'nor does the kind of apostrophe'],
+  ['cat. ', 'StartsWith', ['cat'], 'nor the full stop that a tablet makes of two blanks'],
   ['knight', 'EndsWith', ['knight'], 'the end of a word'],
   ['  ', 'Contains', [], 'blanks are no search'],
   ['%', 'Contains', [], 'signs are only signs'],

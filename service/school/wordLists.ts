@@ -141,7 +141,7 @@ const MOST_FOUND = 100;
 
 /** The word itself first, then the easiest. */
 export function searchWords(text: string, place: Place) {
-  const part = plain(text);
+  const part = spellingOf(plain(text));
   if (part === '') return [];
   const found = [...wordStore.keys()].filter((word) => isAt[place](word, part));
   return [...found.filter((word) => word === part), ...found.filter((word) => word !== part)].slice(

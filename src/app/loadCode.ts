@@ -1,8 +1,11 @@
-/** Each release begins with a script of its own name. */
+const firstScriptOf = (page: Document) =>
+  page.querySelector('script[type=module][src]')?.getAttribute('src') ?? undefined;
+
+/** Each release begins with a script of its own name. What has none is the page of a network's filter. */
 async function isOutdated() {
-  const firstScript = document.querySelector('script[type=module][src]')?.getAttribute('src');
   const answer = await fetch('/', { cache: 'no-store' });
-  return answer.ok && Boolean(firstScript) && !(await answer.text()).includes(firstScript as string);
+  const newest = firstScriptOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+  return answer.ok && newest !== undefined && newest !== firstScriptOf(document);
 }
 
 /**

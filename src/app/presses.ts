@@ -1,17 +1,22 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
+type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
+
 /** Milliseconds in which a second press belongs to the first. */
 export const DOUBLE_PRESS = 400;
 /** Pixels that the two taps of a double tap lie apart at most. */
 const DOUBLE_TAP_SPREAD = 24;
 
 let lastTap = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRest: false };
-function isRestOfDoubleTap({ timeStamp: at, clientX: x, clientY: y }: MouseEvent) {
+function isRestOfDoubleTap({ timeStamp: at, clientX: x, clientY: y }: Tap) {
   if (at === lastTap.at) return lastTap.isRest; // asked again about the same tap
   const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) <= DOUBLE_TAP_SPREAD;
   lastTap = { at, x, y, isRest: isNear && at - lastTap.at < DOUBLE_PRESS };
   return lastTap.isRest;
 }
+/** The first tap may close what lies over the second one's button, or lead to another page: whatever it hits, it counts. */
+globalThis.addEventListener?.('click', (tap) => void (tap.detail === 1 && isRestOfDoubleTap(tap)), true);
+
 const isMouse = ({ nativeEvent }: MouseEvent) =>
   'pointerType' in nativeEvent && nativeEvent.pointerType === 'mouse';
 
@@ -23,11 +28,7 @@ export const onePress = (act: () => void) => (event: MouseEvent) => {
 };
 
 /** For the button that turns page after page and stands for the way out at last: a double press ends before that. */
-export const turnOrLeave = (turn: () => void, leave?: () => void) => (event: MouseEvent) => {
-  const isRest = isRestOfDoubleClick(event); // asked at every page, since it remembers the tap before
-  if (!leave) turn();
-  else if (!isRest) leave();
-};
+export const turnOrLeave = (turn: () => void, leave?: () => void) => (leave ? onePress(leave) : () => turn());
 
 /** Those that press a button: a held Tab still leads on. */
 const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';

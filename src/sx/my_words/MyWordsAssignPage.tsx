@@ -115,7 +115,12 @@ export default function MyWordsAssignPage(props: Props) {
       <main className="MyWords LayoutNoMenu">
         <div className="FolderNoTabs">
           <header className="ActivityHeader">
-            <button type="button" className="NavButton" aria-label="Back" onClick={onBack}>
+            <button
+              type="button"
+              className="NavButton"
+              aria-label="Back"
+              onClick={onePress(onBack)} // the editor's stands in the same place, and leads here
+            >
               <Sign name="left" />
             </button>
             <h1>{list?.name}</h1>

@@ -12,14 +12,21 @@ import { actions, panelBody, warning } from './looks';
 const field = css({ display: 'block', padding: 16, border: 0, font: 'inherit', resize: 'none' });
 
 /** Those of ‘cat’ go; don't, 'tis and dogs’ keep their apostrophe. */
-const withoutSingleQuotes = (name: string) => name.replace(/^\P{L}*['‘](.*\p{L})['’]\P{L}*$/u, '$1');
+function withoutSingleQuotes(name: string) {
+  const start = name.match(/^\P{L}*['‘]/u);
+  const end = name.match(/(?<=\p{L})['’]\P{L}*$/u);
+  return start && end ? name.slice(start[0].length, end.index) : name;
+}
+
+/** Each run of signs is looked at once: a pasted page may have long ones. */
+const EDGES = /^(\d+[.)]|[^\p{L}\p{M}\p{N}'’])+|(?<=[\p{L}\p{M}\p{N}'’])[^\p{L}\p{M}\p{N}'’]+$/gu;
 
 /** "cat, Dog" and a column of a spreadsheet are words; numbers, brackets and full stops round them are none. */
 export const split = (text: string) =>
   text
     .split(/[\s,;/]+/)
     .map(withoutSingleQuotes)
-    .map((name) => name.replace(/^(\d+[.)]|[^\p{L}\p{M}\p{N}'’])+|[^\p{L}\p{M}\p{N}'’]+$/gu, ''))
+    .map((name) => name.replace(EDGES, ''))
     .filter((name) => /\p{L}/u.test(name));
 
 const plain = (name: string) => withStraightQuotes(name).toLowerCase();

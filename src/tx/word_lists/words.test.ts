@@ -15,6 +15,12 @@ test.each([
   expect(split(text)).toEqual(names);
 });
 
+test('a line of signs in a pasted page does not stop the browser', () => {
+  const begin = performance.now();
+  expect(split(`cat${'-'.repeat(50_000)}dog ${"'".repeat(50_000)}`)).toHaveLength(1);
+  expect(performance.now() - begin).toBeLessThan(2000);
+});
+
 test('only what the store does not have is missing, once', () => {
   const found = ["don't", 'Monday'].map((word): ListWord => ({ id: word, word, state: 'New' }));
   expect(namesNotFound(['Don’t', 'monday', 'Zzz', 'zzz'], found)).toEqual(['zzz']);
