@@ -48,7 +48,11 @@ export function startRenderer(canvas: HTMLCanvasElement, width: number, height: 
       state = 'ready';
       renderer.resize(...size);
       // It would take the pictures that the lost context had at hand for those of the new one, and draw black boxes.
-      canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
+      canvas.addEventListener('webglcontextrestored', () => {
+        renderer.resetState();
+        // Else Chrome lets nobody read the stage again, and what carries it on beside it stays black.
+        Object.assign(canvas, { width: canvas.width });
+      });
     })
     .catch((error) => {
       living.delete(renderer);
