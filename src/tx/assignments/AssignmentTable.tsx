@@ -27,7 +27,7 @@ export const TOOLBAR_HEIGHT = 52;
 
 /** The schedule's dates have their place before they show. */
 const WIDTHS = ['52px', '13%', '19.5%', '11.8%', 'auto', '14.5%'];
-const UPRIGHT_WIDTHS = ['44px', '120px', '20%', '78px', 'auto', '134px'];
+const UPRIGHT_WIDTHS = ['44px', '120px', '20%', '5.6rem', 'auto', '134px'];
 
 const roster = css({
   // the selection's toolbar sticks between the bars and the heads

@@ -1,5 +1,6 @@
 import { block } from '../../core_styles/style';
 import { ASSETS_URL } from '../../settings';
+import { HALF_A_SCREEN } from './classes';
 import { colours } from './colours';
 import { fontFamily } from './theme';
 
@@ -19,6 +20,7 @@ export const areaStyle = block(
   () => `
   ${face(300, 'Roboto-Light')} ${face(500, 'Roboto-Medium')} ${face(400, 'Roboto-Italic', 'italic')}
   html { padding-right: 0 !important; overflow-y: scroll; scrollbar-gutter: stable; }
+  ${HALF_A_SCREEN} { :root { font-size: 12.5px; } }
   body { margin: 0; }
   .TeacherArea { color: ${colours.greyFont}; font: 400 1rem/1.5 ${fontFamily}; }
   :where(.TeacherArea) a { color: ${colours.blueFont}; font-weight: 500; text-decoration: none; }

@@ -11,6 +11,9 @@ export const BARS_HEIGHT = 104;
  */
 export const UPRIGHT = '@media print, (max-width: 1023px)';
 
+/** Half of a small laptop's screen, beside another window. Tablets and phones have pages that are as wide as this. */
+export const HALF_A_SCREEN = '@media screen and (max-width: 719px)';
+
 /** Read aloud, not seen. */
 export const hidden = css({
   position: 'absolute',

@@ -2,6 +2,7 @@ export { areaStyle } from './areaStyle';
 export {
   BARS_HEIGHT,
   figures,
+  HALF_A_SCREEN,
   hidden,
   paper,
   smallText,

@@ -24,8 +24,9 @@ function Heads({ place }: { place: number }) {
   );
 }
 
-// 911: a school laptop whose browser enlarges by half
-test.each([1280, 1024, 911, 768])('the pages of a big school stand in one line, %i wide', async (width) => {
+// 911 and 683: a school laptop whose browser enlarges by half, or shares the screen with another window
+const widths = [1280, 1024, 911, 768, 683];
+test.each(widths)('the pages of a big school stand in one line, %i wide', async (width) => {
   await page.viewport(width, 768);
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   for (const place of [0, 45, 90]) {

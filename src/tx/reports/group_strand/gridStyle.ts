@@ -1,5 +1,5 @@
 import { block } from '../../../core_styles/style';
-import { BARS_HEIGHT, colours, UPRIGHT } from '../../theme';
+import { BARS_HEIGHT, colours, HALF_A_SCREEN, UPRIGHT } from '../../theme';
 
 const dotted = `1px dotted ${colours.borderBlue}`;
 
@@ -54,6 +54,12 @@ export const gridStyle = block(
     visibility: visible; }
   ${UPRIGHT} { .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 24px; } }
 
+  ${HALF_A_SCREEN} {
+    .StrandGrid { --student: 21px; }
+    .MissionCategory th { padding: 0 8px; }
+    .MissionCategory-statusIcon { width: 18px; height: 18px; }
+    .StrandGrid .MissionCategory--showAssignment .MissionCategory-assignmentIcon { width: 20px; }
+  }
   @media print and (min-width: 901px) { .StrandGrid { --mission: 198px; --student: 34px; } }
   @media print {
     .StrandGrid { display: table; }
