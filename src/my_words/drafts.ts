@@ -18,8 +18,10 @@ type KeptDraft = Draft & { id: string; userId: string; listId: string; at: numbe
 
 /** Longer than any holidays, in milliseconds: who finds older words back wonders whose they are. */
 const KEPT_FOR = 90 * 24 * 60 * 60 * 1000;
-/** A page that has just gone may still hold its draft. */
-const LETTING_GO = 500;
+/** A page that has just gone may still hold its draft, on a slow computer for longer than its list takes to load. */
+const LETTING_GO = 2000;
+/** Whoever begins a list is not kept waiting so long: a fresh one is as good. */
+const SHORT_WAIT = 500;
 /** A browser whose storage hangs gives no error. */
 const LONGEST_LOADING = 3000;
 
@@ -43,20 +45,20 @@ async function draftsOf(userId: string) {
 }
 
 /** For as long as this page lives, or until it lets go. Gives undefined where another page has the draft open. */
-const hold = (id: string) =>
+const hold = (id: string, patience: number) =>
   new Promise<(() => void) | undefined>((resolve) => {
     navigator.locks
       .request(
         `word list draft ${id}`,
-        { signal: AbortSignal.timeout(LETTING_GO) },
+        { signal: AbortSignal.timeout(patience) },
         () => new Promise<void>(resolve),
       )
       .catch(() => resolve(undefined));
   });
 
-async function findFree(userId: string, isWanted: (draft: KeptDraft) => boolean) {
+async function findFree(userId: string, patience: number, isWanted: (draft: KeptDraft) => boolean) {
   for (const { id } of (await draftsOf(userId)).filter(isWanted)) {
-    const letGo = await hold(id);
+    const letGo = await hold(id, patience);
     if (!letGo) continue;
     // Who had it may have saved or dropped it a moment ago.
     const draft = await use('readonly', (drafts) => answerOf<KeptDraft | undefined>(drafts.get(id)));
@@ -68,9 +70,9 @@ async function findFree(userId: string, isWanted: (draft: KeptDraft) => boolean)
 
 /** The draft of one open editor. Two tabs with one list have one each. */
 export async function openDraft(userId: string, listId: string) {
-  const found = await findFree(userId, (draft) => draft.listId === listId);
+  const found = await findFree(userId, LETTING_GO, (draft) => draft.listId === listId);
   const id = found?.draft.id ?? crypto.randomUUID();
-  const letGo = found?.letGo ?? (await hold(id));
+  const letGo = found?.letGo ?? (await hold(id, LETTING_GO));
   return {
     found: found?.draft as Draft | undefined,
     keep: (draft: Draft) =>
@@ -86,7 +88,7 @@ export async function openDraft(userId: string, listId: string) {
 
 /** A list that was begun and never saved comes first; else it is a fresh one. */
 export async function idOfNewList(userId: string) {
-  const begun = await findFree(userId, ({ isNew }) => isNew);
+  const begun = await findFree(userId, SHORT_WAIT, ({ isNew }) => isNew);
   begun?.letGo();
   return begun?.draft.listId ?? crypto.randomUUID();
 }
