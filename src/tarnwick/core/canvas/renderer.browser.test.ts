@@ -1,7 +1,10 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { plainTexture } from '../../testing/startStage';
+import { pixelDensity } from './pixelDensity';
 import { type StageRenderer, startRenderer } from './renderer';
+
+vi.mock('./pixelDensity', { spy: true });
 
 let canvas: HTMLCanvasElement;
 let renderer: StageRenderer;
@@ -40,8 +43,8 @@ test('draws once it has started, at the last size it was given', async () => {
 
 test('dragged to a finer screen it has as many pixels as that', async () => {
   await renderer.started;
-  Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: 1.5 });
-  onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+  vi.mocked(pixelDensity).mockReturnValue(1.5);
+  onTestFinished(() => void vi.mocked(pixelDensity).mockReset());
   renderer.render(stage);
   expect([canvas.width, canvas.height]).toEqual([150, 75]);
 });

@@ -1,8 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
 import { startStage } from '../../testing/startStage';
+import { pixelDensity } from '../canvas/pixelDensity';
 import { createRotation } from '../componentFactories';
 import type { AnimationRecord } from '../components/animation';
+
+vi.mock('../canvas/pixelDensity', { spy: true });
 
 const SQUARE =
   '<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path d="M0 0h10v10H0Z" fill="red"/></svg>';
@@ -36,8 +39,8 @@ test('a vector image is drawn once for all who show it, and again for another wi
   view.frame();
   view.singleton('camera').setActualHeight(300);
   view.frame();
-  Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: 2 });
-  onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+  vi.mocked(pixelDensity).mockReturnValue(2);
+  onTestFinished(() => void vi.mocked(pixelDensity).mockReset());
   view.frame();
   const drawings = Object.values(rasterizedSvgs).map(({ source }) => source.pixelWidth);
   expect(drawings).toEqual([10, 30, 60]);

@@ -1,9 +1,12 @@
 import handwriting from '@fontsource/edu-qld-beginner/files/edu-qld-beginner-latin-500-normal.woff2?url';
 import { BitmapFontManager } from 'pixi.js';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { readPixels } from '../../testing/pixels';
 import { startStage } from '../../testing/startStage';
+import { pixelDensity } from '../canvas/pixelDensity';
 import { createInputTextComponent, createRotation } from '../componentFactories';
+
+vi.mock('../canvas/pixelDensity', { spy: true });
 
 const boxes = [
   { alignH: 'left', alignV: 'top', x: 0, y: 0 },
@@ -58,8 +61,8 @@ test('a text that is shown much larger has more pixels, and its place stays', ()
 test.each([1, 2])(
   'a trimmed letter is whole and in its place, on a screen of density %i',
   async (density) => {
-    Object.defineProperty(window, 'devicePixelRatio', { configurable: true, value: density });
-    onTestFinished(() => void Reflect.deleteProperty(window, 'devicePixelRatio'));
+    vi.mocked(pixelDensity).mockReturnValue(density);
+    onTestFinished(() => void vi.mocked(pixelDensity).mockReset());
     const view = startStage();
     const font = await new FontFace('handwriting', `url(${handwriting})`).load();
     document.fonts.add(font);
