@@ -20,8 +20,9 @@ export default defineConfig({
     assetsDir: 'static',
     emptyOutDir: true,
     // Without the names of their modules: ad blockers refuse scripts that speak of events or tracking.
-    // In hexadecimal, since a hash of all letters may begin with "ad_", which they refuse as well.
-    rolldownOptions: { output: { chunkFileNames: 'static/[hash].js', hashCharacters: 'hex' } },
+    // In hexadecimal, since a hash of all letters may begin with "ad_", which they refuse as well;
+    // twelve digits, since browsers keep scripts for good: none may ever have the name of another release's.
+    rolldownOptions: { output: { chunkFileNames: 'static/[hash:12].js', hashCharacters: 'hex' } },
     license: { fileName: 'licences.txt' }, // the packages in it ask for that
   },
 });

@@ -22,16 +22,15 @@ test('the second half of a double tap presses nothing that the first has brought
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   onTestFinished(() => root.unmount());
   root.render(<Shelf />);
-  const tap = (name: string) =>
-    page
-      .getByRole('button', { name })
-      .element()
-      .dispatchEvent(new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' })); // as tablets do
-  await expect.element(page.getByRole('button', { name: 'Close' })).toBeVisible();
-  tap('Close');
-  await vi.waitFor(() => tap('A hat'), { interval: 5 });
+  async function tap(name: string, timeStamp: number) {
+    const button = page.getByRole('button', { name });
+    await expect.element(button).toBeVisible();
+    const event = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' }); // as tablets do
+    button.element().dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+  }
+  await tap('Close', 1000);
+  await tap('A hat', 1300);
   expect(takeOff).not.toHaveBeenCalled();
-  await new Promise((resolve) => setTimeout(resolve, 450));
-  tap('A hat');
+  await tap('A hat', 1800);
   expect(takeOff).toHaveBeenCalledOnce();
 });

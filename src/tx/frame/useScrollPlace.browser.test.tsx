@@ -1,41 +1,49 @@
-import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { useScrollPlace } from './useScrollPlace';
+import { page } from 'vitest/browser';
+import { createRouter, Link, Routes, useLocation } from '../../app/router';
 
-function Area({ path }: { path: string }) {
-  useScrollPlace(path);
-  return <div style={{ height: 5000 }} />;
+const router = createRouter();
+const { useScrollPlace } = await import('./useScrollPlace'); // comes late, as the area's code does
+
+const A_WHILE = 600; // milliseconds: longer than a click counts
+
+function SlowPage() {
+  const { pathname } = useLocation();
+  useScrollPlace(pathname);
+  for (const start = performance.now(); performance.now() - start < A_WHILE; );
+  return (
+    <div style={{ height: 5000 }}>
+      <Link to="/reports" style={{ position: 'fixed' }}>
+        Reports
+      </Link>
+      {pathname}
+    </div>
+  );
 }
 
-const A_WHILE = 600; // milliseconds
-
 test('a page that was clicked for begins at its top, however slowly it comes; Back finds the old place', async () => {
-  const place = document.body.appendChild(document.createElement('div'));
-  const root = createRoot(place);
-  onTestFinished(() => {
-    root.unmount();
-    place.remove();
-  });
-  const show = (path: string) => flushSync(() => root.render(<Area path={path} />));
-  const wait = () => new Promise((resolve) => setTimeout(resolve, A_WHILE));
-
-  show('/reports');
+  history.scrollRestoration = 'manual'; // pages that still load are too short for the browser's own help
+  router.push('/reports');
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  onTestFinished(() => root.unmount());
+  root.render(<Routes router={router} routes={[{ path: '**', component: SlowPage }]} />);
+  const see = (path: string) => expect.element(page.getByText(path)).toBeInTheDocument();
+  await see('/reports');
   const noted = vi.fn();
   addEventListener('scroll', noted, { once: true });
   window.scrollTo(0, 300);
   await vi.waitFor(() => expect(noted).toHaveBeenCalled());
-  show('/home');
 
-  await wait();
-  dispatchEvent(new PopStateEvent('popstate'));
-  show('/reports');
+  router.push('/home');
+  await see('/home');
+  router.goBack();
+  await see('/reports');
   expect(window.scrollY).toBe(300);
-  show('/home');
 
-  place.click();
-  dispatchEvent(new PopStateEvent('popstate')); // so does a link
-  await wait();
-  show('/reports');
+  router.push('/home');
+  await see('/home');
+  await page.getByRole('link').click();
+  await see('/reports');
   expect(window.scrollY).toBe(0);
 });

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { useRouter } from '../../app/router';
 
 const SOON_MS = 500;
 const PATIENCE_MS = 4000;
@@ -7,8 +8,18 @@ const places = new Map<string, number>();
 
 /** A page that was clicked for begins at its top; Back and Forward find it where it was left. */
 export function useScrollPlace(pathname: string) {
+  const { listen } = useRouter();
+  // The address changes at once: only the page may take its time, on a slow computer.
+  useLayoutEffect(
+    () =>
+      listen(() => {
+        hasClicked = performance.now() - lastClick < SOON_MS;
+      }),
+    [listen],
+  );
+
   useLayoutEffect(() => {
-    const place = isReturning ? (places.get(pathname) ?? 0) : 0;
+    const place = hasClicked ? 0 : (places.get(pathname) ?? 0);
     window.scrollTo(0, place);
 
     // The page is tall enough only when its content has come; whoever scrolls meanwhile is left alone.
@@ -29,21 +40,12 @@ export function useScrollPlace(pathname: string) {
   }, [pathname]);
 }
 
+let hasClicked = false;
 let lastClick = Number.NEGATIVE_INFINITY;
-let isReturning = false;
 addEventListener(
   'click',
   () => {
     lastClick = performance.now();
-    isReturning = false;
-  },
-  true,
-);
-/** A link, too, ends in this event, at once: only the page may take its time, on a slow computer. */
-addEventListener(
-  'popstate',
-  () => {
-    isReturning = performance.now() - lastClick > SOON_MS;
   },
   true,
 );

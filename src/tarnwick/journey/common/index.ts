@@ -6,7 +6,7 @@ export { type AtStep, type Steps, takeStep } from '../../common/steps';
 export * from './carousel';
 export { createDriver } from './driver';
 export { createMoves } from './floating';
-export { runPromptTimer } from './prompt';
+export { createPointing, runPromptTimer } from './prompt';
 export { createRefuser, createTipCloser, passTime, refusalMemory } from './refusals';
 export * from './scene';
 export { disc, iconShape, panel } from './shapes';

@@ -1,22 +1,12 @@
 import type { Context } from '../../../core/context';
-import { defineSystem, type EntityView } from '../../../core/declare';
-import { createGlovePointerFactory, TAP } from '../../../glove_pointer';
-import { runPromptTimer } from '../../common';
+import { defineSystem } from '../../../core/declare';
+import { createPointing, runPromptTimer } from '../../common';
 import { GLOVE_POINTER_LAYER } from '../constants';
 import { isToPlay } from '../learningModes';
 
 /** Shows a student who does nothing the next activity on the page, or the way back if none is left; again and again. */
-export const prompt = ({ engine }: Context) => {
-  function pointAt([target]: readonly EntityView<'display'>[], dx: number, dy: number) {
-    if (!target) return;
-    const { x, y } = target.display.state;
-    createGlovePointerFactory({ engine }).createGlovePointer({
-      x: x + dx,
-      y: y + dy,
-      layer: GLOVE_POINTER_LAYER,
-      metadata: { type: TAP },
-    });
-  }
+export const prompt = (context: Context) => {
+  const pointAt = createPointing(context, GLOVE_POINTER_LAYER);
 
   return defineSystem({
     id: 'jas_prompt',
