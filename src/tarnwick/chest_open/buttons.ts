@@ -34,14 +34,15 @@ const OPEN_BTN = {
   icon: NAV_CONTINUE_ICON_CUTOUT,
   enterPressEnabled: true,
 };
-/** Takes the place of "Open Chest", and is deaf at first: a double tap there must not lead past the present. */
+/** Takes the place of "Open Chest", and is deaf at first: whoever taps on there must not be led past the present. */
 const MY_AVATAR_BTN = {
   tag: 'myAvatarBtn',
   ...RIGHT,
   text: MY_AVATAR_BTN_STR,
   icon: NAV_MY_AVATAR_ICON_CUTOUT,
 };
-const DEAF_FOR = 0.8; // seconds
+/** Seconds: until the present has leapt out, and after each tap that came too early. */
+const DEAF = { atFirst: 1.5, afterTap: 0.45 };
 
 /** The chest is opened once, and left once, whatever is pressed together. */
 export const buttons = (context: Context) => {
@@ -61,10 +62,10 @@ export const buttons = (context: Context) => {
       { name: 'shown', components: ['uiButton'] },
       { name: 'chests', components: ['animatedChest', 'click', 'hitTest'] },
     ],
-    state: { areShown: false, secondsOpen: 0 },
+    state: { areShown: false, deafFor: DEAF.atFirst },
     system({ game: { state: game }, camera, uiState, dispatch, shown, chests, state }, dt) {
       if (game.step !== 'shown') return;
-      if (game.isOpened) state.secondsOpen += pressTime(dt);
+      if (game.isOpened) state.deafFor -= pressTime(dt);
       if (!state.areShown) {
         state.areShown = true;
         show(CLOSE_BTN, camera);
@@ -92,8 +93,10 @@ export const buttons = (context: Context) => {
         CLICK,
         leave(game.isOpened ? dispatch.chopenExit : dispatch.chopenCancel),
       );
-      if (state.secondsOpen > DEAF_FOR)
-        uiState.onEvent(MY_AVATAR_BTN.tag, CLICK, leave(dispatch.chopenGoToMyAvatar));
+      uiState.onEvent(MY_AVATAR_BTN.tag, CLICK, () => {
+        if (state.deafFor <= 0) leave(dispatch.chopenGoToMyAvatar)();
+        else state.deafFor = Math.max(state.deafFor, DEAF.afterTap);
+      });
     },
   });
 };

@@ -70,7 +70,7 @@ test.each<{ how: string; steps: string[]; told: string[] }>([
   const spots = { left: { x: 460, y: 690 }, right: { x: 700, y: 690 }, lid: { x: 450, y: 620 } };
   for (const step of steps) {
     scene.tap(step);
-    scene.run(1);
+    scene.run(1.6);
   }
   for (const spot of Object.values(spots)) scene.tap(spot);
   scene.key('Enter');
@@ -78,13 +78,18 @@ test.each<{ how: string; steps: string[]; told: string[] }>([
   expect(scene.host.names()).toEqual(['onRewardReady', ...told]);
 });
 
-test('a double tap on "Open Chest" opens it, and does not lead past the present', async () => {
+test.each([
+  { taps: 2, apart: 0.2 },
+  { taps: 12, apart: 0.3 },
+  { taps: 3, apart: 0.5 },
+])('$taps taps on "Open Chest" open it, and do not lead past the present', async ({ taps, apart }) => {
   const scene = await openScene([tile('a')]);
   const spot = { x: 700, y: 690 };
-  scene.tap(spot);
-  scene.run(0.2);
-  scene.tap(spot);
-  scene.run(1);
+  for (let tap = 1; tap <= taps; tap += 1) {
+    scene.tap(spot);
+    scene.run(apart);
+  }
+  scene.run(1.5 - apart);
   expect(scene.host.names()).toEqual(['onRewardReady', 'onRewardAccepted']);
   scene.tap(spot);
   scene.run(0.1);
