@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { type MouseEventHandler, useEffect, useState } from 'react';
 import { formatSeconds } from '../common';
 import { PauseIcon, PlayIcon, VolumeIcon } from './icons';
 import { Slider } from './Slider';
 import type { VideoState } from './videoEvents';
 
 type Props = Omit<VideoState, 'ended'> & {
-  onPlayClick(): void;
-  onMuteClick(): void;
+  onPlayClick: MouseEventHandler;
+  onMuteClick: MouseEventHandler;
   onVolumeChange(volume: number): void;
   onVolumeEnd(): void;
   onScrubStart(): void;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Surroundings } from '../../app/engineView';
 import { FilmWait } from '../../app/FilmWait';
+import { onePress } from '../../app/presses';
 import { useVideo } from './useVideo';
 import { VideoControls } from './VideoControls';
 import type { VideoEvent } from './videoEvents';
@@ -45,8 +46,9 @@ export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
     act(tellEnd);
     onContinue();
   };
-  const onPlayClick = () =>
-    state.paused ? act(play, 'VideoPlayed', 'Pressed Play') : act(pause, 'VideoPaused', 'Pressed Paused');
+  const onPlayClick = onePress(() =>
+    state.paused ? act(play, 'VideoPlayed', 'Pressed Play') : act(pause, 'VideoPaused', 'Pressed Paused'),
+  );
   return (
     <div className="PlayerContainer">
       <div className="VPPlayer">
@@ -76,15 +78,15 @@ export function VideoPlayer({ source, onEvent, onFailed, onContinue }: Props) {
         <VideoControls
           {...state}
           onPlayClick={onPlayClick}
-          onMuteClick={() =>
+          onMuteClick={onePress(() =>
             act(
               (video) => {
                 video.muted = !video.muted;
               },
               'VideoMuted',
               'Pressed Mute',
-            )
-          }
+            ),
+          )}
           onVolumeChange={(volume) =>
             act((video) => {
               video.volume = volume;

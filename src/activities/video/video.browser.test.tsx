@@ -65,6 +65,13 @@ test('each control tells once what was done, and shows how the film stands', asy
   await expect.poll(newlyTold, PATIENCE).toEqual(['VideoTerminated: User Cancelled Video']);
 });
 
+test('a double click plays the film, and mutes it, as one click does', async () => {
+  await show(silence(65));
+  await button('Play').dblClick();
+  await button('Sound off').dblClick();
+  expect(film()).toMatchObject({ paused: false, muted: true });
+});
+
 test('where the volume is put back a moment after it was set, no slider ever shows', async () => {
   const volume = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'volume') as PropertyDescriptor;
   let taken = 1;
