@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { SoundPlayer } from '../sound';
 
@@ -26,7 +27,7 @@ export function NarrationButton({ src, className, goesOn = false }: Props) {
       type="button"
       className={`${className} ${isPlaying ? 'isPlaying' : ''}`}
       aria-label={isPlaying ? 'Stop reading' : 'Read this page to me'}
-      onClick={press}
+      onClick={onePress(press)}
     >
       {isPlaying && heard !== src ? <span className="BookSpinner" /> : sign}
       {isPlaying && <SoundPlayer src={src} onPlaying={() => setHeard(src)} onEnd={stop} onFailed={stop} />}

@@ -1,4 +1,5 @@
 import { useEffect, useId, useState } from 'react';
+import { onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 import { AudioQueueContext } from './AudioQueue';
 import { SoundPlayer } from './SoundPlayer';
@@ -35,7 +36,12 @@ export function AudioQueryComponent({ audioId, autoPlay = false }: { audioId: st
     else setPlayer(() => own);
   }
   return (
-    <button type="button" className="AudioQueryComponentButtonContainer" aria-label={label} onClick={press}>
+    <button
+      type="button"
+      className="AudioQueryComponentButtonContainer"
+      aria-label={label}
+      onClick={onePress(press)}
+    >
       {sign}
       {isPlaying && source && <SoundPlayer src={source} onPlaying={() => setBegun(true)} onEnd={stop} />}
     </button>
