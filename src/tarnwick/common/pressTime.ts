@@ -1,4 +1,4 @@
-const LONGEST = 0.2; // seconds
+const LONGEST = 0.25; // seconds
 
 /**
  * How much of a frame counts where a new press is told from the rest of a double one. On a slow computer that rest waits
