@@ -53,6 +53,13 @@ test.concurrent('the next child does not enter as the last', async () => {
   await loginPage(page);
 });
 
+test.concurrent('the next child finds its home, also where the address came with a query', async () => {
+  const page = await school.signIn('journey', '/?from=newsletter');
+  await signOut(page);
+  await page.getByRole('button', { name: 'Tess Okoro' }).click();
+  await see(page).toHaveURL(/#\/sx\/secondary$/);
+});
+
 test.concurrent('a browser that blocks site data hears why nobody can sign in', async () => {
   const page = await (await school.openWindow()).newPage();
   await page.addInitScript(() => {

@@ -20,8 +20,11 @@ const SIGN_OUT_TO_TELL = 'quorvel.signOutToTell';
 
 const loginPage = (returnTo: string) => `${IDENTITY_URL}/login?return_to=${encodeURIComponent(returnTo)}`;
 
-/** The identity host ends its own session when it reads the mark: the next child never enters as the last. */
-const withNewSession = (address: string) => `${address}${address.includes('?') ? '&' : '?'}${NEW_SESSION}`;
+/**
+ * The identity host ends its own session when it reads the mark: the next child never enters as the last. It belongs to
+ * the page's own query, behind the "#".
+ */
+const withNewSession = (address: string) => `${address}${/#.*\?/.test(address) ? '&' : '?'}${NEW_SESSION}`;
 
 /**
  * Fetches the tokens through a hidden frame: in an address they would stay in the browser's history, where the next
