@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { IDENTITY_URL, OVERIDE_OAUTH_REDIRECT_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
+import { IDENTITY_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
 import { type Location, useRouter } from '../router';
 import type { State } from '../store';
 import type { User } from '../user';
 import { SignInRefused } from './identityHost';
-import { landingPath, openIdUserManager } from './openIdUserManager';
+import { canAskUnseen, landingPath, openIdUserManager } from './openIdUserManager';
 
 const NEW_SESSION = 'session=new';
 
@@ -31,7 +31,7 @@ const withNewSession = (address: string) => `${address}${/#.*\?/.test(address) ?
  * child finds them. Gives no user where nobody is signed in, and undefined where frames get no answer.
  */
 async function signInUnseen() {
-  if (new URL(OVERIDE_OAUTH_REDIRECT_URL, location.href).origin !== location.origin) return undefined;
+  if (!canAskUnseen()) return undefined;
   try {
     return await openIdUserManager.signinSilent();
   } catch (error) {

@@ -45,12 +45,16 @@ export function mirrorSession({ dispatch }: Store, userManager: UserManager) {
   userManager.on('userReplaced', () => dispatch(actions.userExpired()));
 }
 
+/** The phone app's shell takes answers at an address of its own: no hidden frame gets them there. */
+export const canAskUnseen = () =>
+  new URL(OVERIDE_OAUTH_REDIRECT_URL, location.href).origin === location.origin;
+
 /**
  * Fetches new tokens for a request that was refused. False when the user has to sign in again. Where the user is gone
  * meanwhile, the page follows to the next one already: it fails, and nobody is signed out.
  */
 export async function renewTokens() {
-  if (!openIdUserManager.getUser()) return false;
+  if (!openIdUserManager.getUser() || !canAskUnseen()) return false;
   try {
     await openIdUserManager.signinSilent();
     return true;
