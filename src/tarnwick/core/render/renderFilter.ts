@@ -1,4 +1,4 @@
-import { BlurFilter, type Filter } from 'pixi.js';
+import { BlurFilter, Filter } from 'pixi.js';
 import { DropShadowFilter } from 'pixi-filters/drop-shadow';
 import { GlowFilter } from 'pixi-filters/glow';
 import { MultiColorReplaceFilter } from 'pixi-filters/multi-color-replace';
@@ -19,6 +19,7 @@ export const GLOW = 'glow';
 /** Blurs, shadows, outlines, glows and changed colours over what is drawn of an entity. */
 export const create = () => {
   OutlineFilter.MAX_SAMPLES = 500;
+  Filter.defaultOptions.resolution = 'inherit'; // else they blur what they change on a fine screen
   return defineSystem({
     id: 'render_filter',
     singleton: [{ name: 'render', component: 'render' }],
