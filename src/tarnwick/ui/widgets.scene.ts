@@ -66,9 +66,9 @@ function build(context: Context) {
       ui.createFloatingSpeakerButton(`speaker ${name}`, {
         style: { ...style, x: x + 62, y: 30, icon: sizes.FLOATING_SPEAKER_ICON },
       }),
-      ui.createFixedTextButton(`text ${name}`, { style: { ...style, y: 116, text: 'Skip' } }),
+      ui.createFixedTextButton(`text ${name}`, { style: { ...style, y: 110, text: 'Skip' } }),
       ui.createAdhocButton(`adhoc ${name}`, {
-        style: { ...style, y: 158, width: 128, height: 44, text: 'Go', textStyle: { fontSize: 26 } },
+        style: { ...style, y: 162, width: 128, height: 40, text: 'Go', textStyle: { fontSize: 26 } },
       }),
     ];
     for (const { container } of buttons) {
