@@ -335,8 +335,9 @@ describe('before the placement test', () => {
     map = await openMap({ hasDiag: true }, { callbacks: {} });
     map.tap('hexlarkBtn');
     map.run(0.2);
+    map.tap('hexlarkBtn'); // a double click
     map.tap('jmsDiag');
-    expect(map.host.names().slice(-2)).toEqual(['onGoToHexlark', 'onJourneyDiagSelected']);
+    expect(map.host.names().slice(-3)).toEqual(['onJourneyReady', 'onGoToHexlark', 'onJourneyDiagSelected']);
   });
 });
 

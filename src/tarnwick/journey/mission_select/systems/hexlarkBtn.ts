@@ -1,3 +1,4 @@
+import { pressTime } from '../../../common/pressTime';
 import {
   createClick,
   createCoreFactory,
@@ -24,6 +25,8 @@ export const HEXLARK_BTN_DIMENSIONS = panel(297, 70, 3.5, 26, 'jmsHexlarkBtn');
 /** From the stage's right and lower edges. */
 const MARGIN = 20;
 const LOGO = { x: 23.5, y: 15 };
+/** Seconds after a click: the rest of a double one may wait until the student is back, and opens no second page. */
+const DEAF = 0.45;
 
 /** The way to the separate word app, for pages that offer it. It opens beside the map, which stays as it is. */
 export const hexlarkBtn = ({ engine }: Context) => {
@@ -59,7 +62,9 @@ export const hexlarkBtn = ({ engine }: Context) => {
       { name: 'pointerInput', component: 'pointerInput' },
     ],
     entities: [{ name: 'jmsHexlarkBtns', components: ['jmsHexlarkBtn', 'click', 'hitTest', 'tint'] }],
-    system({ game, dispatch, camera, pointerInput, jmsHexlarkBtns }) {
+    state: { deafFor: 0 },
+    system({ game, dispatch, camera, pointerInput, jmsHexlarkBtns, state }, dt) {
+      state.deafFor -= pressTime(dt);
       if (game.state.hexlarkBtnState === 'init') {
         game.state.hexlarkBtnState = 'checkForClick';
         build(camera.state);
@@ -67,7 +72,9 @@ export const hexlarkBtn = ({ engine }: Context) => {
         const touched = pointerInput.isMouseDown() ? UI_MOUSE_DOWN_BLUE : UI_ROLL_OVER_BLUE;
         for (const { hitTest, tint } of jmsHexlarkBtns)
           tint.setTint(hitTest.state.topMost ? touched : UI_DEFAULT_BLUE);
-        if (jmsHexlarkBtns.some(entityQueries.wasClicked)) dispatch.journeyGoToHexlark();
+        if (state.deafFor > 0 || !jmsHexlarkBtns.some(entityQueries.wasClicked)) return;
+        state.deafFor = DEAF;
+        dispatch.journeyGoToHexlark();
       }
     },
   });
