@@ -28,7 +28,7 @@ type LinkProps = {
   onClick: () => void;
 };
 const MenuLink = ({ icon: Icon, text, colours, onClick }: LinkProps) => (
-  <button type="button" className={modern.menuLink(colours)} onClick={onClick}>
+  <button type="button" className={modern.menuLink(colours)} onClick={onePress(onClick)}>
     <div className={modern.iconAndText}>
       <Icon className={modern.linkIcon} />
       {text}
