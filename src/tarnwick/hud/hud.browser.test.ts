@@ -46,6 +46,8 @@ test('the sound button mutes the effects and shows it', async () => {
   const isMuted = () => view.singleton('soundEffect').state.areSoundEffectsMuted;
   view.tap(SFX_ON_BTN);
   view.run(0.1);
+  view.tap(SFX_OFF_BTN); // the second half of a double click
+  view.run(0.5);
   expect([isMuted(), view.component(SFX_ON_BTN, 'visible').state.visible]).toEqual([true, false]);
   view.tap(SFX_OFF_BTN);
   view.run(0.1);

@@ -1,3 +1,4 @@
+import { DOUBLE_CLICK_SECONDS } from '../common/pressTime';
 import { defineComponent, type Instance } from '../core/declare';
 import { logWarning } from '../core/logger';
 import type { CustomAppearance, PopupButton, PopupCharacter, PopupSpec } from './popupSpec';
@@ -7,8 +8,6 @@ export const darkCover = defineComponent({
   type: 'darkCover',
   state: {},
 });
-
-const DOUBLE_CLICK_SECONDS = 0.45; // young children are slow
 
 const TAKEN_FROM_SPEC = [
   'headerStr',

@@ -1,3 +1,4 @@
+import { DOUBLE_CLICK_SECONDS, pressTime } from '../../common/pressTime';
 import { defineSystem } from '../../core/declare';
 import { CLICK } from '../../ui';
 import { PAUSE_BTN, SFX_OFF_BTN, SFX_ON_BTN } from '../gameToolbarStyles';
@@ -11,8 +12,12 @@ export const create = () =>
       { name: 'soundEffect', component: 'soundEffect' },
       { name: 'uiState', component: 'uiState' },
     ],
-    system({ pauseMenuData, soundEffect, uiState }) {
+    state: { deafFor: 0 },
+    system({ pauseMenuData, soundEffect, uiState, state }, dt) {
+      state.deafFor -= pressTime(dt);
       const mute = (isMuted: boolean) => {
+        if (state.deafFor > 0) return; // one button takes the other's place under a double click
+        state.deafFor = DOUBLE_CLICK_SECONDS;
         soundEffect.state.areSoundEffectsMuted = isMuted;
         uiState.hide(isMuted ? SFX_ON_BTN : SFX_OFF_BTN);
         uiState.show(isMuted ? SFX_OFF_BTN : SFX_ON_BTN);

@@ -1,4 +1,4 @@
-import { pressTime } from '../../../common/pressTime';
+import { DOUBLE_CLICK_SECONDS, pressTime } from '../../../common/pressTime';
 import {
   createClick,
   createCoreFactory,
@@ -25,8 +25,6 @@ export const HEXLARK_BTN_DIMENSIONS = panel(297, 70, 3.5, 26, 'jmsHexlarkBtn');
 /** From the stage's right and lower edges. */
 const MARGIN = 20;
 const LOGO = { x: 23.5, y: 15 };
-/** Seconds after a click: the rest of a double one may wait until the student is back, and opens no second page. */
-const DEAF = 0.45;
 
 /** The way to the separate word app, for pages that offer it. It opens beside the map, which stays as it is. */
 export const hexlarkBtn = ({ engine }: Context) => {
@@ -73,7 +71,7 @@ export const hexlarkBtn = ({ engine }: Context) => {
         for (const { hitTest, tint } of jmsHexlarkBtns)
           tint.setTint(hitTest.state.topMost ? touched : UI_DEFAULT_BLUE);
         if (state.deafFor > 0 || !jmsHexlarkBtns.some(entityQueries.wasClicked)) return;
-        state.deafFor = DEAF;
+        state.deafFor = DOUBLE_CLICK_SECONDS; // the rest of a double click may wait until the student is back
         dispatch.journeyGoToHexlark();
       }
     },
