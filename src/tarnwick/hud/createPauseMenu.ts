@@ -1,11 +1,21 @@
 import { buttonScale, growButton } from '../common/buttonRow';
 import { PLANET } from '../common/commonGameAssets';
 import { PAUSE_MENU_HEADER_STR } from '../common/commonGameTexts';
+import { createKillOnTweenComplete } from '../common/effects';
+import { DOUBLE_CLICK_SECONDS } from '../common/pressTime';
 import { createTextEstimator, sizeForAll } from '../common/textEstimator';
 import { WHITE_PIXEL } from '../core/assets/coreAssets';
-import { createChild, createClick, createCoreFactory, createHitTest } from '../core/componentFactories';
+import {
+  createChild,
+  createClick,
+  createCoreFactory,
+  createHitTest,
+  createTween,
+} from '../core/componentFactories';
 import type { Context } from '../core/context';
+import type { EntityView } from '../core/declare';
 import { createUIFactory } from '../ui';
+import { TOOLBAR_LAYER } from './gameToolbarStyles';
 import * as menu from './pauseMenuStyles';
 
 const COVER_ALPHA = 0.4;
@@ -49,6 +59,7 @@ export function createPauseMenu(
     buttons.push(tag);
   }
 
+  engine.entityApi.destroy(menu.DARK_COVER); // that of an earlier pause may still fade
   factory.createSprite({
     id: menu.DARK_COVER,
     texture: WHITE_PIXEL,
@@ -120,4 +131,19 @@ export function createPauseMenu(
     y: (virtualHeight - height * scale) / 2,
   });
   for (const tag of buttons) growButton(context, tag, 1, scale);
+}
+
+/** The cover fades over the game alone: the second half of a double click on Continue would answer a question behind it. */
+export function removePauseMenu({ engine }: Context, parts: readonly EntityView<'pauseMenuDestroyOnExit'>[]) {
+  const { addComponent, destroyAllEntitiesInList, getComponent, removeComponent } = engine.entityApi;
+  destroyAllEntitiesInList(parts.filter(({ id }) => id !== menu.DARK_COVER));
+  removeComponent(menu.DARK_COVER, 'pauseMenuDestroyOnExit');
+  addComponent(menu.DARK_COVER, [createTween(), createKillOnTweenComplete()]);
+  getComponent(menu.DARK_COVER, 'layer').state.layer = TOOLBAR_LAYER - 1;
+  const target = getComponent(menu.DARK_COVER, 'alpha');
+  getComponent(menu.DARK_COVER, 'tween').add({
+    target,
+    duration: DOUBLE_CLICK_SECONDS,
+    values: { alpha: 0 },
+  });
 }

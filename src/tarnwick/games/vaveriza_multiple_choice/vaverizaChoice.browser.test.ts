@@ -89,6 +89,19 @@ inChromium('the focus keeps its place when a button changes, and a key held down
   expect(await press('Pause', { autoRepeat: true })).toBe('Pause');
 });
 
+test('a double click on Continue after a pause chooses nobody who stands behind it', async () => {
+  play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee', 'cat', 'dog'] }));
+  play.waitToChoose();
+  play.tap('pauseBtn');
+  play.run(0.1);
+  const { x, y } = play.component('pauseMenuContinueBtn', 'hitTest').state;
+  for (let click = 0; click < 2; click += 1) {
+    play.tap({ x: x + 20, y: y + 20 });
+    play.run(0.2);
+  }
+  expect(play.cards()).toHaveLength(4);
+});
+
 test('a list of two words fills two holes only', async () => {
   play = await playVaverizaChoice(activityProps({ words: ['ant', 'bee'] }));
   play.waitToChoose();

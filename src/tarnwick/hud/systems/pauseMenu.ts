@@ -2,7 +2,7 @@ import { EXIT_ACTIVITY_BTN_STR } from '../../common/commonGameTexts';
 import type { Context } from '../../core/context';
 import { defineSystem } from '../../core/declare';
 import { CLICK, ENTER_PRESSED } from '../../ui';
-import { createPauseMenu } from '../createPauseMenu';
+import { createPauseMenu, removePauseMenu } from '../createPauseMenu';
 import { CONTINUE_BTN, EXIT_BTN } from '../pauseMenuStyles';
 
 /** The menu needs these frames to be drawn before everything stands still. */
@@ -49,7 +49,7 @@ export const createPauseMenuSystem = (manners: Manners) => (context: Context) =>
         manners.tellPaused?.(dispatch);
         requests.needsToPauseActivity = false;
       } else if (requests.needsToResumeActivity) {
-        engine.entityApi.destroyAllEntitiesInList(parts);
+        removePauseMenu(context, parts);
         Object.assign(popupManager.state, { popupIsShowing: false, pauseMenuIsOpen: false });
         engine.resumeEngine();
         Object.assign(state, { needsToPauseEngine: false, enginePauseDelay: 0 });
