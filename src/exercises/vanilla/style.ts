@@ -128,6 +128,12 @@ export const vanillaStyle = block(
   .QuestionButton-way { color: var(--missions); }
   .green .QuestionButton-mark { color: var(--right); }
   .red .QuestionButton-mark { color: var(--wrong); }
+  @media (max-height: 680px) { /* seven questions and the way on fit a small laptop */
+    .QuestionSummary { padding-top: 12px; }
+    .Exercise .QuestionSummary ol { gap: 6px; }
+    .QuestionSummary-wayOn { padding: 8px 0; }
+    .QuestionButton { min-height: 56px; }
+  }
   @media (max-height: 560px) {
     .question-content, .openDrawer .question-content { width: calc(100% - 16px); margin: 8px auto; padding: 12px 16px 16px; }
     .question-badge { height: 18px; margin-bottom: -18px; font-size: 13px; }
