@@ -49,5 +49,10 @@ export const spellTestStyle = block(
     .SpellTest li { padding: 6px 16px; }
     .SpellTest .TextInput::before, .Exercise .SpellTest .TextInput textarea { padding-top: 10px; }
   }
+  @media (max-width: 640px) {
+    .SpellTest .ExerciseLayoutContainer-navigation { gap: 8px; }
+    .SpellTest .SubmitWarning:not(:empty) { margin: 0; padding: 2px 12px; font-size: 14px; text-wrap: balance; }
+    .ExerciseLayoutContainer-showAnswer .ExerciseButton { min-width: 174px; }
+  }
   `,
 );
