@@ -27,7 +27,7 @@ import { whacking } from './whacking';
 const deal = ({ questions = [] }: WordGameContent, seed: number | string) =>
   randomiseWithSeed(questions, seed).flatMap(({ name, audio, phonemes }) => {
     if (isDealable({ phonemes })) return { wordObj: { id: name, name, audio }, phonemes };
-    logWarning('Left out, for it needs right and wrong cards', name);
+    logWarning('Left out, for it has no right card', name);
     return [];
   });
 

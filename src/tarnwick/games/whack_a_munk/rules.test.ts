@@ -21,8 +21,8 @@ test('there is one right card at a time, and it never keeps anyone waiting for l
 
 test.each([
   { phonemes: cards, isFine: true },
-  { phonemes: cards.slice(0, 1), isFine: false },
+  { phonemes: cards.slice(0, 1), isFine: true },
   { phonemes: cards.slice(1), isFine: false },
-])('a level needs right and wrong cards: $phonemes.length', ({ phonemes, isFine }) =>
+])('a level needs a right card: $phonemes.length', ({ phonemes, isFine }) =>
   expect(isDealable({ phonemes })).toBe(isFine),
 );

@@ -5,7 +5,7 @@ export const REQUIRED_CORRECT = 3;
 
 type Card = WhackQuestion['phonemes'][number];
 export const isDealable = ({ phonemes }: { phonemes: readonly Card[] }) =>
-  phonemes.some(({ isCorrect }) => isCorrect) && phonemes.some(({ isCorrect }) => !isCorrect);
+  phonemes.some(({ isCorrect }) => isCorrect);
 
 const FIRST_CHANCE = 0.7;
 const CHANCE_AFTER_RIGHT = 0.175;
