@@ -91,7 +91,7 @@ export const createArranging = (prefix: Prefix, table: LetterTable) => (context:
       const { slots, slotScale } = places.state;
       const { tapped: hit, lifted, dropped } = handled(letters);
       lastTap.ago += pressTime(dt);
-      const tapped = hit && !isSecondTap(hit, lastTap) ? hit : undefined;
+      const tapped = hit && !hit.slotLetter.state.isHeld && !isSecondTap(hit, lastTap) ? hit : undefined;
       if (tapped) {
         const { slot, home } = tapped.slotLetter.state;
         Object.assign(lastTap, { id: tapped.id, home: slot === null ? home : null, ago: 0 });
