@@ -1,5 +1,11 @@
 import { placeVaveriza, writeOnCard } from '../../characters/vaveriza';
-import { createChild, createClick, createCustomCursor, createHitTest } from '../../core/componentFactories';
+import {
+  createChild,
+  createClick,
+  createCustomCursor,
+  createHitTest,
+  createMousePress,
+} from '../../core/componentFactories';
 import { TYPE_RECT } from '../../core/components/hitTestTypes';
 import type { Context } from '../../core/context';
 import { defineSystem, type EntityView } from '../../core/declare';
@@ -33,6 +39,7 @@ export const spawning = (context: Context) => {
       createChild(hole),
       { type: 'wamVaveriza', params: { phoneme: name, isCorrect } },
       createClick(),
+      createMousePress(),
       createHitTest({
         type: TYPE_RECT,
         width: TOUCHABLE.width * size,

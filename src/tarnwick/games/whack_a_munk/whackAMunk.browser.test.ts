@@ -57,6 +57,18 @@ test('three slips end the game, when nobody is out any more, and nothing costs t
   expect(play.host.names()).toEqual(CALLS);
 });
 
+test('a hand that slips as it strikes hits all the same', async () => {
+  play = await playWhackAMunk({ props: TWO_LEVELS });
+  play.waitForCard(true);
+  const { id } = play.vaverizas().find(({ isOpen, isCorrect }) => isOpen && isCorrect) ?? { id: '' };
+  const { x, y } = play.component(id, 'hitTest').state;
+  play.press({ x: x + 100, y: y + 200 });
+  play.moveTo({ x: x + 130, y: y + 200 });
+  play.release({ x: x + 130, y: y + 200 });
+  play.run(0.1);
+  expect(play.questions.state.numFound).toBe(1);
+});
+
 test('a right card that goes home unseen costs a life, any other does not', async () => {
   play = await playWhackAMunk({ props: TWO_LEVELS });
   play.waitForCard(true);

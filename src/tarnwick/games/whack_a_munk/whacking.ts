@@ -1,15 +1,19 @@
 import { dropCard, startMove, wordOf } from '../../characters/vaveriza';
 import { burst, playOneOf } from '../../common/effects';
 import type { Context } from '../../core/context';
-import { defineSystem } from '../../core/declare';
+import { defineSystem, type EntityView } from '../../core/declare';
 import { PROGRESS_BAR } from '../../hud';
-import { entityQueries, UPDATE_PROGRESS_BAR } from '../../ui';
+import { UPDATE_PROGRESS_BAR } from '../../ui';
 import { SFX_FLASHES, SFX_SMASHES } from './assets';
 import { CARD_BITS, CARD_FLASH, CARD_STARS, DUST_RING } from './bursts';
 import { FLYING_LAYER } from './vaverizas';
 
 const RIGHT = { kinds: [DUST_RING, CARD_STARS, CARD_FLASH], sounds: SFX_FLASHES, volume: 0.5 };
 const WRONG = { kinds: [DUST_RING, CARD_BITS], sounds: SFX_SMASHES, volume: 0.75 };
+
+/** Whoever strikes in a hurry slips: it is enough to let go over a card. */
+const isStruck = ({ click, mousePress, hitTest }: EntityView<'click' | 'mousePress' | 'hitTest'>) =>
+  click.state.clicked || (mousePress.state.released && hitTest.state.topMost);
 
 /** A whacked card bursts: into stars when it was right, else into scraps, and that costs a life. */
 export const whacking = (context: Context) => {
@@ -23,11 +27,14 @@ export const whacking = (context: Context) => {
       { name: 'soundEffect', component: 'soundEffect' },
       { name: 'uiState', component: 'uiState' },
     ],
-    entities: [{ name: 'vaverizas', components: ['wamVaveriza', 'character', 'loiter', 'click', 'hitTest'] }],
+    entities: [
+      {
+        name: 'vaverizas',
+        components: ['wamVaveriza', 'character', 'loiter', 'click', 'mousePress', 'hitTest'],
+      },
+    ],
     system({ game, questions, hotStreakCounter, soundEffect, uiState, vaverizas }) {
-      const whacked = entityQueries.getClickedEntity(
-        vaverizas.filter(({ wamVaveriza }) => !wamVaveriza.state.isLocked),
-      );
+      const whacked = vaverizas.find((each) => !each.wamVaveriza.state.isLocked && isStruck(each));
       if (!whacked) return;
       const { state } = whacked.wamVaveriza;
       state.isLocked = true;
