@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { onePress } from '../../app/presses';
 import type { Book } from '../../exercises/books';
 
 type Props = {
@@ -23,7 +24,7 @@ export const BookGrid = ({ books, closedBookId, onGivenFocus, onOpenBook }: Prop
           <button
             ref={book.id === closedBookId ? giveFocus : undefined}
             type="button"
-            onClick={() => onOpenBook(book.id)}
+            onClick={onePress(() => onOpenBook(book.id))} // no book for who has chosen its level with a double click
           >
             <Cover book={book} />
             {book.qvLevel && <span className="BookLevel">{book.qvLevel}</span>}
