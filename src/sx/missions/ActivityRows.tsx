@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import { useEarlyActivities } from '../../activities/lazyActivity';
+import { onePress } from '../../app/presses';
 import { StudentCallbacks } from '../../app/session';
 import type { Activity, Mission } from './missionCards';
 import { pictureOfKind } from './missionPictures';
@@ -69,7 +70,7 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
                     type="button"
                     className="ActivityItemPlay"
                     aria-label={`Play ${activity.title}${isHalfway(activity) ? ', started' : ''}`}
-                    onClick={() => onClickActivity(activity.id)}
+                    onClick={onePress(() => onClickActivity(activity.id))} // an opened card may scroll under the pointer
                   >
                     <PlayRing activity={activity} />
                   </button>
