@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button';
 import CircularProgress from '@mui/material/CircularProgress';
 import { useAnswer } from '../../app/graphql';
+import { onePress } from '../../app/presses';
 import { css } from '../../core_styles/style';
 import { plural } from '../report_model';
 import { begunMissions, countBegun } from './begun';
@@ -51,7 +52,7 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
       <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>
         {state === 'loading' ? <CircularProgress size={24} /> : 'Confirm'}
       </Button>
-      <Button disabled={state === 'loading'} onClick={onCancel}>
+      <Button disabled={state === 'loading'} onClick={onePress(onCancel)}>
         Cancel
       </Button>
     </span>
