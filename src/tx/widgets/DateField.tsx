@@ -1,7 +1,8 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
 import { DateTime } from 'luxon';
-import { useEffect, useRef, useState } from 'react';
+import { type MouseEvent, useEffect, useRef, useState } from 'react';
+import { isRestOfDoubleClick } from '../../app/presses';
 
 type Props = {
   label: string;
@@ -14,10 +15,13 @@ type Props = {
   format?: string;
 };
 
+/** The second half of a double click would close the calendar again. */
+const stopRest = (event: MouseEvent) => isRestOfDoubleClick(event) && event.stopPropagation();
+
 const slotsFor = (label: string, width: number) => ({
   textField: { size: 'small' as const, sx: { width }, slotProps: { input: { 'aria-label': label } } },
   field: { shouldRespectLeadingZeros: true },
-  openPickerButton: { size: 'small' as const, color: 'primary' as const },
+  openPickerButton: { size: 'small' as const, color: 'primary' as const, onClickCapture: stopRest },
   openPickerIcon: { fontSize: 'small' as const },
   toolbar: { hidden: true }, // on touch screens it would say the date a third time
 });
