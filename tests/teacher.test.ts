@@ -53,7 +53,7 @@ test.concurrent('a mission is found, given to two students for next Monday, and 
 
   const students = ['Tess Okoro', 'Yusuf Aydin'];
   await select(page, ...students);
-  await button(page, 'Assign').click();
+  await button(page, 'Assign').dblclick(); // as some teachers do
   await button(page, 'change: Show the assignment').click();
   const monday = nextMonday();
   await pick(page, monday);
