@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import { hasMarks } from '../../../activityKinds';
+import { onePress } from '../../../app/presses';
 import { css, cx } from '../../../core_styles/style';
 import { PassrateLegend } from '../../results';
 import { colours, figures, paper, table, textButton } from '../../theme';
@@ -122,7 +123,7 @@ export function ActivityRows({ activities }: { activities: readonly (CompletedAc
                   className={cx(textButton, chip)}
                   aria-expanded={openId === id}
                   aria-label={`${attempts} attempts at ${title}`}
-                  onClick={() => setOpenId(openId === id ? undefined : id)}
+                  onClick={onePress(() => setOpenId(openId === id ? undefined : id))}
                   onKeyDown={onKeyDown}
                 >
                   {attempts}

@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { onePress } from '../../../app/presses';
 import { css, cx } from '../../../core_styles/style';
 import type { HrefMissionLink } from '../../app/links';
 import { fromUtcIso } from '../../report_model';
@@ -64,7 +65,7 @@ function MissionPanel({ mission: completed, isOpen, onToggle, hrefMissionLink }:
           aria-expanded={isOpen}
           aria-controls={isOpen ? detailsId : undefined}
           aria-label={`Activities of ${title}`}
-          onClick={onToggle}
+          onClick={onePress(onToggle)}
         >
           <FaIcon iconName="chevron-right" />
         </button>
