@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -8,7 +9,7 @@ const told: string[] = [];
 let setAddress = (_: string) => {};
 function Search() {
   const [address, set] = useState('');
-  setAddress = set;
+  setAddress = (next) => flushSync(() => set(next)); // on a busy machine two changes would be one
   const [text, setText] = useSlowText(address, (next) => told.push(next));
   return <input value={text} onChange={({ target }) => setText(target.value)} />;
 }
