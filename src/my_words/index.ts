@@ -24,6 +24,7 @@ export { useNewList } from './useNewList';
 export { useSlowText } from './useSlowText';
 export { useSound } from './useSound';
 export { useWordListEditor, type WordListEditor } from './useWordListEditor';
+export { visibleText } from './visibleText';
 export {
   FEWEST_WORDS,
   type ListWord,

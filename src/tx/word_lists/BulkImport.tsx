@@ -4,7 +4,7 @@ import { useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
-import { convertFoundWords, type ListWord, lookupBulkWords } from '../../my_words';
+import { convertFoundWords, type ListWord, lookupBulkWords, visibleText } from '../../my_words';
 import { withStraightQuotes } from '../../straightQuotes';
 import { TeacherModal } from '../widgets';
 import { actions, panelBody, warning } from './looks';
@@ -23,7 +23,7 @@ const EDGES = /^(\d+[.)]|[^\p{L}\p{M}\p{N}'’])+|(?<=[\p{L}\p{M}\p{N}'’])[^\p
 
 /** "cat, Dog" and a column of a spreadsheet are words; numbers, brackets and full stops round them are none. */
 export const split = (text: string) =>
-  text
+  visibleText(text)
     .split(/[\s,;/]+/)
     .map(withoutSingleQuotes)
     .map((name) => name.replace(EDGES, ''))

@@ -10,6 +10,7 @@ test.each([
   ["1. goat; 2. don't. 3)hen", ['goat', "don't", 'hen'], 'a numbered list'],
   ['“owl” (2nd) dogs’ their/there', ['owl', '2nd', 'dogs’', 'their', 'there'], 'quotes, brackets, slashes'],
   ["'fox', ‘2nd’. (‘can’t’) 'tis", ['fox', '2nd', 'can’t', "'tis"], 'single quotes'],
+  ['ele\u00ADphant', ['elephant'], 'a web page says unseen where a word may break'],
   ['', [], 'nothing at all'],
 ])('"%s" holds the words %j: %s', (text, names) => {
   expect(split(text)).toEqual(names);
