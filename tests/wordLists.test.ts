@@ -401,6 +401,10 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
       },
       [view, calls] as const,
     );
+  const spoken = await page.waitForFunction(
+    () => window.views?.fc?.props.wordGameContent.words[0].exampleSentence,
+  );
+  expect((await spoken.jsonValue()).words).toHaveLength(1); // as people speak, not word by word
   const ends: [string][] = [['onActivityCompleted'], ['onActivityReachedEnd']];
   await tell('fc', ['onQuestionPassed', 1], ['onQuestionFailed', 2], ['onQuestionPassed', 3], ...ends);
   await page.waitForFunction(() => window.views?.results?.props.results.percentCorrect === 67);

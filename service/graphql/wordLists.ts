@@ -32,7 +32,11 @@ function wordListView(list: OwnWordList, { addresses, school }: Context) {
     words: () =>
       list.words
         .flatMap((name) => findContentWord(name, addresses) ?? [])
-        .map((word) => ({ word, gameWord: word })),
+        .map((word) => ({
+          word,
+          gameWord: ({ isSentenceWhole }: { isSentenceWhole?: boolean | null }) =>
+            findContentWord(word.name, addresses, isSentenceWhole === true),
+        })),
   };
 }
 

@@ -91,9 +91,9 @@ export default function MyWordsActivityPage({ gameId, customWordListId, onBack }
   const { userId } = UserContext.use();
   const { locale, accent } = LocaleContext.use();
   const { onSetError } = useErrorModal();
-  const variables = { userId, id: customWordListId, locale, accent };
-  const { data, error } = useAnswer(myWordsGameQuery, variables, { isWhole: true });
   const game = gameTypes.find(({ id }) => id === gameId);
+  const variables = { userId, id: customWordListId, locale, accent, isSentenceWhole: game?.isSentenceWhole };
+  const { data, error } = useAnswer(myWordsGameQuery, variables, { isWhole: true });
   const list = data?.findCustomWordList;
 
   const isWithoutList = error !== undefined || list === null;

@@ -32,7 +32,7 @@ const exampleSentence = g.object('GameExampleSentence', {
 /** A list with all that games need of its words, and the student's avatar. */
 export const myWordsGameQuery = g.query(
   'myWordsGameQuery',
-  { userId: 'String!', id: 'uuid!', locale: 'Locale', accent: 'Accent' },
+  { userId: 'String!', id: 'uuid!', locale: 'Locale', accent: 'Accent', isSentenceWhole: 'Boolean' },
   {
     findCustomWordList: g.field(
       'id: $id',
@@ -42,7 +42,7 @@ export const myWordsGameQuery = g.query(
           words: g.list(
             g.object('list_words', {
               gameWord: g.field(
-                'locale: $locale, accent: $accent',
+                'locale: $locale, accent: $accent, isSentenceWhole: $isSentenceWhole',
                 g.object('GameWord', { ...spokenWord, exampleSentence }),
               ),
             }),

@@ -17,6 +17,7 @@ export const gameTypes = Object.entries(games).flatMap(([id, game]) =>
         name: game.title,
         picture: activity_select.images[game.picture],
         fromYear: 'fromYear' in game ? game.fromYear : 0,
+        isSentenceWhole: !('takesSentencesApart' in game),
         extraVocals: [vocal('as in', 'as-in'), vocal('intro', game.instruction)],
       }
     : [],
