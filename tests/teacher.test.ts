@@ -151,7 +151,7 @@ test.concurrent("a look at Unassign changes no student's count, and Back closes 
   await dialog(page).getByRole('button', { name: 'Unassign' }).click();
   await button(page, 'Confirm').click();
   await see(dialog(page).getByText('These missions will be unassigned shortly')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await dialog(page).press('Escape'); // "Confirm" has gone, and its focus
   await see(count).toHaveText(String(before));
 });
 
