@@ -423,7 +423,11 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await button(page, 'Back').click();
   await see(page.getByRole('heading', { name: 'My Lists (1)' })).toBeVisible();
   await button(page, 'Cats & dogs #1').click();
-  await button(page, 'Look, Say, Cover, Write').dispatchEvent('click', { detail: 2 }); // the rest of a double click
+  await button(page, 'Look, Say, Cover, Write').evaluate((game) => {
+    const click = (detail: number) => new MouseEvent('click', { bubbles: true, detail });
+    document.body.dispatchEvent(click(1));
+    game.dispatchEvent(click(2)); // the rest of a double click
+  });
   await button(page, 'Edit').click();
   await see(name).toHaveValue('Cats & dogs #1');
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -33,4 +34,24 @@ test('the second half of a double tap presses nothing that the first has brought
   expect(takeOff).not.toHaveBeenCalled();
   await tap('A hat', 1800);
   expect(takeOff).toHaveBeenCalledOnce();
+});
+
+test('whoever clicks on in one rhythm is heard each time, though the mouse counts the clicks as one', () => {
+  const turn = vi.fn();
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  onTestFinished(() => root.unmount());
+  flushSync(() =>
+    root.render(
+      <button type="button" onClick={onePress(turn)}>
+        Next
+      </button>,
+    ),
+  );
+  const click = (timeStamp: number, detail: number) => {
+    const event = new PointerEvent('click', { bubbles: true, detail, pointerType: 'mouse' });
+    Object.defineProperty(event, 'timeStamp', { value: timeStamp });
+    page.getByRole('button', { name: 'Next' }).element().dispatchEvent(event);
+    return turn.mock.calls.length;
+  };
+  expect([click(5000, 1), click(5450, 2), click(5900, 3), click(6100, 3)]).toEqual([1, 2, 3, 3]);
 });

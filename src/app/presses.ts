@@ -1,28 +1,31 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
-type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>;
+type Tap = Pick<MouseEvent, 'timeStamp' | 'detail' | 'clientX' | 'clientY'>;
 
 /** Milliseconds in which a second press belongs to the first. */
 export const DOUBLE_PRESS = 400;
 /** Pixels that the two taps of a double tap lie apart at most. */
 const DOUBLE_TAP_SPREAD = 24;
 
-let lastTap = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRest: false };
-function isRestOfDoubleTap({ timeStamp: at, clientX: x, clientY: y }: Tap) {
-  if (at === lastTap.at) return lastTap.isRest; // asked again about the same tap
+let lastTap = { at: Number.NEGATIVE_INFINITY, detail: 0, x: 0, y: 0, isRest: false };
+function isRestOfDoubleTap({ timeStamp: at, detail, clientX: x, clientY: y }: Tap) {
+  if (at === lastTap.at && detail === lastTap.detail) return lastTap.isRest; // asked again about the same tap
   const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) <= DOUBLE_TAP_SPREAD;
-  lastTap = { at, x, y, isRest: isNear && at - lastTap.at < DOUBLE_PRESS };
+  lastTap = { at, detail, x, y, isRest: isNear && at - lastTap.at < DOUBLE_PRESS };
   return lastTap.isRest;
 }
 /** The first tap may close what lies over the second one's button, or lead to another page: whatever it hits, it counts. */
-globalThis.addEventListener?.('click', (tap) => void (tap.detail === 1 && isRestOfDoubleTap(tap)), true);
+globalThis.addEventListener?.('click', (tap) => void (tap.detail > 0 && isRestOfDoubleTap(tap)), true);
 
 const isMouse = ({ nativeEvent }: MouseEvent) =>
   'pointerType' in nativeEvent && nativeEvent.pointerType === 'mouse';
 
-/** Children double-click, and hold keys down: both are one press. Tablets count each tap of a double tap as the first. */
+/**
+ * Children double-click, and hold keys down: both are one press. Tablets count each tap of a double tap as the first;
+ * a mouse counts on while somebody presses "Next" again and again, for whom each press is one.
+ */
 export const isRestOfDoubleClick = (event: MouseEvent) =>
-  event.detail > 1 || (event.detail === 1 && !isMouse(event) && isRestOfDoubleTap(event));
+  (event.detail > 1 || (event.detail === 1 && !isMouse(event))) && isRestOfDoubleTap(event);
 export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
