@@ -50,9 +50,6 @@ const slotBar = `
 const items = `
 .ItemWrapper { height: 100%; padding-top: 8px; overflow-y: scroll; scrollbar-color: ${LIGHT_PURPLE} transparent; }
 .Avatar-grid { display: flex; flex-wrap: wrap; }
-/* the second press on a button that has gone does not reach what lay behind it */
-.ItemWrapper:not([inert]) .Avatar-grid { animation: shopRests 0.4s; }
-@keyframes shopRests { from, to { pointer-events: none; } }
 .Item {
   position: relative; display: flex; flex-direction: column; width: 22.5%; margin: 1%;
   @media (max-width: 959px) { width: 29%; margin: 2%; }
