@@ -23,7 +23,7 @@ test('neither a double tap nor an Enter held down buys what was only to be tried
   const { x, y } = button.element().getBoundingClientRect();
   (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click(); // whatever the second tap meets
   expect(onBuy).not.toHaveBeenCalled();
-  flushSync(() => vi.advanceTimersByTime(700));
+  flushSync(() => vi.advanceTimersByTime(400));
   await userEvent.keyboard('{Enter>3/}');
   expect(onBuy).toHaveBeenCalledTimes(1);
   await button.click();

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { DOUBLE_PRESS } from '../../app/presses';
 import { CrossDisc, Drawing } from '../../core_styles/icons/glyphs';
 import { thumbnailOf } from './Picture';
 import type { PlayerItem } from './shopQuery';
@@ -26,16 +27,13 @@ type Props = {
   onClose: () => void;
 };
 
-/** Milliseconds in which the dialog takes no press: the second of a double tap is not meant for it. */
-const DEAF_AT_FIRST = 700;
-
 /** Lies over the items alone: the avatar and the other places stay in reach. */
 export function ShopDialog({ item, isGood, children, foot, onClose }: Props) {
   const dialog = useRef<HTMLElement>(null);
   const [isListening, setIsListening] = useState(false);
   useEffect(() => {
     const before = document.activeElement;
-    const timer = setTimeout(() => setIsListening(true), DEAF_AT_FIRST);
+    const timer = setTimeout(() => setIsListening(true), DOUBLE_PRESS); // the second half of one is not meant for it
     return () => {
       clearTimeout(timer);
       if (before instanceof HTMLElement) setTimeout(() => before.focus({ preventScroll: true })); // once it is in reach
