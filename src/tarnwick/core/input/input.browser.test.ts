@@ -168,6 +168,19 @@ test('who lets go and takes the next thing within one frame drags that alone', (
   expect(view.component('other', 'position').state).toMatchObject({ x: 650, y: 150 });
 });
 
+test('who taps one thing and the next within one frame has tapped both', () => {
+  square('tile', 100, 1);
+  square('other', 600, 1);
+  for (const x of [150, 650])
+    for (const [type, buttons] of [['pointerdown', 1] as const, ['pointerup', 0] as const])
+      tell(type, { x, y: 150 }, buttons);
+  const clicked = () => {
+    view.run(1 / 60);
+    return ['tile', 'other'].filter((id) => view.component(id, 'click').state.clicked);
+  };
+  expect([clicked(), clicked(), clicked()]).toEqual([['tile'], ['other'], []]);
+});
+
 test('an entity below another can be dragged when it ignores depth', () => {
   square('low', 100, 1, [], true);
   square('high', 100, 2);

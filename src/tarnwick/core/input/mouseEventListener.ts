@@ -25,6 +25,8 @@ function isMouseOnCamera({ x, y }: Spot, camera: Camera) {
   return x > left && x < left + camera.virtualWidth && y > top && y < top + camera.virtualHeight;
 }
 
+const SAME_SPOT = 24; // pixels: two taps within one frame that are no farther apart are one
+
 const nowhere: Spot = { x: null, y: null };
 const offStage: Spot = { x: Number.NEGATIVE_INFINITY, y: Number.NEGATIVE_INFINITY };
 const noSwipe = { isFinal: false, velocityX: 0, velocityY: 0 };
@@ -37,6 +39,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
   let draggedTo: Spot | undefined; // waits while a frame has yet to see where the drag began
   let hasMoved = false; // a frame has yet to see where the drag has come
   let hasLetGo = false; // a frame has yet to see where the drag ended
+  let tapped: InWindow | undefined; // a frame has yet to see it
   const later: (() => void)[] = []; // what was done meanwhile
   let listening: AbortController | undefined;
 
@@ -53,7 +56,10 @@ export const create = ({ tarnwick: { meta } }: Context) => {
     const handlers: Record<GestureType, (gesture: Gesture) => void> = {
       press: (at) => begin('longpress', at, true),
       pressup: () => end('longpress'),
-      tap: (at) => begin('tap', at, false),
+      tap(at) {
+        begin('tap', at, false);
+        tapped = at;
+      },
       // A drag begins where the finger went down, not where it had gone far enough to count.
       panstart(at) {
         begin('pan', { clientX: at.clientX - at.deltaX, clientY: at.clientY - at.deltaY }, true);
@@ -78,8 +84,10 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       },
     };
 
+    const isNextTap = ({ clientX, clientY }: Gesture) =>
+      tapped && Math.hypot(clientX - tapped.clientX, clientY - tapped.clientY) > SAME_SPOT;
     function receive(gesture: Gesture) {
-      if (hasLetGo) later.push(() => receive(gesture));
+      if (hasLetGo || later.length > 0 || isNextTap(gesture)) later.push(() => receive(gesture));
       else handlers[gesture.type](gesture);
     }
 
@@ -126,6 +134,7 @@ export const create = ({ tarnwick: { meta } }: Context) => {
       if (hasMoved) Object.assign(touch, draggedTo, { type: 'pan' });
       draggedTo = undefined;
       swipe = noSwipe;
+      tapped = undefined;
       if (isArriving) return;
       hasLetGo = false;
       for (const receiveNow of later.splice(0)) receiveNow();
