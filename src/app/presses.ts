@@ -30,9 +30,6 @@ export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
 
-/** For the button that turns page after page and stands for the way out at last: a double press ends before that. */
-export const turnOrLeave = (turn: () => void, leave?: () => void) => (leave ? onePress(leave) : () => turn());
-
 /** Those that press a button: a held Tab still leads on. */
 const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
 export const ignoreHeldKey = (event: KeyboardEvent) =>

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { turnOrLeave } from '../../app/presses';
+import { onePress } from '../../app/presses';
 import { BookContext } from './BookContext';
 import { BookPdf } from './BookPdf';
 import { narrationOf } from './bookQueries';
@@ -123,7 +123,7 @@ export function BookArea({ smallestLetters, onFinish }: Props) {
             className="RoundButton"
             name={isEnd ? 'To the questions' : 'Next page'}
             icon={isEnd ? 'bookClosed' : 'arrowRight'}
-            onClick={turnOrLeave(() => changePage(1), isEnd ? onFinish : undefined)}
+            onClick={isEnd ? onePress(onFinish) : () => changePage(1)} // a double press stops at the last page
           />
         )}
       </div>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { turnOrLeave } from '../../app/presses';
+import { onePress } from '../../app/presses';
 import { Spinner } from '../../core_styles/Spinner';
 import { type Book, BookPdf, NarrationButton, narrationOf, useWayOn } from '../../exercises/books';
 import { ExerciseIcon } from '../../exercises/icons';
@@ -94,7 +94,7 @@ export function BookViewer({ book, onClickBack }: { book: Book; onClickBack(): v
           type="button"
           className="ArrowButton RightArrowButton"
           aria-label={isEnd ? 'Close the book' : 'Next page'}
-          onClick={turnOrLeave(() => setPage(page + 1), isEnd ? onClickBack : undefined)}
+          onClick={isEnd ? onePress(onClickBack) : () => setPage(page + 1)} // a double press stops at the last page
         >
           <ExerciseIcon icon={isEnd ? 'bookClosed' : 'arrowRight'} />
         </button>
