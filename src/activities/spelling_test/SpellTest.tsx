@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type ReactNode, useRef } from 'react';
-import { isRestOfDoubleClick } from '../../app/presses';
+import { onePress } from '../../app/presses';
 import {
   ExerciseEventsContext,
   type Step,
@@ -61,8 +61,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
                   <button
                     type="button"
                     className="ExerciseButton"
-                    // The second half of a double click on "Submit" isn't for it.
-                    onClick={(event) => !isRestOfDoubleClick(event) && test.onToggleShowAnswer(0)}
+                    onClick={onePress(() => test.onToggleShowAnswer(0))} // it comes with the press on "Submit"
                   >
                     {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
                   </button>

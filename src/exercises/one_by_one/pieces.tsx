@@ -55,7 +55,7 @@ export function MultiChoiceOption({ group, children, ...option }: OptionProps & 
         name={`question ${option.questionIndex}`}
         checked={isSelected}
         disabled={isMarked}
-        onClick={() => choose()}
+        onClick={choose}
         onKeyDown={chooseByEnter}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />

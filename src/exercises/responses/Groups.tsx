@@ -1,7 +1,7 @@
 /** Words to sort: pick a group, then click its words. */
 import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { createContextModule } from '../../app/contextModule';
-import { isRestOfDoubleClick, isRestOfKeyPress } from '../../app/presses';
+import { isRestOfKeyPress, onePress } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import { extractAnswers, markOfField, pairsOf, pairUp, useQuestion } from '../model';
 import { MarkBadge } from './MarkBadge';
@@ -89,7 +89,7 @@ export function ClickToAddToGroup({ questionIndex, responseOptionId: id, childre
       tabIndex={0}
       aria-pressed={group !== undefined}
       className={className}
-      onClick={(event) => !isRestOfDoubleClick(event) && toggle()}
+      onClick={onePress(toggle)}
       onKeyDown={onKeyDown}
     >
       {content}

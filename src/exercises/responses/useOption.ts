@@ -1,5 +1,3 @@
-import type { MouseEvent } from 'react';
-import { isRestOfDoubleClick } from '../../app/presses';
 import { chooseOption, isChosen, isRight, markOfOption, useQuestion } from '../model';
 
 const classes = {
@@ -13,8 +11,7 @@ type Option = { questionIndex: number; responseOptionId: string };
 /** One of several answers: whether it is chosen, and the classes that tell its mark. */
 export function useOption({ questionIndex, responseOptionId: id }: Option, group?: string) {
   const { step, isMarked, shownAnswer, respond } = useQuestion(questionIndex);
-  const choose = (click?: MouseEvent) =>
-    !(click && isRestOfDoubleClick(click)) && respond(chooseOption(id, group));
+  const choose = () => respond(chooseOption(id, group));
   if (shownAnswer) {
     const isSelected = isRight(step, shownAnswer, id);
     return { isSelected, isMarked, choose, className: isSelected ? 'selected shown' : 'unselected' };

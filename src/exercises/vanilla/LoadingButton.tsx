@@ -1,5 +1,5 @@
-import { type ComponentProps, type MouseEvent, type Ref, useState } from 'react';
-import { ignoreSamePress, isRestOfDoubleClick } from '../../app/presses';
+import { type ComponentProps, type Ref, useState } from 'react';
+import { ignoreSamePress, onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 
 type Props = {
@@ -12,8 +12,7 @@ type Props = {
 /** A last step that takes a moment: once pressed, it says so for good. */
 export function LoadingButton({ text, icon, onClick, ref }: Props) {
   const [isLoading, setLoading] = useState(false);
-  function press(event: MouseEvent) {
-    if (isRestOfDoubleClick(event)) return; // it began on the button that stood here
+  function press() {
     setLoading(true);
     onClick();
   }
@@ -22,7 +21,7 @@ export function LoadingButton({ text, icon, onClick, ref }: Props) {
       ref={ref}
       type="button"
       className="ExerciseButton ExerciseButton--main"
-      onClick={press}
+      onClick={onePress(press)} // the first half of a double click was for the button that stood here
       onKeyDown={ignoreSamePress}
     >
       {isLoading ? 'Loading' : text}

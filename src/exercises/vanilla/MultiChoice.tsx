@@ -1,6 +1,6 @@
 /** Questions with a list of answers, one or several of them right. */
 import { type MouseEvent, type ReactNode, useId, useState } from 'react';
-import { chooseByEnter } from '../../app/presses';
+import { chooseByEnter, onePress } from '../../app/presses';
 import type { DataOfKind } from '../document';
 import { ExerciseIcon } from '../icons';
 import { SINGLE_RESPONSE, useMarker } from '../model';
@@ -45,7 +45,7 @@ function Option({ type, ...props }: OptionProps & { type: 'radio' | 'checkbox' }
         aria-labelledby={textId}
         checked={isSelected}
         disabled={isMarked}
-        onClick={choose}
+        onClick={onePress(choose)}
         onKeyDown={chooseByEnter}
         onChange={() => {}} // a click on the chosen answer takes it back, and is no change
       />
