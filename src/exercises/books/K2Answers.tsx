@@ -1,7 +1,7 @@
-import { type MouseEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
-import { flushSync } from 'react-dom';
-import { ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
+import { useSubmit } from '../model';
 import { ActivityContext, QuestionMarkClass } from '../one_by_one';
 
 /** The answers, how they came out, and the next step: the only strong colour on the page. */
@@ -40,12 +40,7 @@ export function K2Answers({ children }: { children: ReactNode }) {
 function Steps() {
   const activity = ActivityContext.use();
   const { currentQuestionStep: step, activityEnded, finishedLastQuestion } = activity;
-  const next = useRef<HTMLButtonElement>(null);
-  function submit(event: MouseEvent) {
-    noteSubmit(event);
-    flushSync(activity.onMarkActivityQuestion);
-    next.current?.focus({ preventScroll: true }); // "Submit" has gone from under the keyboard
-  }
+  const { submit, next } = useSubmit(activity.onMarkActivityQuestion);
   const isComplete = activityEnded || finishedLastQuestion;
   return (
     <>
@@ -57,11 +52,10 @@ function Steps() {
       )}
       {(isComplete || step.mark) && (
         <button
-          ref={next}
+          {...next}
           type="button"
           className="Button NextButton"
           disabled={activityEnded}
-          onKeyDown={ignoreSamePress}
           onClick={onePress(isComplete ? activity.onSetActivityEnd : activity.onNextQuestion)}
         >
           {isComplete ? 'Complete' : 'Next'}

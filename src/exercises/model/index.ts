@@ -16,4 +16,5 @@ export * from './responses';
 export { readState, writeState } from './stateSerialization';
 export { useMarking } from './useMarking';
 export { useShownAnswers } from './useShownAnswers';
+export { useSubmit } from './useSubmit';
 export { useSubmitAll } from './useSubmitAll';

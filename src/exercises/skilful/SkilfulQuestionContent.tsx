@@ -1,8 +1,7 @@
-import { type MouseEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { flushSync } from 'react-dom';
-import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { ignoreHeldKey, onePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
-import { isAnswered, useExerciseStore } from '../model';
+import { isAnswered, useExerciseStore, useSubmit } from '../model';
 import { ActivityContext } from '../one_by_one';
 import { SkilfulEndScreen } from './SkilfulEndScreen';
 
@@ -97,12 +96,7 @@ function CardFooter() {
   const { state } = useExerciseStore();
   const activity = ActivityContext.use();
   const { currentQuestionStep: step, isCorrectAnswerVisible: isAnswerVisible } = activity;
-  const next = useRef<HTMLButtonElement>(null);
-  function submit(event: MouseEvent) {
-    noteSubmit(event);
-    flushSync(activity.onMarkActivityQuestion);
-    if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
-  }
+  const { submit, next } = useSubmit(activity.onMarkActivityQuestion);
   const canSubmit = state.mode === 'Activity' && !activity.activityEnded && !step.mark;
   const canLook = isAnswerVisible !== undefined && step.mark && !step.mark.questionCorrect;
   return (
@@ -137,13 +131,7 @@ function CardFooter() {
           </button>
         )}
       </div>
-      <button
-        ref={next}
-        type="button"
-        className="SkilfulButton"
-        onClick={onePress(activity.onNextQuestion)}
-        onKeyDown={ignoreSamePress}
-      >
+      <button {...next} type="button" className="SkilfulButton" onClick={onePress(activity.onNextQuestion)}>
         Next
         <ExerciseIcon icon="arrowRight" />
       </button>

@@ -1,9 +1,7 @@
-import { type MouseEvent, useRef } from 'react';
-import { flushSync } from 'react-dom';
-import { ignoreHeldKey, ignoreSamePress, noteSubmit, onePress } from '../../app/presses';
+import { ignoreHeldKey, onePress } from '../../app/presses';
 import { useMediaQuery } from '../../core_styles/breakpoints';
 import { ExerciseIcon } from '../icons';
-import { isAnswered, type Step } from '../model';
+import { isAnswered, type Step, useSubmit } from '../model';
 import { DrawerContext } from '../reading';
 
 type Props = {
@@ -25,13 +23,8 @@ export function ExerciseNavigation(props: Props) {
   const { questionIndex, questionCount, step, onChangeQuestion, onSubmit, onToggleAnswer } = props;
   const { isOpen, tab, onSetOpen } = DrawerContext.use();
   const isCovered = useMediaQuery('(max-width: 640px)') && isOpen && Boolean(tab);
-  const next = useRef<HTMLButtonElement>(null);
+  const { submit, next } = useSubmit(() => onSubmit?.());
   const markWord = !step.mark ? 'NotMarked' : step.mark.questionCorrect ? 'Correct' : 'Incorrect';
-  function submit(event: MouseEvent) {
-    noteSubmit(event);
-    flushSync(() => onSubmit?.());
-    if (document.activeElement === document.body) next.current?.focus(); // "Submit" has gone from under the keyboard
-  }
   /** On a phone held upright the reading lies over the question: it gives way before another one comes. */
   const goTo = (index: number) => onePress(() => (isCovered ? onSetOpen(false) : onChangeQuestion(index)));
 
@@ -72,11 +65,10 @@ export function ExerciseNavigation(props: Props) {
         )}
       </div>
       <button
-        ref={next}
+        {...next}
         type="button"
         className="ExerciseButton ExerciseLayoutContainer-next"
         disabled={questionIndex === questionCount}
-        onKeyDown={ignoreSamePress} // else the Enter that submits goes on before the mark is seen
         onClick={goTo(questionIndex + 1)}
       >
         Next
