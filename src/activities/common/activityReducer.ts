@@ -91,17 +91,19 @@ export type ActivityAction =
   | {
       type:
         | 'ResetActivity'
+        | 'ActivityCompleted'
         | 'ActivityPaused'
         | 'ActivityReachedEnd'
         | 'ActivityReady'
         | 'ActivityResumed'
         | 'ActivityStarted'
         | 'ActivityExited'
+        | 'AttemptEndedElsewhere'
         | 'QuestionOpened'
         | 'LastWordOpened'
         | 'ResultsReady';
     }
-  | { type: 'AttemptCounted'; percentCorrect?: number; hasEndedElsewhere: boolean }
+  | { type: 'AttemptCounted'; percentCorrect?: number }
   | {
       type: 'PopulateFromQuery';
       response: GameResponse;
@@ -109,7 +111,6 @@ export type ActivityAction =
       onActivityNotFound: () => void;
     }
   | { type: 'QuestionFailedAt' | 'QuestionPassedAt'; question: number }
-  | { type: 'ActivityCompleted'; hasEndedElsewhere?: boolean }
   | { type: 'PreloaderReady'; backgroundColor: string };
 export type ActivityDispatch = (action: ActivityAction) => void;
 
@@ -231,18 +232,15 @@ export function reducer(state: ActivityState, action: ActivityAction): ActivityS
     case 'QuestionPassedAt':
       return { ...answered(state, action.question), numCorrect: state.numCorrect + 1 };
     case 'ActivityCompleted':
-      // Its chest was earned and shown there.
-      return calculateResults(action.hasEndedElsewhere ? { ...state, endsMission: false } : state);
+      return calculateResults(state);
     case 'ActivityReachedEnd':
       return calculateResults({ ...state, loadResults: true });
     case 'ResultsReady':
       return calculateResults({ ...state, showResults: true });
-    case 'AttemptCounted': {
-      const { percentCorrect, hasEndedElsewhere } = action;
-      // The chest was shown where the mission ended.
-      const endsMission = state.endsMission && !hasEndedElsewhere;
-      return { ...state, countedPercent: percentCorrect, endsMission };
-    }
+    case 'AttemptEndedElsewhere':
+      return { ...state, endsMission: false }; // its chest was earned and shown there
+    case 'AttemptCounted':
+      return { ...state, countedPercent: action.percentCorrect };
     default:
       return state;
   }

@@ -31,7 +31,8 @@ export const EngineActivityEvents = {
     const questionOf = ({ question }: Question) => ({ ...ids, questionIndex: question - 1, state: '' });
 
     function onActivityCompleted() {
-      dispatch({ type: 'ActivityCompleted', hasEndedElsewhere: saving?.hasEndedElsewhere() });
+      if (saving?.hasEndedElsewhere()) dispatch({ type: 'AttemptEndedElsewhere' });
+      dispatch({ type: 'ActivityCompleted' });
       saving?.onEnded();
       send({ kind: 'TaskCompleted', ...ids });
     }

@@ -24,7 +24,8 @@ export function useAnswersElsewhere({ userId, studentActivityId, state, dispatch
     if (currentAttempt.id !== currentAttemptId) {
       // The best of several scores may be another attempt's.
       const percentCorrect = attemptAggregates?.attempts === 1 ? attemptAggregates.bestScore : undefined;
-      dispatch({ type: 'AttemptCounted', percentCorrect, hasEndedElsewhere: !hasEndedHere.current });
+      if (!hasEndedHere.current) dispatch({ type: 'AttemptEndedElsewhere' });
+      dispatch({ type: 'AttemptCounted', percentCorrect });
     } else if (!hasEndedHere.current) addAnswers(currentAttempt.state ?? '');
   }
 
