@@ -168,8 +168,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     deafFor = DEAF_SECONDS;
   }
   /** It has the focus without having been looked for. When it goes, Enter means what it meant before. */
-  let given: HTMLElement | undefined;
-  let hasGiven = false;
+  let given: HTMLButtonElement | undefined;
 
   const answersEnter = ({ id }: Choice) =>
     entityApi.hasComponent(id, 'uiEnterPress') && entityApi.getComponent(id, 'uiEnterPress').state.enabled;
@@ -250,6 +249,70 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
     });
   }
 
+  /** What was pressed since the last frame hears of it now. */
+  function handOverPresses(things: readonly Thing[], offered: readonly KitButton[]) {
+    for (const thing of things) {
+      const { state } = thing.keyChoice;
+      const isPressed = pressed.has(thing.id) && isOpen(thing);
+      state.isPressed = isPressed || (isEscaping && state.takesEscape);
+      if (!isPressed) continue;
+      thing.click.state.clicked = true;
+      if (!state.takesFocus) deafFor = DEAF_SECONDS;
+    }
+    for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
+    isEscaping = false;
+    pressed.clear();
+  }
+
+  /** What can be chosen now, and for a while the things that were deaf a moment ago. */
+  function findChoices(
+    things: readonly Thing[],
+    offered: readonly KitButton[],
+    isInSight: (choice: Choice) => boolean,
+    dt: number,
+  ) {
+    const isInReach = (choice: Choice) => isOpen(choice) && isInSight(choice);
+    const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
+    const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
+    areAlone = alone.length > 0;
+    const choices: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
+    restFor = choices.some(isThing) ? 0 : restFor + dt;
+    const isNew = ({ id }: Choice) => !order.includes(id);
+    if (restFor > 0 && restFor < LONGEST_REST && !choices.some((each) => isNew(each) && answersEnter(each)))
+      choices.push(...others.filter((each) => !isNew(each) && isInSight(each)));
+    return choices;
+  }
+
+  /** Gives the choices in the order of their buttons. Others than before get new buttons. */
+  function showButtons(choices: readonly Choice[]) {
+    const isKnown = choices.length === order.length && choices.every(({ id }) => order.includes(id));
+    if (isKnown) return [...choices].sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
+    const { activeElement } = document;
+    isFocusAway ||= choices.some(takesFocus) || (group.contains(activeElement) && activeElement !== given);
+    const shown = inTabOrder(choices);
+    order = shown.map(({ id }) => id);
+    buttons = shown.map(createButton);
+    group.replaceChildren(...buttons);
+    return shown;
+  }
+
+  /** Who gets the focus that is away: its old owner if that is there again, what has taken its place, or a neighbour. */
+  function findHeir(shown: readonly Choice[]) {
+    const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
+    // Better none than a button of the frame, while the next things to choose from are on their way.
+    const neighbours = buttons.filter((_, index) => {
+      const choice = shown[index] as Choice;
+      return isThing(choice) && !choice.keyChoice.state.isAside;
+    });
+    // What comes after a button, and answers, are read from the left.
+    if (focused.isThing && !areAlone) neighbours.sort((a, b) => wayTo(a) - wayTo(b));
+    return (
+      buttons[order.indexOf(focused.id)] ??
+      buttons.find((button) => wayTo(button) < SAME_PLACE) ??
+      neighbours[0]
+    );
+  }
+
   return defineSystem({
     id: 'key_choices',
     singleton: [
@@ -268,18 +331,7 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       // Last of all, so that Tab leads to it from a text field.
       if (meta.htmlDiv?.lastElementChild !== group && !group.contains(document.activeElement))
         meta.htmlDiv?.append(group);
-      for (const thing of things) {
-        const { state } = thing.keyChoice;
-        const isPressed = pressed.has(thing.id) && isOpen(thing);
-        Object.assign(state, { hasFocus: false, hasRing: false });
-        state.isPressed = isPressed || (isEscaping && state.takesEscape);
-        if (!isPressed) continue;
-        thing.click.state.clicked = true;
-        if (!state.takesFocus) deafFor = DEAF_SECONDS;
-      }
-      isEscaping = false;
-      for (const { id, uiComponent } of offered) if (pressed.has(id)) uiComponent.addEvent(CLICK);
-      pressed.clear();
+      handOverPresses(things, offered);
 
       isCovered = popupManager.state.popupIsShowing;
       const coverLayer = Math.max(
@@ -288,30 +340,9 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
       );
       const isInSight = (choice: Choice) =>
         isOnStage(camera.state)(choice) && choice.display.state.layer > coverLayer;
-      const isInReach = (choice: Choice) => isOpen(choice) && isInSight(choice);
-      const alone = things.filter(({ keyChoice }) => keyChoice.state.offer === 'alone').filter(isInReach);
-      areAlone = alone.length > 0;
-      const others = things.filter(({ keyChoice }) => keyChoice.state.offer === 'always');
-      let shown: Choice[] = areAlone ? alone : [...others, ...offered].filter(isInReach);
-      restFor = shown.some(isThing) ? 0 : restFor + dt;
-      const isNew = ({ id }: Choice) => !order.includes(id);
-      if (restFor > 0 && restFor < LONGEST_REST && !shown.some((each) => isNew(each) && answersEnter(each)))
-        shown.push(...others.filter((each) => !isNew(each) && isInSight(each)));
-      const isKnown = shown.length === order.length && shown.every(({ id }) => order.includes(id));
-      /** The thing that has the focus, and only gets a new button. */
-      let kept: string | undefined;
-      if (isKnown) shown.sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
-      else {
-        const { activeElement } = document;
-        const focusedId = order[buttons.indexOf(activeElement as HTMLButtonElement)];
-        kept = things.find(({ id }) => id === focusedId)?.id;
-        shown = inTabOrder(shown);
-        order = shown.map(({ id }) => id);
-        isFocusAway ||= shown.some(takesFocus) || (group.contains(activeElement) && activeElement !== given);
-        buttons = shown.map(createButton);
-        group.replaceChildren(...buttons);
-        hasGiven = false;
-      }
+      const idInFocus = order[buttons.indexOf(document.activeElement as HTMLButtonElement)];
+      const shown = showButtons(findChoices(things, offered, isInSight, dt));
+      for (const { keyChoice } of things) Object.assign(keyChoice.state, { hasFocus: false, hasRing: false });
       for (const [index, button] of buttons.entries()) {
         const choice = shown[index] as Choice;
         lay(button, choice, camera.state);
@@ -320,32 +351,21 @@ export const createKeyChoices = (buttonNames: Readonly<Record<string, string>>) 
         if (isThing(choice))
           Object.assign(choice.keyChoice.state, { hasFocus, hasRing: hasFocus && showsRing(button) });
       }
-      const meant = hasGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
+
+      const isGiven = given !== undefined && buttons.includes(given);
+      const meant = isGiven || document.activeElement !== document.body ? undefined : findMeant(shown);
       if (meant) {
-        hasGiven = true;
         given = meant;
         giveFocusTo(meant);
       }
-      if (!isFocusAway || isCovered) return;
-      const wayTo = (button: HTMLElement) => distance(placeOf(button), focused.place);
-      // Better none than a button of the frame, while the next things to choose from are on their way.
-      const heirs = buttons.filter((_, index) => {
-        const choice = shown[index] as Choice;
-        return isThing(choice) && !choice.keyChoice.state.isAside;
-      });
-      // A thing's neighbour takes over; what comes after a button, and answers, are read from the left.
-      if (focused.isThing && !areAlone) heirs.sort((a, b) => wayTo(a) - wayTo(b));
-      const heir =
-        buttons[order.indexOf(focused.id)] ??
-        buttons.find((button) => wayTo(button) < SAME_PLACE) ??
-        heirs[0];
+      const heir = isFocusAway && !isCovered ? findHeir(shown) : undefined;
       if (!heir) return;
-      if (document.activeElement === document.body) {
-        const rest = deafFor;
-        giveFocusTo(heir);
-        if (kept && heir === buttons[order.indexOf(kept)]) deafFor = rest;
-      }
       isFocusAway = false;
+      if (document.activeElement !== document.body) return;
+      const rest = deafFor;
+      giveFocusTo(heir);
+      const owner = shown[buttons.indexOf(heir)] as Choice;
+      if (isThing(owner) && owner.id === idInFocus) deafFor = rest; // it has only got a new button
     },
     destroy() {
       group.remove();
