@@ -1,4 +1,4 @@
-export { chest, studentActivity } from './journeyRecords';
+export { chest, isAssigned, studentActivity, withLocks } from './journeyRecords';
 export { useOpenedMission } from './lastOpened';
 export { useRequestMissionsHook } from './missionRequest';
 export { useNewestMissions } from './missionsAdded';

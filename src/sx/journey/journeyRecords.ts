@@ -14,6 +14,20 @@ export const studentActivity = g.object('NonOptionalStudentActivity', {
   currentAttempt: g.object('StudentActivityAttempt', { id: g.int, numComplete: g.int }),
 });
 
+type Assignable = { teacherAssignmentId: string | null };
+export const isAssigned = ({ teacherAssignmentId }: Assignable) => teacherAssignmentId !== null;
+
+/** While a teacher's missions are open, the student's own are locked, and stand behind them. */
+export function withLocks<Mission extends Assignable, Shown>(
+  missions: readonly Mission[],
+  show: (mission: Mission, isLocked: boolean) => Shown,
+) {
+  const assigned = missions.filter(isAssigned);
+  const own = missions.filter((mission) => !isAssigned(mission));
+  const areLocked = assigned.length > 0;
+  return [...assigned.map((each) => show(each, false)), ...own.map((each) => show(each, areLocked))];
+}
+
 type Student = { name: string | null; avatar: Parameters<typeof makeOptionalAvatar>[0] };
 
 export const makeCurrentStudent = ({ name, avatar }: Student) =>

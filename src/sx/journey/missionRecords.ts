@@ -1,6 +1,6 @@
 /** Missions as the map shows them: which are locked, and in which order they stand. */
 import { g } from '../../app/graphql';
-import { chest, withoutEmpty } from './journeyRecords';
+import { chest, isAssigned, withLocks, withoutEmpty } from './journeyRecords';
 import { toRelativeTime } from './relativeTime';
 
 export const studentMissions = g.list(
@@ -24,33 +24,20 @@ function makeDueDate(expireAt: unknown) {
   return Number.isNaN(at) ? undefined : toRelativeTime(at);
 }
 
-const isAssigned = ({ teacherAssignmentId }: StudentMission) => teacherAssignmentId !== null;
-
-/** While a teacher's missions are open, the others wait. */
-const makeMission = (hasAssigned: boolean, studentMission: StudentMission) =>
+const makeMission = (studentMission: StudentMission, isLocked: boolean) =>
   withoutEmpty({
     missionId: String(studentMission.id),
     missionTitle: studentMission.mission.title ?? '',
     strand: studentMission.mission.strand,
     chestRarity: studentMission.chest,
-    locked: hasAssigned && !isAssigned(studentMission),
+    locked: isLocked,
     averageAccuracy: studentMission.averageAccuracy,
     teacherAssigned: isAssigned(studentMission),
     teacherName: makeTeacherName(studentMission.staffProfile),
     dueDate: makeDueDate(studentMission.expireAt),
   });
-export type JourneyMapMission = ReturnType<typeof makeMission>;
-
-/** Locked missions stand behind the open ones. */
-const pushLockedToFront = (missions: JourneyMapMission[]) => [
-  ...missions.filter(({ locked }) => !locked),
-  ...missions.filter(({ locked }) => locked),
-];
 
 export const makeCompletedMissions = (missions: StudentMission[]) =>
-  missions.map((mission) => makeMission(false, mission));
+  missions.map((mission) => makeMission(mission, false));
 
-export function makeIncompleteMissions(missions: StudentMission[]) {
-  const hasAssigned = missions.some(isAssigned);
-  return pushLockedToFront(missions.map((mission) => makeMission(hasAssigned, mission)));
-}
+export const makeIncompleteMissions = (missions: StudentMission[]) => withLocks(missions, makeMission);

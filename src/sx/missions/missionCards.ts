@@ -1,5 +1,6 @@
 /** Missions as their cards show them. */
 import { activityKinds, hasMarks } from '../../activityKinds';
+import { isAssigned, withLocks } from '../journey';
 import type { StudentActivity, StudentMission } from './missionsQueries';
 
 export type LearningMode = 'Learn' | 'Practice' | 'Test';
@@ -28,8 +29,6 @@ const makeGroups = (activities: StudentActivity[]) =>
     activities: activities.filter((activity) => modeOf(activity) === mode).map(makeActivity),
   })).filter((group) => group.activities.length > 0);
 
-const isAssigned = ({ teacherAssignmentId }: StudentMission) => teacherAssignmentId !== null;
-
 const makeMission = (studentMission: StudentMission, isLocked: boolean) => ({
   id: String(studentMission.id),
   title: studentMission.mission.title ?? '',
@@ -46,9 +45,4 @@ export type Mission = ReturnType<typeof makeMission>;
 export const makeCompletedMissions = (missions: StudentMission[]) =>
   missions.map((mission) => makeMission(mission, false));
 
-/** While one of them is a teacher's, the student's own wait behind it. */
-export function makeIncompleteMissions(missions: StudentMission[]) {
-  const hasAssigned = missions.some(isAssigned);
-  const all = missions.map((mission) => makeMission(mission, hasAssigned && !isAssigned(mission)));
-  return [...all.filter(({ isLocked }) => !isLocked), ...all.filter(({ isLocked }) => isLocked)];
-}
+export const makeIncompleteMissions = (missions: StudentMission[]) => withLocks(missions, makeMission);
