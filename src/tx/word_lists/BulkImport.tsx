@@ -5,7 +5,7 @@ import { LocaleContext } from '../../app/locale';
 import { asTyped } from '../../app/typingAids';
 import { css, cx } from '../../core_styles/style';
 import { convertFoundWords, type ListWord, lookupBulkWords, visibleText } from '../../my_words';
-import { withStraightQuotes } from '../../straightQuotes';
+import { spellingOf } from '../../spellingOf';
 import { TeacherModal } from '../widgets';
 import { actions, panelBody, warning } from './looks';
 
@@ -29,11 +29,10 @@ export const split = (text: string) =>
     .map((name) => name.replace(EDGES, ''))
     .filter((name) => /\p{L}/u.test(name));
 
-const plain = (name: string) => withStraightQuotes(name).toLowerCase();
 /** The names that no found word has, each once. */
 export function namesNotFound(names: string[], found: ListWord[]) {
-  const known = new Set(found.map(({ word }) => plain(word)));
-  return [...new Map(names.map((name) => [plain(name), name]))]
+  const known = new Set(found.map(({ word }) => spellingOf(word)));
+  return [...new Map(names.map((name) => [spellingOf(name), name]))]
     .filter(([name]) => !known.has(name))
     .map(([, name]) => name);
 }
