@@ -6,6 +6,7 @@ export const mediumBreakPoint = 1201;
 export const smallBreakPoint = 1001;
 
 export const PHONE_UPRIGHT = '@media (max-width: 600px) and (orientation: portrait)';
+export const PHONE_SIDEWAYS = '@media (max-height: 480px)';
 export const TABLET_UPRIGHT = '@media (min-width: 601px) and (orientation: portrait)';
 
 export function useMediaQuery(query: string) {

@@ -1,4 +1,5 @@
 /** The sheet that exercises of every layout share: colours and sizes, their texts, and answers with their marks. */
+import { PHONE_SIDEWAYS } from '../core_styles/breakpoints';
 import { block } from '../core_styles/style';
 
 const drawnBox = (inside: string) =>
@@ -112,7 +113,7 @@ export const exerciseStyle = block(
   @media (max-height: 560px), (max-width: 820px) {
     .MultiChoiceOption { min-height: 52px; margin-top: 8px; padding: 4px 48px 4px 12px; }
   }
-  @media (max-height: 480px) { /* a phone held sideways: an answer out of sight is an answer that nobody chooses */
+  ${PHONE_SIDEWAYS} { /* an answer out of sight is an answer that nobody chooses */
     .Exercise .stem { margin: 4px 0 10px; }
     .MultiChoiceOption { min-height: 44px; margin-top: 5px; padding-block: 0; }
     .MultiChoiceOption input { height: 44px; }
@@ -166,7 +167,7 @@ export const exerciseStyle = block(
   }
   :is(.TextInput:focus-within, .isFilled) .TextInput-label {
     transform: translateY(-28px) scale(0.7);
-    @media (max-height: 480px) { transform: translateY(-27px) scale(0.85); }
+    ${PHONE_SIDEWAYS} { transform: translateY(-27px) scale(0.85); }
   }
   .TextInput.largeField { display: grid; width: 100%; max-width: 660px; margin: 20px 0 0; }
   .TextInput.largeField::before { min-height: 116px; }
@@ -203,7 +204,7 @@ export const exerciseStyle = block(
   }
   .Exercise p:has(.GroupWord) { word-spacing: 4px; } /* between the frames of two words */
   .Exercise p .GroupWord { padding-inline: 5px 4px; margin-inline: -5px 0; } /* no blank before a full stop */
-  @media (max-height: 480px) { /* a finger may press between the lines */
+  ${PHONE_SIDEWAYS} { /* a finger may press between the lines */
     .Exercise p .GroupWord { border: solid transparent; border-width: 8px 0; border-radius: 9px / 17px; background-clip: padding-box; }
   }
   .GroupWord[role='button'] { cursor: pointer; box-shadow: inset 0 0 0 2px var(--line); }

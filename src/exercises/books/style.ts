@@ -1,6 +1,6 @@
 /** Books and their questions. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
 import { exercises } from '#art';
-import { PHONE_UPRIGHT } from '../../core_styles/breakpoints';
+import { PHONE_SIDEWAYS, PHONE_UPRIGHT } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
 import { answerBoxStyle } from '../one_by_one';
@@ -140,8 +140,8 @@ export const bookStyle = block(
     .QuestionContent.isAboveBook { height: ${u(160)}; }
     .isAboveBook .StemHeading .K2Stem { font-size: ${u(24)}; }
   }
-  /* on a phone held sideways the page takes the whole height, and its buttons stand beside it */
-  @media (max-height: 480px) and (orientation: landscape) {
+  /* the page takes the whole height, and its buttons stand beside it */
+  ${PHONE_SIDEWAYS} and (orientation: landscape) {
     .PieceOfCake .MainNav { width: 68px; height: 46px; font-size: 32px; }
     .PieceOfCake .Button { width: 150px; height: 42px; border-radius: 21px; font-size: 18px; }
     .PieceOfCake .MarkStatusPanel { font-size: 16px; }

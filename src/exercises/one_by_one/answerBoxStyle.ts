@@ -1,4 +1,6 @@
 /** Answers that are cards. The layout names their colours, and its design pixel `--u`. */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
+
 const u = (pixels: number) => `calc(${pixels} * var(--u))`;
 const softShadow = `0 ${u(2)} ${u(8)} rgb(90 60 0 / 0.3)`;
 
@@ -26,7 +28,7 @@ export const answerBoxStyle = `
   .ImageSoundQuestion .AudioQueryComponentButtonContainer::before { /* room for a finger */
     content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)) 0;
   }
-  @media (max-height: 480px) {
+  ${PHONE_SIDEWAYS} {
     .ImageSoundQuestion .AudioQueryComponentButtonContainer {
       top: -17px; left: calc(50% - 32px); width: 64px; height: 30px; border-radius: 15px; font-size: 22px;
     }

@@ -1,4 +1,5 @@
 /** Questions for older students. One `--u` is a design pixel of the screen of 1280 by 768, of 1024 by 768 on tablets. */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import { roundedFont } from '../font';
 import { answerBoxStyle } from '../one_by_one';
@@ -164,7 +165,7 @@ export const skilfulStyle = block(
     .Exercise.Skilful { --line-height: 52px; }
     .Exercise.Skilful .ClozeWord, .Skilful .ClozeDropContainer { min-height: 44px; }
   }
-  @media (max-height: 480px) { /* a phone held sideways: as many answers as possible are in sight */
+  ${PHONE_SIDEWAYS} { /* as many answers as possible are in sight */
     .SkilfulMultiChoice { padding-top: 8px; }
     .Exercise .SkilfulContent .stem { margin: 0 0 8px; }
     .SkilfulMultiChoice label:has(> .ResponseOptionContainer) { margin-top: 4px; }

@@ -1,4 +1,5 @@
 /** One question at a time, on a sheet of paper in front of a land, between the toolbar and the bar with the way on. */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import * as theme from '../../core_styles/theme';
 
@@ -143,7 +144,7 @@ export const vanillaStyle = block(
     .QuestionSummary-wayOn { margin: 6px -16px 0; padding: 4px 0; background: white; box-shadow: 0 -1px 0 var(--line); }
     .QuestionButton { min-height: 48px; }
   }
-  @media (max-height: 480px) {
+  ${PHONE_SIDEWAYS} {
     .question-content, .openDrawer .question-content { margin-top: 4px; padding-top: 8px; }
     .question-badge { height: 14px; margin-bottom: -14px; font-size: 12px; } /* it ends above the first words */
   }

@@ -1,4 +1,5 @@
 import { onePress } from '../../app/presses';
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { CloseIcon, LockIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
 import { resize } from '../../core_styles/ratioStyles';
@@ -21,7 +22,7 @@ const lockedModal = cx(
     background: 'white',
     gridTemplateColumns: '13.3% 1fr 13.3%',
     // a phone's virtual screen is small, and smaller still upright
-    '@media (max-height: 480px)': { transform: 'scale(1.6)' },
+    [PHONE_SIDEWAYS]: { transform: 'scale(1.6)' },
     '@media (max-width: 520px)': { transform: 'scale(2.6)' },
   }),
   resize({ width: 450, height: 274, borderRadius: 22, fontSize: 24 }),

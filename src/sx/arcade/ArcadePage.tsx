@@ -1,5 +1,5 @@
 import { arcade_stalls } from '#art';
-import { PHONE_UPRIGHT, TABLET_UPRIGHT } from '../../core_styles/breakpoints';
+import { PHONE_SIDEWAYS, PHONE_UPRIGHT, TABLET_UPRIGHT } from '../../core_styles/breakpoints';
 import { dims, mapProps, resizeList, type SizedProperties, toVw } from '../../core_styles/ratioStyles';
 import { css, cx } from '../../core_styles/style';
 import { isOpen, pictureOf, useArcadeGames } from './arcadeGames';
@@ -33,8 +33,8 @@ const fair = css(growUpright({ gap }), {
   margin: '0 auto',
   padding: 0,
   listStyle: 'none',
-  // a phone held sideways has room beside the virtual screen: names are read there, too
-  '@media (max-height: 480px) and (min-aspect-ratio: 2/1)': {
+  // beside the virtual screen there is room: names are read there, too
+  [`${PHONE_SIDEWAYS} and (min-aspect-ratio: 2/1)`]: {
     transform: 'scale(1.2)',
     transformOrigin: 'top',
   },

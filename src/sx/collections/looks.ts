@@ -1,5 +1,6 @@
 /** The sheets of the collections: the chests that both currencies share, the letters' cabinet and the gems' cave. */
 import { collections } from '#art';
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { designPixel } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 
@@ -81,7 +82,7 @@ export const tilesLook = block(
       background: linear-gradient(#043249, #0c9be4); color: white; font: 3.3rem Lato, Arial;
       /* the band goes on behind the bar, whose shade ends in it */
       &::before { content: ''; position: absolute; inset: auto 0 100%; height: 150px; background: #043249; }
-      @media (max-height: 480px), (max-width: 620px) { padding: 0 34px 6px; font-size: 2.2rem; } /* the chests come first */
+      ${PHONE_SIDEWAYS}, (max-width: 620px) { padding: 0 34px 6px; font-size: 2.2rem; } /* the chests come first */
     }
   }
   .CollectionsRow {

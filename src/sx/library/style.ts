@@ -1,4 +1,5 @@
 /** The bookcase and the open book. Sizes are shares of the window's height, or half of them when it stands upright. */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { dims } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 import { pagesStyle } from '../../exercises/books';
@@ -24,7 +25,7 @@ export const libraryStyle = block(
     font-size: ${h(3.6)}; pointer-events: none;
   }
   .HeaderDropdown > * { pointer-events: auto; }
-  @media (max-height: 480px) { .HeaderDropdown { top: calc(162 * var(--u) - 5vh); font-size: 5vh; } }
+  ${PHONE_SIDEWAYS} { .HeaderDropdown { top: calc(162 * var(--u) - 5vh); font-size: 5vh; } }
   @media (max-width: 520px) { .HeaderDropdown { top: calc(216 * var(--u) - ${h(3)}); } }
   .HeaderDropdown .LevelButton {
     position: relative; display: flex; align-items: center; gap: 0.6em; padding: 0.32em 0.8em 0.36em 1em; border: ${h(0.5)} solid white;
@@ -87,7 +88,7 @@ export const libraryStyle = block(
     box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4); --cut: white;
   }
   .BookViewer-page { grid-area: 1 / 2; }
-  @media (max-height: 480px) { .BookViewer-page { max-height: 100vh; max-height: 100dvh; overflow: hidden auto; } }
+  ${PHONE_SIDEWAYS} { .BookViewer-page { max-height: 100vh; max-height: 100dvh; overflow: hidden auto; } }
   .BookViewer .ArrowButton {
     grid-row: 1; display: grid; place-items: center; width: 11vh; height: 11vh; border-radius: 50%; color: var(--blue);
     background: white; font-size: 6vh; box-shadow: 0 0.4vh 1.4vh rgb(0 0 0 / 0.4);
@@ -99,7 +100,7 @@ export const libraryStyle = block(
     border-radius: 3vh; color: white; background: var(--blue); font-size: 4.8vh;
   }
   .BookViewer .AudioButton.isPlaying { background: rgb(14 69 120); }
-  @media (max-height: 480px) and (orientation: landscape) {
+  ${PHONE_SIDEWAYS} and (orientation: landscape) {
     .BookViewer :is(.BackButton, .AudioButton) { width: 76px; height: 44px; border-radius: 22px; font-size: 24px; }
   }
   .BookViewer .BookSpinner { font-size: 3.6vh; }

@@ -2,6 +2,7 @@
  * The sheet of the missions page in its two looks: in design pixels of the virtual screen, and in fixed pixels.
  * "28u" is 28 of them.
  */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { designPixel, inUnits, maximumWidth } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
@@ -139,7 +140,7 @@ export const fixedLook = block(
   'missionsFixed',
   () => `
   .MissionPage { --unit: 1px; --top: 177px; width: 80vw; }
-  @media (max-height: 480px) { .MissionPage { --top: 92px; } }
+  ${PHONE_SIDEWAYS} { .MissionPage { --top: 92px; } }
   ${sheet}
   .MessagePanel { width: 80vw; min-width: 600px; }
   .CompletedMission .ChestPanel { background: none; }

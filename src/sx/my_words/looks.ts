@@ -1,4 +1,5 @@
 /** The sheet of the student's word lists, in design pixels of the virtual screen: "28u" is 28 of them. */
+import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { designPixel, inUnits } from '../../core_styles/ratioStyles';
 import { block } from '../../core_styles/style';
 import { defaultFonts } from '../../core_styles/theme';
@@ -145,8 +146,8 @@ const index = `
   & h2 { max-width: 340u; color: ${listTitleColor}; font-weight: 700; font-size: 40u; line-height: 1.2; }
   & p { max-width: 300u; margin-top: 20u; color: #333; font-size: 24u; line-height: 1.35; }
 }
-/* a phone held sideways: all lists of a page are seen, for nothing there shows that more could be scrolled to */
-@media (max-height: 480px) {
+/* all lists of a page are seen, for nothing there shows that more could be scrolled to */
+${PHONE_SIDEWAYS} {
   .FolderContent { grid-template-rows: 70u minmax(0, 1fr) 60u; }
   .Lists { grid-template-rows: repeat(3, minmax(60u, 1fr)); row-gap: 10u; }
 }
@@ -233,8 +234,8 @@ const list = `
 .WordListTopPanel, .WordListBottomPanel { display: grid; grid-template-rows: 40u 45u 55u; place-items: center; }
 .WordListBottomPanel { grid-template-rows: minmax(40u, auto) 45u; align-content: center; gap: 4u; }
 .WordListAddWordPanel { display: grid; grid-template-columns: 252u 132u; gap: 9u; }
-/* a phone held sideways: the words have what room there is */
-@media (max-height: 480px) {
+/* the words have what room there is */
+${PHONE_SIDEWAYS} {
   .Activities { grid-auto-rows: 116u; gap: 14u 30u; padding-block: 16u; } /* the third row, cut off, says that there is more */
   .WordListContent { grid-template-rows: auto minmax(0, 1fr) auto; }
   .WordListTopPanel { grid-template-rows: minmax(6u, auto) 45u 30u; row-gap: 4px; }

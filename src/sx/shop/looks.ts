@@ -1,5 +1,5 @@
 /** The shop's frame, and what is its own for gems (round and bright) and for tiles (flat and grown-up). */
-import { PHONE_UPRIGHT } from '../../core_styles/breakpoints';
+import { PHONE_SIDEWAYS, PHONE_UPRIGHT } from '../../core_styles/breakpoints';
 import { block } from '../../core_styles/style';
 import { MY_AVATAR_COLOUR } from '../../core_styles/theme';
 
@@ -70,7 +70,7 @@ const avatar = `
   --bar: 48px; position: absolute; inset: 0 0 0 60%; container-type: size; overflow: hidden;
   box-shadow: inset 0 -50px 167px -17px rgb(80 172 230);
   /* the wide shade would show seams in so low a window */
-  @media (max-height: 480px) { box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
+  ${PHONE_SIDEWAYS} { box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
   ${PHONE_UPRIGHT} { inset: 0 0 60%; box-shadow: inset 0 -25px 84px -8px rgb(80 172 230); }
 }
 /* in a lower or narrower window the avatar shrinks, and its feet stay above the balance */
@@ -85,7 +85,7 @@ const dialog = `
 .ShopDialog-shade {
   position: absolute; inset: 0; display: grid; place-items: safe center; overflow: auto; padding: 24px;
   background: rgb(0 0 0 / 0.7); animation: shopDarkens 0.2s;
-  @media (max-height: 480px) { padding: 8px; }
+  ${PHONE_SIDEWAYS} { padding: 8px; }
 }
 @keyframes shopDarkens { from { opacity: 0; } }
 .PurchaseItem {
@@ -95,7 +95,7 @@ const dialog = `
 @keyframes shopOffers { from { transform: scale(0.8); } }
 .PurchaseItem-thumb {
   width: 205.4px; height: 234px; object-fit: contain;
-  @media (max-height: 480px) { width: 105px; height: 120px; }
+  ${PHONE_SIDEWAYS} { width: 105px; height: 120px; }
   ${PHONE_UPRIGHT} { width: 105px; height: 120px; }
 }
 .PurchaseItem-title { font-weight: 700; font-size: 2.5rem; line-height: 1.2; }
@@ -171,7 +171,7 @@ export const gemsLook = block(
   .PurchaseItem--canNotBuy { --band: ${CAN_NOT_BUY_RED}; --edge: ${RED_EDGE}; }
   .PurchaseItem-main {
     display: flex; align-items: center; gap: 24px; padding: 24px 40px 24px 24px;
-    @media (max-height: 480px) { padding: 8px 40px 8px 16px; }
+    ${PHONE_SIDEWAYS} { padding: 8px 40px 8px 16px; }
   }
   .PurchaseItem-details { flex: 1; }
   .PurchaseItem-pricePanel {
@@ -198,14 +198,14 @@ export const tilesLook = block(
   .Item-buyIcon { position: absolute; top: 0; right: 0; width: 30px; }
   .PurchaseItem {
     max-width: 560px; padding: 24px 24px 32px; border-radius: 8px; text-align: center;
-    @media (max-height: 480px) { padding: 8px; }
+    ${PHONE_SIDEWAYS} { padding: 8px; }
   }
   .PurchaseItem-thumb { margin: 0 auto; }
   .CurrentlySpendingTiles {
     display: flex; flex-wrap: wrap; justify-content: center; gap: 4px 40px; margin: 8px 0 24px;
     & > div { display: flex; flex-wrap: wrap; justify-content: center; }
     & .Tile { width: 45px; height: 45px; margin: 2px; }
-    @media (max-height: 480px) { margin: 0 16px 4px; }
+    ${PHONE_SIDEWAYS} { margin: 0 16px 4px; }
   }
   .PurchaseItem-details { margin-bottom: 24px; }
   .PurchaseItem-foot { display: grid; place-items: center; min-height: 65px; & p { font-weight: 700; font-size: 2.2rem; } }`,

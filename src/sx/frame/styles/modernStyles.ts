@@ -1,4 +1,5 @@
 /** The Modern bar and the open menu, in fixed pixels. */
+import { PHONE_SIDEWAYS } from '../../../core_styles/breakpoints';
 import { css, cx } from '../../../core_styles/style';
 import * as palette from './palette';
 
@@ -6,7 +7,7 @@ const { defaultFonts, defaultBoxShadow, headerGradient, plainButton, focusRing, 
 type Colours = palette.Colours;
 
 const smallWindow = '@media (max-width: 1100px)';
-const phone = '@media (max-width: 800px), (max-height: 480px)';
+const phone = `${PHONE_SIDEWAYS}, (max-width: 800px)`;
 
 export const headerPanel = css({
   position: 'fixed',

@@ -1,4 +1,5 @@
 /** The Bubble bar, the journey's menu button and the locks of both pixel worlds, in design pixels. */
+import { PHONE_SIDEWAYS } from '../../../core_styles/breakpoints';
 import { dims, resize, toVh } from '../../../core_styles/ratioStyles';
 import { css, cx } from '../../../core_styles/style';
 import { close, defaultFonts, focusRing, plainButton, primaryBlue } from './palette';
@@ -19,7 +20,7 @@ export const headerPanel = css({
 });
 /** On a phone the virtual screen is small: what must be read and touched grows, and moves up to cover no face. */
 const onPhone = (origin: string, up = 0, originUpright = origin) => ({
-  '@media (max-height: 480px)': { transform: `translateY(-${up}vh) scale(1.5)`, transformOrigin: origin },
+  [PHONE_SIDEWAYS]: { transform: `translateY(-${up}vh) scale(1.5)`, transformOrigin: origin },
   '@media (max-width: 520px)': { transform: 'scale(2)', transformOrigin: originUpright },
 });
 export const headerSubPanel = css({
