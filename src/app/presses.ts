@@ -26,31 +26,33 @@ const isMouse = ({ nativeEvent }: MouseEvent) =>
  */
 export const isRestOfDoubleClick = (event: MouseEvent) =>
   (event.detail > 1 || (event.detail === 1 && !isMouse(event))) && isRestOfDoubleTap(event);
+/** For every button on which a second press would undo the first, or hit what the first has brought. */
 export const onePress = (act: () => void) => (event: MouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
 
 /** Those that press a button: a held Tab still leads on. */
 const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
+/** A held key presses once: neither the same button again nor the one that has its focus now. */
 export const ignoreHeldKey = (event: KeyboardEvent) =>
   event.repeat && isPressKey(event) && event.preventDefault();
 
 let submittedAt = Number.NEGATIVE_INFINITY;
-/** Then another button has the focus, or the same one means something else. */
+/** For a press after which another button has the focus, or its own another meaning: that one needs `ignoreSamePress`. */
 export function noteSubmit({ timeStamp }: MouseEvent) {
   submittedAt = timeStamp;
 }
-/** For such a button: the key is still down, or is pressed for the second time. */
+/** The key that has submitted is still down, or is pressed for the second time. */
 export function ignoreSamePress(event: KeyboardEvent) {
   const isSame = event.repeat || event.timeStamp - submittedAt < DOUBLE_PRESS;
   if (isSame && isPressKey(event)) event.preventDefault();
 }
 
-let last: { target: EventTarget; at: number } | undefined;
+let lastKeyPress: { target: EventTarget; at: number } | undefined;
 /** The key is still down, or presses the same thing for the second time: it does not take back what it has done. */
 export function isRestOfKeyPress({ repeat, currentTarget: target, timeStamp: at }: KeyboardEvent) {
-  if (repeat || (last?.target === target && at - last.at < DOUBLE_PRESS)) return true;
-  last = { target, at };
+  if (repeat || (lastKeyPress?.target === target && at - lastKeyPress.at < DOUBLE_PRESS)) return true;
+  lastKeyPress = { target, at };
   return false;
 }
 
