@@ -13,6 +13,7 @@ import type { Extra } from './extra';
 import { createGraphqlClient } from './graphql/client';
 import { createUnauthorisedLink } from './graphql/links';
 import { createSocket, createSocketMiddleware, tokensOf } from './graphql/socket';
+import './presses'; // from the first page on
 import { createRouter, type Route, Routes, routing } from './router';
 import { mirrorSession, openIdLoadUser, openIdUserManager, renewTokens } from './session/openIdUserManager';
 import { sessionRoutes } from './session/pages';

@@ -13,7 +13,7 @@ function Shelf() {
       Close
     </button>
   ) : (
-    <button type="button" onClick={onePress(takeOff)}>
+    <button type="button" onClick={takeOff}>
       A hat
     </button>
   );

@@ -1,33 +1,44 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
-
-type Tap = Pick<MouseEvent, 'timeStamp' | 'detail' | 'clientX' | 'clientY'>;
+import type { KeyboardEvent, MouseEvent as ReactMouseEvent } from 'react';
 
 /** Milliseconds in which a second press belongs to the first. */
 export const DOUBLE_PRESS = 400;
-/** Pixels that the two taps of a double tap lie apart at most. */
-const DOUBLE_TAP_SPREAD = 24;
+/** Pixels that the two halves of a double press lie apart at most. */
+const DOUBLE_PRESS_SPREAD = 24;
 
-let lastTap = { at: Number.NEGATIVE_INFINITY, detail: 0, x: 0, y: 0, isRest: false };
-function isRestOfDoubleTap({ timeStamp: at, detail, clientX: x, clientY: y }: Tap) {
-  if (at === lastTap.at && detail === lastTap.detail) return lastTap.isRest; // asked again about the same tap
-  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) <= DOUBLE_TAP_SPREAD;
-  lastTap = { at, detail, x, y, isRest: isNear && at - lastTap.at < DOUBLE_PRESS };
-  return lastTap.isRest;
+/** What a click presses. A button that says something else by now is another thing. */
+function thingAt(target: EventTarget | null) {
+  const button = (target as Element | null)?.closest?.('button, a, [role]'); // a document is no element
+  return { thing: button ?? target, says: button?.ariaLabel ?? button?.textContent };
 }
-/** The first tap may close what lies over the second one's button, or lead to another page: whatever it hits, it counts. */
-globalThis.addEventListener?.('click', (tap) => void (tap.detail > 0 && isRestOfDoubleTap(tap)), true);
 
-const isMouse = ({ nativeEvent }: MouseEvent) =>
-  'pointerType' in nativeEvent && nativeEvent.pointerType === 'mouse';
+let last = { at: Number.NEGATIVE_INFINITY, detail: 0, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
- * Children double-click, and hold keys down: both are one press. Tablets count each tap of a double tap as the first;
- * a mouse counts on while somebody presses "Next" again and again, for whom each press is one.
+ * Children double-click, and both halves are one press: the second presses nothing but what the first has pressed, whatever
+ * has come to light there. Whoever presses on in one rhythm is heard each time, though a mouse counts on.
  */
-export const isRestOfDoubleClick = (event: MouseEvent) =>
-  (event.detail > 1 || (event.detail === 1 && !isMouse(event))) && isRestOfDoubleTap(event);
+function hearPress(event: MouseEvent) {
+  const { detail, timeStamp: at, clientX: x, clientY: y, target } = event;
+  if (detail === 0 || (detail === last.detail && at === last.at)) return; // a key, or a label that presses its field
+  const isFirst = detail === 1 && 'pointerType' in event && event.pointerType === 'mouse'; // tablets say so of each tap
+  const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
+  const isRest = !isFirst && isNear && at - last.at < DOUBLE_PRESS;
+  const { thing, says } = thingAt(target);
+  if (!isRest) last = { at, detail, x, y, isRest, thing, says };
+  else {
+    if (thing !== last.thing || says !== last.says) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    }
+    Object.assign(last, { at, detail, x, y, isRest });
+  }
+}
+globalThis.addEventListener?.('click', hearPress, true);
+
+/** The second half of a double press on one and the same thing. */
+export const isRestOfDoubleClick = ({ detail }: ReactMouseEvent) => detail > 0 && last.isRest;
 /** For every button on which a second press would undo the first, or hit what the first has brought. */
-export const onePress = (act: () => void) => (event: MouseEvent) => {
+export const onePress = (act: () => void) => (event: ReactMouseEvent) => {
   if (!isRestOfDoubleClick(event)) act();
 };
 
@@ -39,7 +50,7 @@ export const ignoreHeldKey = (event: KeyboardEvent) =>
 
 let submittedAt = Number.NEGATIVE_INFINITY;
 /** For a press after which another button has the focus, or its own another meaning: that one needs `ignoreSamePress`. */
-export function noteSubmit({ timeStamp }: MouseEvent) {
+export function noteSubmit({ timeStamp }: ReactMouseEvent) {
   submittedAt = timeStamp;
 }
 /** The key that has submitted is still down, or is pressed for the second time. */

@@ -1,4 +1,3 @@
-import { onePress } from '../../app/presses';
 import { PHONE_SIDEWAYS } from '../../core_styles/breakpoints';
 import { CloseIcon, LockIcon } from '../../core_styles/icons/FrameIcons';
 import { ModalDialog } from '../../core_styles/ModalDialog';
@@ -59,17 +58,9 @@ const closeModalIcon = css({ display: 'block', width: '100%', height: '100%' });
 
 type Props = { message?: string; onClose: () => void };
 
-/**
- * Tells why something stays shut, most often an area to a locked student. A click anywhere closes it, but for the second
- * one of the double click that has opened it.
- */
+/** Tells why something stays shut, most often an area to a locked student. A click anywhere closes it. */
 export const LockedNotice = ({ message = lockedMessage, onClose }: Props) => (
-  <ModalDialog
-    className={lockedModalBackground}
-    label={message}
-    onClose={onClose}
-    onClick={onePress(onClose)}
-  >
+  <ModalDialog className={lockedModalBackground} label={message} onClose={onClose} onClick={onClose}>
     <div className={lockedModal}>
       <div />
       <div className={lockedModalContent}>

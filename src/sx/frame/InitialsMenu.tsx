@@ -67,7 +67,7 @@ const OpenMenu = ({ onClose, ...props }: MenuProps & { onClose: () => void }) =>
       )}
       <MenuLink icon={LogoutIcon} text="Exit" colours={palette.logOut} onClick={props.onClickLogout} />
     </div>
-    <button type="button" className={modern.closeBtn} onClick={onePress(onClose)} aria-label="Close the menu">
+    <button type="button" className={modern.closeBtn} onClick={onClose} aria-label="Close the menu">
       <CloseIcon className={modern.closeIcon} />
     </button>
   </ModalDialog>
@@ -85,7 +85,7 @@ function Menu({ look, ...props }: MenuProps & { look: Look }) {
         className={look.menuIcon}
         aria-haspopup="dialog"
         aria-label={`${props.userInitials} Menu`.trim()}
-        onClick={onePress(() => setIsOpen(true))} // on some screens the way to close it comes under the pointer
+        onClick={() => setIsOpen(true)}
       >
         {props.userInitials}
         <MenuOpenIcon className={look.menuOpenIcon} />

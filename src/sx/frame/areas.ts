@@ -1,6 +1,5 @@
 import type { MouseEvent } from 'react';
 import { FeatureFlags } from '../../app/features';
-import { isRestOfDoubleClick } from '../../app/presses';
 import { missionsOf, useStudentExperience } from '../app/ExperienceContext';
 import type { Page, Redirect } from '../app/page';
 
@@ -25,7 +24,6 @@ export function useAreas({ redirect, page, isPageBlacklisted }: Place) {
     /** News that a badge tells. */
     count: 0,
     onClick(event: MouseEvent) {
-      if (isRestOfDoubleClick(event)) return;
       hasChosen = event.detail === 0; // a finger and a mouse count their clicks
       redirect(to);
     },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { onePress } from '../../app/presses';
 import type { Book } from '../../exercises/books';
 
 type Props = {
@@ -24,7 +23,7 @@ export const BookGrid = ({ books, closedBookId, onGivenFocus, onOpenBook }: Prop
           <button
             ref={book.id === closedBookId ? giveFocus : undefined}
             type="button"
-            onClick={onePress(() => onOpenBook(book.id))} // no book for who has chosen its level with a double click
+            onClick={() => onOpenBook(book.id)}
           >
             <Cover book={book} />
             {book.qvLevel && <span className="BookLevel">{book.qvLevel}</span>}

@@ -1,6 +1,5 @@
 import type { MouseEvent } from 'react';
 import { useEarlyActivities } from '../../activities/lazyActivity';
-import { onePress } from '../../app/presses';
 import { StudentCallbacks } from '../../app/session';
 import type { Activity, Mission } from './missionCards';
 import { pictureOfKind } from './missionPictures';
@@ -70,7 +69,7 @@ export function ActivityRows({ id, groups, isPlayable }: Props) {
                     type="button"
                     className="ActivityItemPlay"
                     aria-label={`Play ${activity.title}${isHalfway(activity) ? ', started' : ''}`}
-                    onClick={onePress(() => onClickActivity(activity.id))} // an opened card may scroll under the pointer
+                    onClick={() => onClickActivity(activity.id)}
                   >
                     <PlayRing activity={activity} />
                   </button>

@@ -3,7 +3,6 @@ import { ErrorKind, useErrorModal } from '../../app/errors';
 import { useAnswer, useRequest } from '../../app/graphql';
 import { LocaleContext } from '../../app/locale';
 import { DocumentTitle } from '../../app/page_frame';
-import { onePress } from '../../app/presses';
 import { Spinner } from '../../core_styles/Spinner';
 import { convertWordList, findCustomWordList, shownWords, updateStatus } from '../../my_words';
 import { gamesFor } from './gameTypes';
@@ -47,7 +46,7 @@ function Games({ yearLevel, onPlayActivity }: Pick<Props, 'yearLevel' | 'onPlayA
             ref={id === lastPlayed ? takeFocusBack : undefined}
             type="button"
             className="ActivityItem"
-            onClick={onePress(() => play(id))} // no game for who has opened the list with a double click
+            onClick={() => play(id)}
           >
             <img src={picture} alt="" />
             {name}
@@ -115,12 +114,7 @@ export default function MyWordsAssignPage(props: Props) {
       <main className="MyWords LayoutNoMenu">
         <div className="FolderNoTabs">
           <header className="ActivityHeader">
-            <button
-              type="button"
-              className="NavButton"
-              aria-label="Back"
-              onClick={onePress(onBack)} // the editor's stands in the same place, and leads here
-            >
+            <button type="button" className="NavButton" aria-label="Back" onClick={onBack}>
               <Sign name="left" />
             </button>
             <h1>{list?.name}</h1>

@@ -4,7 +4,6 @@ import { ErrorKind } from '../../app/errors';
 import { FeatureFlags } from '../../app/features';
 import { useAnswer } from '../../app/graphql';
 import { DocumentTitle } from '../../app/page_frame';
-import { onePress } from '../../app/presses';
 import { asTyped } from '../../app/typingAids';
 import { Spinner } from '../../core_styles/Spinner';
 import { useNewList, useSlowText } from '../../my_words';
@@ -130,7 +129,7 @@ export default function MyWordsIndexPage(props: Props) {
                 <ul className="Lists Scrolling">
                   {lists.map(({ id, name }) => (
                     <li key={id}>
-                      <button type="button" className="ListItem" onClick={onePress(() => onEditList(id))}>
+                      <button type="button" className="ListItem" onClick={() => onEditList(id)}>
                         <span className="ListItemTitle">{name}</span>
                         <span className="WordListPlayButton">
                           <Sign name="play" />

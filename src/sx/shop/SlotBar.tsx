@@ -1,4 +1,3 @@
-import { onePress } from '../../app/presses';
 import preview from './pictures/preview.svg';
 import { SlotIcon, type SlotName, slots } from './slots';
 
@@ -18,7 +17,7 @@ export const SlotBar = ({ slotName, tryingOn, onClickItemType }: Props) => (
         className={tryingOn[slot] ? 'TypeNav-link isTryingOnItem' : 'TypeNav-link'}
         aria-current={slot === slotName ? 'page' : undefined}
         aria-label={tryingOn[slot] ? `${slots[slot].label}, trying on` : slots[slot].label}
-        onClick={onePress(() => slot !== slotName && onClickItemType(slot))} // a moment ago the link to the shop stood here
+        onClick={() => slot !== slotName && onClickItemType(slot)}
       >
         <SlotIcon slot={slot} />
         {tryingOn[slot] && <img className="previewIcon" src={preview} alt="" />}

@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button';
 import CircularProgress from '@mui/material/CircularProgress';
 import { useAnswer } from '../../app/graphql';
-import { onePress } from '../../app/presses';
 import { css } from '../../core_styles/style';
 import { plural } from '../report_model';
 import { begunMissions, countBegun } from './begun';
@@ -52,7 +51,7 @@ export function UnassignConfirm({ studentId, teacherId, missionRefs, onCancel, o
       <Button variant="contained" autoFocus disabled={state === 'loading'} onClick={send}>
         {state === 'loading' ? <CircularProgress size={24} /> : 'Confirm'}
       </Button>
-      <Button disabled={state === 'loading'} onClick={onePress(onCancel)}>
+      <Button disabled={state === 'loading'} onClick={onCancel}>
         Cancel
       </Button>
     </span>

@@ -2,7 +2,6 @@ import Divider from '@mui/material/Divider';
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { useState } from 'react';
-import { onePress } from '../../app/presses';
 import { css } from '../../core_styles/style';
 import { HELP_URL } from '../../settings';
 import { stringInitials } from '../report_model';
@@ -96,7 +95,7 @@ export function UserMenu({ userName, schoolName, accountLink, isParent, onLogOut
         className={menu}
         anchorEl={anchor}
         open={anchor !== null}
-        onClose={onePress(close)}
+        onClose={close}
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >

@@ -1,7 +1,6 @@
 import Fade from '@mui/material/Fade';
 import Modal from '@mui/material/Modal';
 import { type ReactNode, useId } from 'react';
-import { onePress } from '../../app/presses';
 import { css } from '../../core_styles/style';
 import { colours } from '../theme';
 import { FaIcon } from './icons';
@@ -52,7 +51,7 @@ type Props = {
 export function TeacherModal({ isOpen, title, onClose, children }: Props) {
   const titleId = useId();
   return (
-    <Modal open={isOpen} onClose={onePress(onClose)} className={middle} closeAfterTransition>
+    <Modal open={isOpen} onClose={onClose} className={middle} closeAfterTransition>
       <Fade in={isOpen}>
         <div className={`${paper} TeacherArea`} role="dialog" aria-modal="true" aria-labelledby={titleId}>
           <h2 id={titleId}>{title}</h2>
