@@ -15,6 +15,12 @@ export function watchForSleep() {
   };
 }
 
+/**
+ * So often the page asks before it shows an error. Where a whole class shares one line, a single request fails now and
+ * then, and the next one works.
+ */
+export const TRIES = 4;
+
 const MOMENT_MS = 1000;
 
 /** Settles once the page has been in sight again for a moment, a longer one with each try. */

@@ -26,9 +26,5 @@ export async function soundFile(seconds: number) {
   return URL.createObjectURL(new Blob(parts, { type: 'audio/mpeg' }));
 }
 
-/** An address that nothing answers. */
-export function missingFile() {
-  const address = textFile('');
-  URL.revokeObjectURL(address);
-  return address;
-}
+/** An address without a file: the tests' own server has a page for every other one. */
+export const missingFile = () => '/%';

@@ -25,32 +25,29 @@ const slowFile = (pieces: readonly string[], hangs: boolean) => async (_: unknow
       },
     }),
   );
-/** The tablet shows another app for a moment. */
-const asleep = async () => {
-  document.dispatchEvent(new Event('visibilitychange'));
-  throw new TypeError('Load failed');
-};
 const offline = () => Promise.reject(new TypeError('Load failed'));
+const answer = (status: number) => async () => new Response('<h1>Sorry</h1>', { status });
 const hanging = slowFile(['sh'], true);
 const whole = slowFile(['sh', 'i', 'p'], false);
 
 test.each([
   { answers: [whole], result: 'ship', why: 'slow is not silent' },
   { answers: [hanging, hanging, whole], result: 'ship', why: 'it is asked for again' },
-  { answers: [asleep, offline, whole], result: 'ship', why: 'the network comes later than the page' },
+  { answers: [offline, answer(502), whole], result: 'ship', why: 'a busy line breaks now and then' },
+  { answers: [answer(404), whole], result: '/word.txt: answered 404', why: 'it is missing' },
   {
-    answers: [offline, whole],
+    answers: [offline, offline, offline, offline, whole],
     result: '/word.txt: Load failed',
-    why: 'nobody waits for a line that is broken',
+    why: 'nobody waits for ever for a line that is broken',
   },
   {
-    answers: [hanging, hanging, hanging, whole],
+    answers: [hanging, hanging, hanging, hanging, whole],
     result: '/word.txt: fell silent',
-    why: 'three times are enough',
+    why: 'nor for one that hangs',
   },
 ])('$answers.length answers give "$result": $why', async ({ answers, result }) => {
   for (const answer of answers) fetched.mockImplementationOnce(answer);
   const read = readFile('/word.txt', (file) => file.text()).catch(({ message }: Error) => message);
-  await vi.advanceTimersByTimeAsync(200_000);
+  await vi.advanceTimersByTimeAsync(250_000);
   expect(await read).toBe(result);
 });

@@ -1,4 +1,4 @@
-import { untilAwake, watchForSleep } from '../../../sleep';
+import { TRIES, untilAwake } from '../../../sleep';
 
 /** A file that could not be had, or could not be read; the host is told its address. */
 export class FileError extends Error {
@@ -12,10 +12,9 @@ export class FileError extends Error {
 
 /** Milliseconds without a single byte: then nothing will come any more. */
 const LONGEST_SILENCE = 30_000;
-const TRIES = 3;
 
 /** Fetches a file whole; undefined if it fell silent on the way. */
-async function fetchOnce(url: string, signal?: AbortSignal) {
+async function fetchOnce(url: string, cache: RequestCache, signal?: AbortSignal) {
   const line = new AbortController();
   const leave = () => line.abort();
   signal?.addEventListener('abort', leave);
@@ -31,7 +30,8 @@ async function fetchOnce(url: string, signal?: AbortSignal) {
   try {
     signal?.throwIfAborted();
     listen();
-    const file = await fetch(url, { signal: line.signal });
+    const file = await fetch(url, { cache, signal: line.signal });
+    if (file.status >= 500) throw new TypeError(`answered ${file.status}`); // as of a line that broke
     if (!file.ok) throw `answered ${file.status}`;
     const bytes: Uint8Array<ArrayBuffer>[] = [];
     const reader = file.body?.getReader();
@@ -50,19 +50,19 @@ async function fetchOnce(url: string, signal?: AbortSignal) {
 }
 
 /**
- * Fetches a file and reads it as asked, so that every failure names the file. One that falls silent is asked for again: a
- * line may hang without failing, and nobody watches a loading screen for ever.
+ * Fetches a file and reads it as asked, so that every failure names the file. Where the line breaks or falls silent, it is
+ * asked for again; a file that is missing is told of at once.
  */
 export async function readFile<T>(
   url: string,
   read: (file: Response) => Promise<T>,
   signal?: AbortSignal,
 ): Promise<T> {
-  const sleep = watchForSleep();
   try {
     for (let tries = 1; tries <= TRIES; tries += 1) {
-      const file = await fetchOnce(url, signal).catch((error) => {
-        if (tries === TRIES || !sleep.hasCutOff(error)) throw error;
+      const cache = tries === 1 ? 'default' : 'reload'; // half a file may have stayed there
+      const file = await fetchOnce(url, cache, signal).catch((error) => {
+        if (tries === TRIES || !(error instanceof TypeError)) throw error;
         return untilAwake(tries);
       });
       if (file) return await read(file);
@@ -70,7 +70,5 @@ export async function readFile<T>(
     throw 'fell silent';
   } catch (error) {
     throw new FileError(url, error);
-  } finally {
-    sleep.stop();
   }
 }

@@ -1,4 +1,3 @@
-import { untilAwake } from '../../../sleep';
 import type { Context } from '../context';
 import { logWarning } from '../logger';
 import { type Art, openArt } from './artCache';
@@ -13,24 +12,11 @@ import { type Loaded, loadAsset } from './loadAsset';
 
 type Singletons = Pick<Components, 'assets' | 'loader'>;
 
-const TRIES = 4;
-
-/** The view runs meanwhile, and must not end because a line broke for a moment. */
-async function loadPatiently(...[item, art, signal]: Parameters<typeof loadAsset>) {
-  for (let tries = 1; tries < TRIES; tries += 1) {
-    const loaded = await loadAsset(item, art, signal).catch(() => untilAwake(tries));
-    if (loaded) return loaded;
-    signal.throwIfAborted();
-  }
-  return loadAsset(item, art, signal);
-}
-
 /**
  * Loads batches of assets into the `assets` singleton. Each loader system has one of its own. What is optional, the
  * view does without when it is missing.
  */
-export function createLoader({ tarnwick }: Context, { isOptional = false, isPatient = false } = {}) {
-  const loadOne = isPatient ? loadPatiently : loadAsset;
+export function createLoader({ tarnwick }: Context, { isOptional = false } = {}) {
   let art: Art | undefined;
   let run = new AbortController();
   let pending = 0;
@@ -71,7 +57,7 @@ export function createLoader({ tarnwick }: Context, { isOptional = false, isPati
       if (pending === 0) isComplete = true;
     };
     art ??= openArt(tarnwick.meta.name);
-    await loadOne(item, art, signal).then(
+    await loadAsset(item, art, signal).then(
       (loaded) => ends(() => store(loaded, request, singletons)),
       (error) => ends(() => noteFailure(item, error, singletons)),
     );

@@ -36,7 +36,6 @@ const loading = definePackage({
 
 const opened: { close(): void }[] = [];
 afterEach(() => {
-  vi.useRealTimers();
   for (const view of opened.splice(0)) view.close();
 });
 
@@ -186,18 +185,13 @@ test('the queues load in their order: screen, view, what can wait', async () => 
   expect(view.frame).toThrow('Preloader can only be used once per view. Use the backgroundLoader instead');
 });
 
-test('speech that is still missing when the view runs is asked for again, then reported', async () => {
-  const view = openView('late', [inlineSVG('needed', '<svg fill="#fff"/>')]);
+test('speech that is still missing when the view runs is reported then', async () => {
+  const view = openView('late', [txt('needed', textFile('1'))]);
   const onFailed = vi.fn();
   view.engine.getSingleton('dispatch').setCallbackFunctions({ onFailed });
   view.assets.addToNonEssentialQueue([vocal('castle', await soundFile(0.05)), vocal('ship', missing)]);
   expect(view.assets.state.vocal).toEqual({ castle: VOCAL_ON_ITS_WAY, ship: VOCAL_ON_ITS_WAY });
-  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('Load failed')); // the castle's line breaks
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await view.until(() => {
-    vi.advanceTimersByTime(100);
-    return view.loader.haveNonEssentialAssetsLoaded();
-  });
+  await view.until(() => view.loader.haveNonEssentialAssetsLoaded());
   expect(view.assets.state.vocal.castle).toMatch(/^data:/);
   expect(onFailed).toHaveBeenCalledWith({ reason: 'AssetsMissing', payload: JSON.stringify([missing]) });
 });

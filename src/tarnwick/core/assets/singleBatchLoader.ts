@@ -19,7 +19,7 @@ type Step = 'init' | 'waitForAssets' | 'waitForLoadComplete' | 'checkForLateAddi
 /** A system that loads one queue of a view, once. */
 export function createSingleBatchLoader(context: Context, batch: Batch) {
   const { id, queue, loadedFlag, mayStart, tellsFailures, complaint } = batch;
-  const files = createLoader(context, { isPatient: tellsFailures });
+  const files = createLoader(context);
 
   const steps: Record<Step, (frame: Pick<Components, 'assets' | 'loader' | 'dispatch'>) => Step> = {
     // Whoever queues does so during the first frame.
