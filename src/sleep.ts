@@ -1,6 +1,6 @@
 /**
  * A tablet that sleeps, or shows another app, cuts off what the page was fetching, and its network needs a moment when it
- * is back. Whoever fetches watches for that, and asks again in place of showing an error.
+ * is back.
  */
 export function watchForSleep() {
   let hasSlept = document.hidden;
@@ -9,8 +9,7 @@ export function watchForSleep() {
   };
   document.addEventListener('visibilitychange', noteSleep);
   return {
-    /** A line that broke gives a TypeError. */
-    hasCutOff: (error: unknown) => hasSlept && error instanceof TypeError,
+    hasSlept: () => hasSlept,
     stop: () => document.removeEventListener('visibilitychange', noteSleep),
   };
 }

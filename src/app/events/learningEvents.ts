@@ -20,7 +20,7 @@ const createDelivery = (client: ApolloClient) => async (event: QueuedEvent) => {
     .mutate({
       mutation: sendXapiMutation.document,
       variables: { event: event.text },
-      context: { fetchOptions: { keepalive: bytesOf(event.text) < KEEPALIVE_LIMIT } },
+      context: { isQueued: true, fetchOptions: { keepalive: bytesOf(event.text) < KEEPALIVE_LIMIT } },
     })
     .catch((error) => {
       throw toRefusal(error);
@@ -40,7 +40,8 @@ function sendLastWords(client: ApolloClient, waiting: readonly QueuedEvent[]) {
     return bytes < KEEPALIVE_LIMIT;
   });
   if (fitting.length === 0) return;
-  client.mutate({ ...sendTogether(fitting), context: { fetchOptions: { keepalive: true } } }).catch(() => {});
+  const context = { isQueued: true, fetchOptions: { keepalive: true } };
+  client.mutate({ ...sendTogether(fitting), context }).catch(() => {});
 }
 
 /** The learning events of whoever is signed in; each user's own wait until that user is back. */

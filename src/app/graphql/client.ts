@@ -6,7 +6,7 @@ import type { Client as Socket } from 'graphql-ws';
 import type { Store } from 'redux';
 import { BACKEND_URL } from '../../settings';
 import type { State } from '../store/state';
-import { askAgainAfterSleep, cleanMutationVariables, createQueriesWait, giveUpOnSilence } from './links';
+import { askAgain, cleanMutationVariables, createQueriesWait, giveUpOnSilence } from './links';
 import { createOperationActionLink } from './operationActions';
 import { listenAgain, tokensOf } from './socket';
 
@@ -67,7 +67,7 @@ export function createGraphqlClient(options: Options) {
       unauthorisedLink,
       cleanMutationVariables,
       createQueriesWait(untilSent),
-      askAgainAfterSleep,
+      askAgain,
       giveUpOnSilence,
       listenAgain,
       tokenLink, // behind the unauthorised link, so that a repeated request carries the new tokens

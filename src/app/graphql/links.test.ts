@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { firstValueFrom, from, NEVER, of } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { askAgainAfterSleep, cleanMutationVariables, createUnauthorisedLink, giveUpOnSilence } from './links';
+import { askAgain, cleanMutationVariables, createUnauthorisedLink, giveUpOnSilence } from './links';
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const ask = (link: ApolloLink, query = '{ gems }', variables = {}) =>
@@ -55,8 +55,9 @@ test('a mutation leaves without its nulls, a query with them', async () => {
 
 test.each([
   { what: 'query', sleeps: true, asked: 3, why: 'the network comes a little later than the page' },
-  { what: 'query', sleeps: false, asked: 1, why: 'its page tells at once' },
-  { what: 'mutation', sleeps: true, asked: 1, why: 'it may have arrived' },
+  { what: 'query', sleeps: false, asked: 3, why: 'a busy line breaks now and then' },
+  { what: 'mutation', sleeps: false, asked: 3, why: 'it counts once' },
+  { what: 'mutation', sleeps: true, asked: 1, why: 'it may be an old one by then' },
 ])(
   'a $what whose line breaks is sent $asked times, asleep: $sleeps ($why)',
   async ({ what, sleeps, asked }) => {
@@ -76,10 +77,10 @@ test.each([
       if (service.mock.calls.length < 3) throw new TypeError('Load failed');
       return answered;
     });
-    const answer = ask(askAgainAfterSleep.concat(new ApolloLink(() => from(service()))), `${what} { gems }`);
+    const answer = ask(askAgain.concat(new ApolloLink(() => from(service()))), `${what} { gems }`);
     const outcome = answer.catch((error: Error) => error.message);
     await vi.advanceTimersByTimeAsync(60_000);
-    expect(service).toHaveBeenCalledTimes(1);
+    expect(service).toHaveBeenCalledTimes(sleeps ? 1 : asked);
     show(true);
     await vi.advanceTimersByTimeAsync(60_000);
     expect(service).toHaveBeenCalledTimes(asked);

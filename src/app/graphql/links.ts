@@ -1,7 +1,7 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, ServerError } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { defer, finalize, from, of, retry, switchMap, throwError, timeout } from 'rxjs';
-import { untilAwake, watchForSleep } from '../../sleep';
+import { TRIES, untilAwake, watchForSleep } from '../../sleep';
 
 const isUnauthorised = ({ errors }: ApolloLink.Result) =>
   errors?.some(({ message }) => message.includes('Unauthorised')) ?? false;
@@ -59,7 +59,7 @@ export const createQueriesWait = (untilSent: () => Promise<void>) =>
 
 const LONGEST_ANSWER = 60_000; // milliseconds, for the slowest lines
 
-const silence = () => throwError(() => new TypeError('The service is silent')); // as of a line that broke
+const silence = new TypeError('The service is silent'); // as of a line that broke
 
 /**
  * A network that swallows a question or a change without a word gives no error either: its page would wait for ever. A
@@ -68,19 +68,28 @@ const silence = () => throwError(() => new TypeError('The service is silent')); 
 export const giveUpOnSilence = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.SUBSCRIPTION
     ? forward(operation)
-    : forward(operation).pipe(timeout({ first: LONGEST_ANSWER, with: silence })),
+    : forward(operation).pipe(timeout({ first: LONGEST_ANSWER, with: () => throwError(() => silence) })),
 );
 
-const TRIES_AFTER_SLEEP = 3;
+/** Nothing was heard of the service itself: the line broke, or a proxy answered in its place. */
+const isUnheard = (error: unknown) =>
+  error instanceof TypeError || (ServerError.is(error) && error.statusCode >= 500);
 
-/** Only questions: a change may have arrived. */
-export const askAgainAfterSleep = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+/**
+ * On a busy line a request fails now and then, and the next one works. Silence has taken long enough; only after a sleep
+ * it says nothing. By then a change may be an old one, and is left to the user. What waits in a queue is sent again there.
+ */
+export const askAgain = new ApolloLink((operation, forward) => {
+  const { isQueued } = operation.getContext();
+  if (isQueued || operation.operationType === OperationTypeNode.SUBSCRIPTION) return forward(operation);
   const sleep = watchForSleep();
+  const isWorthIt = (error: unknown) =>
+    isUnheard(error) &&
+    (sleep.hasSlept() ? operation.operationType === OperationTypeNode.QUERY : error !== silence);
   return defer(() => forward(operation)).pipe(
     retry({
-      count: TRIES_AFTER_SLEEP,
-      delay: (error, tries) => (sleep.hasCutOff(error) ? from(untilAwake(tries)) : throwError(() => error)),
+      count: TRIES - 1,
+      delay: (error, tries) => (isWorthIt(error) ? from(untilAwake(tries)) : throwError(() => error)),
     }),
     finalize(sleep.stop),
   );

@@ -16,7 +16,7 @@ function openQueue(userId: string, client: ApolloClient) {
         .mutate({
           mutation: diagnosticResponse.document,
           variables: JSON.parse(text),
-          context: { fetchOptions: { keepalive: true } }, // the tab may close at once
+          context: { isQueued: true, fetchOptions: { keepalive: true } }, // the tab may close at once
         })
         .catch((error) => {
           throw toRefusal(error);
