@@ -63,6 +63,26 @@ test.concurrent('a game whose code has gone with an older release opens on a new
   await school.close();
 });
 
+test.concurrent.each(['index.html', 'src/tarnwick/games/flash_card/index.ts'])(
+  'a game opens on a second page where the browser has asked for %s once, and does not ask again',
+  async (module) => {
+    const school = await openSchool({ hasFakeViews: true });
+    const { flashCard } = await lookUp(school.origin, 'journey', 'Words for telling stories');
+    const page = await school.signIn('journey');
+    await page.waitForFunction(() => window.views?.jms);
+    await page.goto('about:blank');
+    const isSecond = () =>
+      page.evaluate(() => performance.getEntriesByType('navigation')[0]?.toJSON().type === 'reload');
+    await page.route(scriptOf(module), async (route) =>
+      (await isSecond()) ? route.continue() : route.fulfill({ status: 502 }),
+    );
+    await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${flashCard.id}`);
+    await page.waitForFunction(() => window.views?.fc);
+    expect(await isSecond()).toBe(true);
+    await school.close();
+  },
+);
+
 test.concurrent("a network's filter that answers everything with a page of its own takes nobody's page away", async () => {
   const school = await openSchool({ hasFakeViews: true });
   const page = await school.signIn('secondary');

@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
-import { loadCode } from './loadCode';
+import { loadCode } from '../loadCode';
 import { Waiting } from './Waiting';
 
 type LazyComponent<Props> = {

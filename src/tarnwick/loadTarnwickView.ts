@@ -1,4 +1,5 @@
 import type { games } from '../activityKinds';
+import { loadCode } from '../loadCode';
 import type { HostCallbacks, ViewEntry, ViewHandle } from './core/context';
 
 type Game = keyof typeof games;
@@ -83,14 +84,14 @@ export async function loadTarnwickView(
   { view, onDispatch, ...launch }: LaunchRequest,
   signal?: AbortSignal,
 ): Promise<ViewHandle | undefined> {
-  const folder = await folderOf(view);
+  const folder = await loadCode(() => folderOf(view));
   if (!folder) {
     console.warn('Switch not found', view);
     return;
   }
   const load = moduleIn(folder);
   if (!load) throw Object.assign(new Error(`The view "${view}" is not built yet`), { name: VIEW_NOT_BUILT });
-  const { default: start } = await load();
+  const { default: start } = await loadCode(load);
   if (signal?.aborted) return;
   const { render, cleanup }: Partial<ViewHandle> = start({ ...launch, dispatch: onDispatch }) ?? {};
   return { render: render ?? doNothing('render'), cleanup: cleanup ?? doNothing('cleanup') };

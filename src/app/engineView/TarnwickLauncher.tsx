@@ -4,7 +4,6 @@ import { css, keyframes } from '../../core_styles/style';
 import type { HostCallbacks, ViewHandle } from '../../tarnwick/core/context';
 import { loadTarnwickView, VIEW_NOT_BUILT } from '../../tarnwick/loadTarnwickView';
 import { ErrorKind, notBuiltMessage, useErrorModal } from '../errors';
-import { loadCode } from '../loadCode';
 import { SlowNotice } from '../Waiting';
 import { Surroundings } from './Surroundings';
 import { useFixedSize } from './useFixedSize';
@@ -107,7 +106,7 @@ function Host({ view, name = view, width = 1280, height = 768, transparent, prop
       else setFailure({ error });
     };
     const request = { view, name, width, height, props, onDispatch: heard };
-    loadCode(() => loadTarnwickView(request, page.signal)).then((started) => {
+    loadTarnwickView(request, page.signal).then((started) => {
       if (page.signal.aborted) return started?.cleanup();
       if (!started) return fail(new Error(`There is no view "${view}"`));
       handle.current = started;

@@ -8,7 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { loadCode } from '../loadCode';
+import { loadCode } from '../../loadCode';
 import { match, type NextRoute, type Route, type RouteProps } from './matching';
 import type { Router } from './router';
 

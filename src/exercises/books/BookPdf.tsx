@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { loadCode } from '../../loadCode';
 import { safeFile } from '../document';
 import type { PdfPagesProps } from './PdfPages';
 
@@ -11,7 +12,7 @@ export function BookPdf(props: PdfPagesProps) {
   useEffect(() => {
     let isGone = false;
     const fail = () => isGone || onFailed();
-    if (pdf) import('./PdfPages').then(({ default: loaded }) => setPages(() => loaded), fail);
+    if (pdf) loadCode(() => import('./PdfPages')).then(({ default: loaded }) => setPages(() => loaded), fail);
     else fail();
     return () => {
       isGone = true;

@@ -3,6 +3,7 @@ import { Surroundings } from '../../app/engineView';
 import { FilmWait } from '../../app/FilmWait';
 import { css } from '../../core_styles/style';
 import { MISSIONS_COLOUR } from '../../core_styles/theme';
+import { loadCode } from '../../loadCode';
 import { VIDEO_FOLDER } from '../../settings';
 import { useMarkSeen } from './seenBefore';
 
@@ -51,7 +52,7 @@ async function attach(video: HTMLVideoElement, source: string, onFailed: () => v
       video.load(); // or it would go on loading beside the next film
     };
   }
-  const { default: Hls } = await import('hls.js/light');
+  const { default: Hls } = await loadCode(() => import('hls.js/light'));
   if (!Hls.isSupported()) return onFailed();
   const player = new Hls();
   player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onFailed());
