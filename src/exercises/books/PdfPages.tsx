@@ -3,6 +3,7 @@ import type { PDFPageProxy } from 'pdfjs-dist';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Document, Page, pdfjs } from 'react-pdf';
 import 'react-pdf/dist/Page/TextLayer.css';
+import { TRIES, untilAwake } from '../../sleep';
 import { ClickToHearWord } from '../sound';
 
 pdfjs.GlobalWorkerOptions.workerSrc = new URL(
@@ -39,6 +40,7 @@ export default function PdfPages({
   onLoad,
   onFailed,
 }: PdfPagesProps) {
+  const [tries, setTries] = useState(1);
   const [pageCount, setPageCount] = useState(0);
   const [shown, setShown] = useState<number>();
   const [drawn, setDrawn] = useState<number[]>([]);
@@ -52,23 +54,30 @@ export default function PdfPages({
     [],
   );
 
+  async function fail() {
+    if (tries === TRIES) return onFailed();
+    await untilAwake(tries);
+    setTries(tries + 1);
+  }
+
   // In order, so that none moves within the document: Safari may show a drawing that has moved as a white sheet.
   const places = [...new Set([shown ?? page, page, page + 1])]
     .filter((place) => place < pageCount)
     .sort((a, b) => a - b);
   return (
     <Document
+      key={tries}
       className="BookPages"
       file={pdf}
       options={options}
       loading={loading}
-      error={null}
+      error={loading}
       onLoadSuccess={({ numPages }) => {
         setPageCount(numPages);
         onLoad(numPages);
       }}
-      onLoadError={onFailed}
-      onSourceError={onFailed}
+      onLoadError={fail}
+      onSourceError={fail}
     >
       {shown === undefined && loading}
       {places.map((place) => (
