@@ -102,8 +102,13 @@ test.concurrent('a book of the library is found by its level, read, and put back
   const page = await school.signIn('journey', '/sx/library/7/no-such-book');
   const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await see(page.getByRole('button', { name: 'Journey' })).toBeVisible(); // a shelf with the way out, not a book's frame
+  let timesAsked = 0;
+  await page.route('**/nothing_happened.png', (route) =>
+    timesAsked++ === 0 ? route.abort() : route.fallback(),
+  );
   await page.getByRole('combobox', { name: 'Level A to C' }).click();
   await page.getByRole('option', { name: 'Level D to F' }).click();
+  await see.poll(() => timesAsked, 'a cover that did not come').toBe(2);
   await page.getByRole('button', { name: 'Nothing Happened' }).click();
   await see(page.getByRole('button', { name: 'Next page' })).toBeVisible();
   for (let turned = 1; turned < 14; turned += 1) await page.keyboard.press('ArrowRight'); // stays at the end

@@ -5,6 +5,7 @@ import type { Middleware } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 import { StyleRoot } from '../core_styles/style';
 import { ENVIRONMENT, SENTRY_KEY } from '../settings';
+import { askForPictures } from './askForPictures';
 import { ErrorBoundary, errorReporting } from './errors';
 import { keepErrorPictures } from './errors/pictures';
 import { LearningEventsContext } from './events/LearningEventsContext';
@@ -95,6 +96,7 @@ export function createApp(
       </ApolloProvider>
     </Provider>,
   );
+  askForPictures();
   setTimeout(keepErrorPictures, 10_000); // once the page has what it needs, on a slow line too
   return extra;
 }
