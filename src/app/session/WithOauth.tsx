@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { IDENTITY_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
+import { TRIES, untilAwake } from '../../sleep';
 import { type Location, useRouter } from '../router';
 import type { State } from '../store';
 import type { User } from '../user';
+import { FrameIsSilent } from './hiddenFrame';
 import { SignInRefused } from './identityHost';
 import { canAskUnseen, landingPath, openIdUserManager } from './openIdUserManager';
 
@@ -30,12 +32,15 @@ const withNewSession = (address: string) => `${address}${/#.*\?/.test(address) ?
  * Fetches the tokens through a hidden frame: in an address they would stay in the browser's history, where the next
  * child finds them. Gives no user where nobody is signed in, and undefined where frames get no answer.
  */
-async function signInUnseen() {
+async function signInUnseen(tries = 1): Promise<User | null | undefined> {
   if (!canAskUnseen()) return undefined;
   try {
     return await openIdUserManager.signinSilent();
   } catch (error) {
-    return error instanceof SignInRefused ? null : undefined;
+    if (error instanceof SignInRefused) return null;
+    if (error instanceof FrameIsSilent || tries === TRIES) return undefined;
+    await untilAwake(tries);
+    return signInUnseen(tries + 1);
   }
 }
 

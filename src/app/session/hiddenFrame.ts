@@ -9,13 +9,24 @@ function openFrame(address: string) {
 /** Runs inside the hidden frame: hands the identity host's answer to the page that opened it. */
 export const postAnswerToPage = () => parent.postMessage({ signInAnswer: location.href }, location.origin);
 
+const MOMENT_MS = 1000;
+
+/** Some browsers and networks let no frame answer. */
+export class FrameIsSilent extends Error {}
+
 /** Opens an address that ends at this client's silent callback, and gives the answer that arrives there. */
 export async function askInHiddenFrame(address: string, timeout: number): Promise<string> {
   const frame = openFrame(address);
+  // On a busy line it may hold a proxy's excuse.
+  const askAgain = () => setTimeout(() => frame.setAttribute('src', address), MOMENT_MS);
+  frame.addEventListener('load', askAgain, { once: true });
   const listening = new AbortController();
   try {
     return await new Promise<string>((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error('The hidden frame got no answer in time')), timeout);
+      const timer = setTimeout(
+        () => reject(new FrameIsSilent('The hidden frame got no answer in time')),
+        timeout,
+      );
       const onMessage = ({ origin, source, data }: MessageEvent) => {
         const isAnswer = origin === location.origin && source === frame.contentWindow;
         if (isAnswer && typeof data?.signInAnswer === 'string') resolve(data.signInAnswer);
