@@ -36,6 +36,15 @@ test('the second half of a double tap presses nothing that the first has brought
   expect(takeOff).toHaveBeenCalledOnce();
 });
 
+test('a tap on the words of an answer chooses it, though Firefox gives its box a time of its own', () => {
+  const label = document.body.appendChild(document.createElement('label'));
+  onTestFinished(() => label.remove());
+  label.innerHTML = '<input type="checkbox"><span>A hat</span>';
+  const event = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' });
+  label.lastElementChild?.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: 3000 }));
+  expect(label.control).toHaveProperty('checked', true);
+});
+
 test('whoever clicks on in one rhythm is heard each time, though the mouse counts the clicks as one', () => {
   const turn = vi.fn();
   const root = createRoot(document.body.appendChild(document.createElement('div')));

@@ -7,11 +7,13 @@ const DOUBLE_PRESS_SPREAD = 24;
 
 /** What a click presses. A button that says something else by now is another thing. */
 function thingAt(target: EventTarget | null) {
-  const button = (target as Element | null)?.closest?.('button, a, [role]'); // a document is no element
-  return { thing: button ?? target, says: button?.ariaLabel ?? button?.textContent };
+  const element = target as Partial<Element> | null; // a document is none
+  const button = element?.closest?.('button, a, [role]');
+  const says = button?.ariaLabel ?? button?.textContent;
+  return { thing: button ?? target, says, field: element?.closest?.('label')?.control };
 }
 
-let last = { at: Number.NEGATIVE_INFINITY, detail: 0, x: 0, y: 0, isRest: false, ...thingAt(null) };
+let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
  * Children double-click, and both halves are one press: the second presses nothing but what the first has pressed, whatever
@@ -19,18 +21,19 @@ let last = { at: Number.NEGATIVE_INFINITY, detail: 0, x: 0, y: 0, isRest: false,
  */
 function hearPress(event: MouseEvent) {
   const { detail, timeStamp: at, clientX: x, clientY: y, target } = event;
-  if (detail === 0 || (detail === last.detail && at === last.at)) return; // a key, or a label that presses its field
+  const isPassedOn = target === last.field && at - last.at < DOUBLE_PRESS; // by a label; Firefox gives it a later time
+  if (detail === 0 || isPassedOn) return; // a key has no count
   const isFirst = detail === 1 && 'pointerType' in event && event.pointerType === 'mouse'; // tablets say so of each tap
   const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
   const isRest = !isFirst && isNear && at - last.at < DOUBLE_PRESS;
-  const { thing, says } = thingAt(target);
-  if (!isRest) last = { at, detail, x, y, isRest, thing, says };
+  const pressed = thingAt(target);
+  if (!isRest) last = { at, x, y, isRest, ...pressed };
   else {
-    if (thing !== last.thing || says !== last.says) {
+    if (pressed.thing !== last.thing || pressed.says !== last.says) {
       event.preventDefault();
       event.stopImmediatePropagation();
     }
-    Object.assign(last, { at, detail, x, y, isRest });
+    Object.assign(last, { at, x, y, isRest });
   }
 }
 globalThis.addEventListener?.('click', hearPress, true);
