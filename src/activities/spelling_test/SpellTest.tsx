@@ -1,5 +1,4 @@
 import { type KeyboardEvent, type ReactNode, useRef } from 'react';
-import { onePress } from '../../app/presses';
 import {
   ExerciseEventsContext,
   type Step,
@@ -58,11 +57,7 @@ export function SpellTestPage({ wordList: { words } }: { wordList: { words: Test
                   id="ExerciseLayoutContainerShowAnswerButton"
                   className="ExerciseLayoutContainer-showAnswer"
                 >
-                  <button
-                    type="button"
-                    className="ExerciseButton"
-                    onClick={onePress(() => test.onToggleShowAnswer(0))} // it comes with the press on "Submit"
-                  >
+                  <button type="button" className="ExerciseButton" onClick={() => test.onToggleShowAnswer(0)}>
                     {test.showAnswer ? 'Show My Answer' : 'Show Correct Answer'}
                   </button>
                 </div>

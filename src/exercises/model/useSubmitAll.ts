@@ -1,5 +1,5 @@
 import { type MouseEvent, useEffect, useState } from 'react';
-import { isRestOfDoubleClick, noteSubmit } from '../../app/presses';
+import { noteSubmit } from '../../app/presses';
 import { ExerciseEventsContext } from './exerciseEvents';
 import { isAnswered, type Step } from './marking';
 
@@ -17,7 +17,6 @@ export function useSubmitAll(steps: Step[], onMarkActivity: () => void) {
     label: isAsking ? 'Submit anyway' : 'Submit',
     warning: isAsking && `${open} ${open === 1 ? 'question has' : 'questions have'} no answer yet.`,
     submit(event: MouseEvent) {
-      if (isRestOfDoubleClick(event)) return;
       noteSubmit(event);
       if (open > 0 && !hasAsked) setAsked(true);
       else onMarkActivity();

@@ -124,7 +124,7 @@ function CardFooter() {
           <button
             type="button"
             className="SkilfulButton ShowCorrectAnswerButton"
-            onClick={onePress(activity.onToggleShowCorrectAnswer)}
+            onClick={activity.onToggleShowCorrectAnswer}
             onKeyDown={ignoreHeldKey}
           >
             {isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}

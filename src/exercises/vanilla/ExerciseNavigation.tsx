@@ -54,12 +54,7 @@ export function ExerciseNavigation(props: Props) {
           </button>
         )}
         {onToggleAnswer && ( // it stands where "Submit" was
-          <button
-            type="button"
-            className="ExerciseButton"
-            onClick={onePress(onToggleAnswer)}
-            onKeyDown={ignoreHeldKey}
-          >
+          <button type="button" className="ExerciseButton" onClick={onToggleAnswer} onKeyDown={ignoreHeldKey}>
             {props.isAnswerVisible ? 'Show My Answer' : 'Show Correct Answer'}
           </button>
         )}

@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useState } from 'react';
-import { ignoreSamePress, onePress } from '../../app/presses';
+import { ignoreSamePress } from '../../app/presses';
 import { ExerciseIcon } from '../icons';
 
 type Props = {
@@ -21,7 +21,7 @@ export function LoadingButton({ text, icon, onClick, ref }: Props) {
       ref={ref}
       type="button"
       className="ExerciseButton ExerciseButton--main"
-      onClick={onePress(press)} // the first half of a double click was for the button that stood here
+      onClick={press}
       onKeyDown={ignoreSamePress}
     >
       {isLoading ? 'Loading' : text}

@@ -1,6 +1,5 @@
 import { type MouseEvent, useState } from 'react';
 import { missions } from '#art';
-import { onePress } from '../../app/presses';
 import { Spinner } from '../../core_styles/Spinner';
 import type { Look } from './looks';
 import { MissionCard } from './MissionCard';
@@ -61,11 +60,7 @@ export function Missions({ look }: { look: Look }) {
           ))}
         </ul>
       )}
-      <button
-        type="button"
-        className="TextButton"
-        onClick={onePress(() => setShowsCompleted(!showsCompleted))}
-      >
+      <button type="button" className="TextButton" onClick={() => setShowsCompleted(!showsCompleted)}>
         {showsCompleted ? 'Hide completed missions' : 'Show completed missions'}
       </button>
       {showsCompleted && <CompletedMissions />}
