@@ -65,7 +65,7 @@ test.concurrent('a locked student learns why, and a typed address leads back to 
 test.concurrent('back, forward and reload keep the place, whatever the address holds', async () => {
   const page = await school.signIn('journey');
   await item(page, 'Library').click();
-  await item(page, 'Collections').click();
+  await item(page, 'Collections').dblclick(); // is one step
   await see(page).toHaveURL(at('/sx/collections'));
   await page.getByRole('button', { name: 'Menu' }).click();
   await see(page.getByRole('dialog')).toBeVisible();

@@ -33,11 +33,13 @@ export function createRouter() {
   let isLeaving = false;
   let location = toLocation(history.location);
   const isOtherPage = ({ pathname }: Location) => pathname !== location.pathname;
+  const isHere = (next: Location) => !isOtherPage(next) && next.search === location.search;
 
   const go = (how: 'push' | 'replace') => (to: string) => {
     const next = toLocation(new URL(to, 'http://page'));
     const move = () => {
-      if ([...leaveHooks].every((mayLeave) => mayLeave(next))) history[how](to);
+      if (![...leaveHooks].every((mayLeave) => mayLeave(next))) return;
+      history[isHere(next) ? 'replace' : how](to); // as links do: after a double click, one step back leads away
     };
     if (isOtherPage(next)) leave(move);
     else move();
