@@ -28,6 +28,15 @@ async function needsNewPage(tries: number) {
 }
 
 /**
+ * Safari never asks again for a script that was to be loaded early and did not come, not even on a new page, until somebody
+ * fetches it. Those that did come are kept: they cost nothing.
+ */
+function fetchEarlyScripts() {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
+  for (const { href } of links) fetch(href).catch(() => {});
+}
+
+/**
  * Loads code that the page needs now. What does not come is asked for again. It may have gone with an older release: then
  * a new page takes this one's place, which knows the new files. Without a network this one stays.
  */
@@ -36,6 +45,7 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
     try {
       return await load();
     } catch (error) {
+      fetchEarlyScripts();
       if (await needsNewPage(tries).catch(() => false)) {
         window.location.reload();
         await new Promise(() => {}); // whoever waits sees no error meanwhile

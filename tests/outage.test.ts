@@ -1,3 +1,4 @@
+import type { Route } from 'playwright';
 import { expect, test } from 'vitest';
 import { readDisk, signIn } from '../service/testing';
 import { openSchool, scriptOf, see } from './school';
@@ -73,8 +74,9 @@ test.concurrent.each(['index.html', 'src/tarnwick/games/flash_card/index.ts'])(
     await page.goto('about:blank');
     const isSecond = () =>
       page.evaluate(() => performance.getEntriesByType('navigation')[0]?.toJSON().type === 'reload');
+    const isImport = (route: Route) => route.request().resourceType() === 'script';
     await page.route(scriptOf(module), async (route) =>
-      (await isSecond()) ? route.continue() : route.fulfill({ status: 502 }),
+      isImport(route) && !(await isSecond()) ? route.fulfill({ status: 502 }) : route.continue(),
     );
     await page.goto(`${school.origin}/#/sx/en_GB/British/activities/${flashCard.id}`);
     await page.waitForFunction(() => window.views?.fc);
