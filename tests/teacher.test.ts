@@ -122,7 +122,10 @@ test.concurrent('an assignment that was refused, or done by half, is never shown
   }
 });
 
-test.concurrent.each([{ name: 'Kofi Mensah', moment: 'before the answer is lost' }])(
+test.concurrent.each([
+  { name: 'Kofi Mensah', moment: 'before the answer is lost' },
+  { name: 'Lena Fischer', moment: 'after the mission was given once more' },
+])(
   'a mission whose giving is sent again stays away when it is taken back $moment',
   async ({ name, moment }) => {
     const page = await open('teaching/missions/year6-around-the-globe');
