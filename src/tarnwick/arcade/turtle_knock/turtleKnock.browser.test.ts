@@ -88,6 +88,23 @@ test('a lost level can be tried again with all its shots', async () => {
   expect(game.step()).toBe('levelComplete');
 });
 
+test('a double click on Continue after a pause fires no ball', async () => {
+  game = await launchTurtleKnock();
+  buyPlay(game);
+  game.tap('pauseBtn');
+  game.run(0.5);
+  const { x, y } = game.component('pauseMenuContinueBtn', 'hitTest').state;
+  for (let click = 0; click < 2; click += 1) {
+    game.tap({ x: x + 20, y: y + 20 });
+    game.run(0.2);
+  }
+  expect(hud()).toEqual(['5', '0']);
+  game.run(0.3);
+  shootAt(game, NOWHERE);
+  game.run(0.1);
+  expect(hud()).toEqual(['4', '0']);
+});
+
 test('who leaves while a ball flies and points rise finds the menu, and later a clean first level', async () => {
   game = await launchTurtleKnock();
   buyPlay(game);
