@@ -17,8 +17,8 @@ export class FrameIsSilent extends Error {}
 /** Opens an address that ends at this client's silent callback, and gives the answer that arrives there. */
 export async function askInHiddenFrame(address: string, timeout: number): Promise<string> {
   const frame = openFrame(address);
-  // On a busy line it may hold a proxy's excuse.
-  const askAgain = () => setTimeout(() => frame.setAttribute('src', address), MOMENT_MS);
+  // On a busy line it may hold a proxy's excuse. A new `src` would be one more step in the browser's history.
+  const askAgain = () => setTimeout(() => frame.contentWindow?.location.replace(address), MOMENT_MS);
   frame.addEventListener('load', askAgain, { once: true });
   const listening = new AbortController();
   try {
