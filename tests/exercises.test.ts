@@ -199,6 +199,18 @@ test.concurrent('answers still on their way are there in every tab, opened befor
   await see(older.getByRole('checkbox', { name: 'long gloves' })).toBeDisabled();
 });
 
+test.concurrent('results come whatever happens to the line: their code is there before the first question', async () => {
+  const now = await lookUp('zola', 'One Goose, Two Geese');
+  const { page, click } = await openExercise('zola', await now());
+  await see(page.getByRole('button', { name: 'Next', exact: true })).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort());
+  for (let question = 1; question <= 7; question += 1) await click('Next');
+  await click('Submit');
+  await click('Submit anyway');
+  await click('Continue');
+  await page.waitForFunction(() => window.views?.results?.props);
+});
+
 test.concurrent('an assessment marks all questions at its end', async () => {
   const now = await lookUp('secondary', 'The Missing Cake');
   const { page, click } = await openExercise('secondary', await now());

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { TarnwickLauncher } from '../../app/engineView';
 import { DocumentTitle } from '../../app/page_frame';
 import type { HostCallbacks } from '../../tarnwick/core/context';
-import { fetchTarnwickView } from '../../tarnwick/loadTarnwickView';
 import type { ActivityState } from './activityReducer';
+import { ResultsCode } from './ResultsCode';
 import { layer, ResultsLayer } from './ResultsLayer';
 
 type Props = {
@@ -17,30 +16,29 @@ type Props = {
 
 /** A game, and over it the results once it has ended. */
 export function EngineActivityView(props: Props) {
-  useEffect(() => {
-    if (props.activityLoaded) fetchTarnwickView('results'); // whatever happens to the network meanwhile
-  }, [props.activityLoaded]);
   return (
     <DocumentTitle title={props.title}>
-      <div className={layer} style={{ top: 0, background: props.activityLoaded ? '#090E12' : '#FFFFFF' }}>
-        {!props.showResults && (
-          <TarnwickLauncher
-            view={props.tarnwickView}
-            name={props.tarnwickView}
-            width="1280"
-            height="768"
-            props={props.tarnwickActivityProps}
-            onDispatch={props.onDispatchActivityEvents}
-          />
-        )}
-      </div>
-      <ResultsLayer
-        name="results"
-        loadResults={props.loadResults}
-        showResults={props.showResults}
-        tarnwickResultProps={props.tarnwickResultProps}
-        onDispatch={props.onDispatchResultsEvents}
-      />
+      <ResultsCode>
+        <div className={layer} style={{ top: 0, background: props.activityLoaded ? '#090E12' : '#FFFFFF' }}>
+          {!props.showResults && (
+            <TarnwickLauncher
+              view={props.tarnwickView}
+              name={props.tarnwickView}
+              width="1280"
+              height="768"
+              props={props.tarnwickActivityProps}
+              onDispatch={props.onDispatchActivityEvents}
+            />
+          )}
+        </div>
+        <ResultsLayer
+          name="results"
+          loadResults={props.loadResults}
+          showResults={props.showResults}
+          tarnwickResultProps={props.tarnwickResultProps}
+          onDispatch={props.onDispatchResultsEvents}
+        />
+      </ResultsCode>
     </DocumentTitle>
   );
 }

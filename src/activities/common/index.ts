@@ -19,3 +19,4 @@ export { type GameContent, gameContent, type TupperwareLayout } from './gameCont
 export * from './localeQueryParams';
 export { withAttempts } from './newerWork';
 export { eventsOfAll, type Playing, type Saving } from './playing';
+export { ResultsCode } from './ResultsCode';

@@ -3,7 +3,13 @@ import { DocumentTitle } from '../../app/page_frame';
 import { css } from '../../core_styles/style';
 import { type ExerciseState, ExerciseStoreProvider, initialState, readState } from '../../exercises/model';
 import { VanillaExercise } from '../../exercises/vanilla';
-import { ParentUuidProvider, type PlayerProps, ResultsView, type TupperwareLayout } from '../common';
+import {
+  ParentUuidProvider,
+  type PlayerProps,
+  ResultsCode,
+  ResultsView,
+  type TupperwareLayout,
+} from '../common';
 import { ExerciseEventsProvider } from './ExerciseEventsProvider';
 
 const wholePage = css({ position: 'absolute', width: '100%', height: '100%', overflowX: 'hidden' });
@@ -26,26 +32,28 @@ export function ExerciseHost({
     <ParentUuidProvider>
       {(parentUuid) => (
         <DocumentTitle title={state.title}>
-          <ResultsView {...player} parentUuid={parentUuid} onExit={onGoToMissions} />
-          {/* Behind the results it keeps its answers and marks. */}
-          <div
-            className={wholePage}
-            style={{ background: state.backgroundColor, display: state.showResults ? 'none' : undefined }}
-          >
-            <ExerciseStoreProvider opensWith={opensWith}>
-              <ExerciseEventsProvider
-                playing={{ ...player, parentUuid }}
-                onExit={onExit}
-                holdsBack={layout === 'Skilful' && state.assessment}
-              >
-                {layout === 'Vanilla' ? (
-                  <VanillaExercise title={state.title}>{children}</VanillaExercise>
-                ) : (
-                  children
-                )}
-              </ExerciseEventsProvider>
-            </ExerciseStoreProvider>
-          </div>
+          <ResultsCode>
+            <ResultsView {...player} parentUuid={parentUuid} onExit={onGoToMissions} />
+            {/* Behind the results it keeps its answers and marks. */}
+            <div
+              className={wholePage}
+              style={{ background: state.backgroundColor, display: state.showResults ? 'none' : undefined }}
+            >
+              <ExerciseStoreProvider opensWith={opensWith}>
+                <ExerciseEventsProvider
+                  playing={{ ...player, parentUuid }}
+                  onExit={onExit}
+                  holdsBack={layout === 'Skilful' && state.assessment}
+                >
+                  {layout === 'Vanilla' ? (
+                    <VanillaExercise title={state.title}>{children}</VanillaExercise>
+                  ) : (
+                    children
+                  )}
+                </ExerciseEventsProvider>
+              </ExerciseStoreProvider>
+            </div>
+          </ResultsCode>
         </DocumentTitle>
       )}
     </ParentUuidProvider>

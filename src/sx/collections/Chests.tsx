@@ -22,9 +22,10 @@ function ChestCard({ chest, isLeaving, onClick, onGone }: CardProps) {
         type="button"
         disabled={isLeaving}
         aria-label={`Open the chest: ${heading} ${description}`}
-        style={{ backgroundImage: box && `url("${box}")` }}
         onClick={onClick}
       >
+        {/* Browsers never ask again for a background that did not come. */}
+        {box && <img src={box} alt="" />}
         <span className="ChestCard-heading">{heading}</span>
         <span className={`ChestCard-description${description.length > LINE ? ' is-long' : ''}`}>
           {description}

@@ -20,9 +20,10 @@ export const chestsLook = block(
   .ChestCard {
     margin: 0 16px;
     & button {
-      display: flex; flex-direction: column; width: 328px; height: 125px; padding: 52px 14px 0 123px; border: 0;
-      background: none center / 328px 125px no-repeat; color: white; font: bold 16px/18px Lato, Arial; cursor: pointer;
-      transition: transform 0.15s;
+      position: relative; isolation: isolate; display: flex; flex-direction: column; width: 328px; height: 125px;
+      padding: 52px 14px 0 123px; border: 0; background: none; color: white; font: bold 16px/18px Lato, Arial;
+      cursor: pointer; transition: transform 0.15s;
+      & img { position: absolute; z-index: -1; inset: 0; width: 100%; height: 100%; pointer-events: none; }
       &:focus-visible { outline: 4px solid white; outline-offset: 2px; border-radius: 12px; }
       @media (hover: hover) { &:hover { transform: translateY(-3px) rotate(-1deg); } }
       &:active { transform: scale(0.97); }
