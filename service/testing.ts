@@ -101,29 +101,31 @@ export const client =
 
 /** The pushes of a subscription, as a page receives them. What happens after `isListening` is heard. */
 export function listen(origin: string, accessToken: string, query: string, variables = {}) {
-  let tellIsListening = () => {};
-  const isListening = new Promise<void>((resolve) => {
-    tellIsListening = resolve;
+  let tellOpened = (_: WebSocket) => {};
+  const opened = new Promise<WebSocket>((resolve) => {
+    tellOpened = resolve;
   });
+  /** The service answers a ping only after all that came and happened before it. */
+  async function hasHeardAll() {
+    const line = await opened;
+    await new Promise<void>((resolve) => {
+      line.once('pong', () => resolve());
+      line.ping();
+    });
+  }
   const socket = createClient({
     url: `${origin.replace('http', 'ws')}/subscriptions`,
     webSocketImpl: WebSocket,
     connectionParams: { accessToken, idToken: null },
     retryAttempts: 0,
-    on: {
-      // The service answers a ping only after the subscription that was sent before it.
-      connected: (opened) =>
-        setImmediate(() => {
-          (opened as WebSocket).once('pong', tellIsListening);
-          (opened as WebSocket).ping();
-        }),
-    },
+    on: { connected: (line) => setImmediate(() => tellOpened(line as WebSocket)) }, // once the subscription is sent
   });
   const pushes = socket.iterate<Record<string, never>>({ query, variables });
   return {
     next: async () => (await pushes.next()).value?.data,
     stop: () => socket.dispose(),
-    isListening,
+    isListening: hasHeardAll(),
+    hasHeardAll,
   };
 }
 

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright';
+import type { Page, Request } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool, scriptOf, see, signInAddress } from './school';
 import { lookUp } from './studentWork';
@@ -121,6 +121,46 @@ test.concurrent('an assignment that was refused, or done by half, is never shown
     await see(rowOf(page, 'Kofi Mensah').getByRole('img')).toHaveCount(0);
   }
 });
+
+test.concurrent.each([
+  { name: 'Kofi Mensah', moment: 'before the answer is lost' },
+  { name: 'Lena Fischer', moment: 'after the mission was given once more' },
+])(
+  'a mission whose giving is sent again stays away when it is taken back $moment',
+  async ({ name, moment }) => {
+    const page = await open('teaching/missions/year6-around-the-globe');
+    const isGiving = (request: Request) => request.postData()?.includes('scheduleMission') ?? false;
+    let loseAnswer = () => {};
+    const isLost = new Promise<void>((resolve) => {
+      loseAnswer = resolve;
+    });
+    let tries = 0;
+    await page.route('**/graphql', async (route) => {
+      if (!isGiving(route.request()) || tries++ > 0) return route.fallback();
+      await route.fetch(); // the service has done it
+      await isLost;
+      await route.abort();
+    });
+    const isGivenAgain = page.waitForResponse((response) => isGiving(response.request()));
+
+    await select(page, name);
+    await button(page, 'Assign').click();
+    await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
+    await page.keyboard.press('Escape'); // the wrong mission
+    await button(page, 'Unassign').click();
+    if (moment.startsWith('after')) {
+      loseAnswer();
+      await see(page.getByRole('checkbox', { name, exact: true, includeHidden: true })).not.toBeChecked();
+    }
+    await dialog(page).getByRole('button', { name: 'Unassign', exact: true }).click();
+    loseAnswer();
+    await isGivenAgain;
+    await see(dialog(page).getByText('Success!')).toBeVisible();
+    await page.reload();
+    await see(rowOf(page, name)).toBeVisible();
+    expect(await rowOf(page, name).getByRole('img').count()).toBe(0);
+  },
+);
 
 test.concurrent("a look at Unassign changes no student's count, and Back closes what the count opens", async () => {
   const page = await open('teaching/missions/year3-silent-letters');

@@ -23,7 +23,7 @@ export function assign(school: School, userId: string, { mission, teacherId, win
   if (open?.assignment === null) open.isInSequence = true;
   const given = takeUp(school.state, userId, mission, school.newId);
   // Nothing disappears from a child's map that the learning sequence gave or that the child has begun.
-  if (!open?.isInSequence && !(open && hasBegun(open))) given.showsFrom = startsAt ?? now;
+  if (!open?.isInSequence && !(open && hasBegun(open))) given.showsFrom = startsAt ?? open?.showsFrom ?? now;
   given.showsUntil = endsAt;
   given.assignment = {
     id: given.assignment?.id ?? uuidOf(`assignment ${given.id} ${now}`),

@@ -6,6 +6,7 @@ import type { Client as Socket } from 'graphql-ws';
 import type { Store } from 'redux';
 import { BACKEND_URL } from '../../settings';
 import type { State } from '../store/state';
+import { createChangesInTurn } from './changesInTurn';
 import { askAgain, cleanMutationVariables, createQueriesWait, giveUpOnSilence } from './links';
 import { createOperationActionLink } from './operationActions';
 import { listenAgain, tokensOf } from './socket';
@@ -64,6 +65,7 @@ export function createGraphqlClient(options: Options) {
   return new ApolloClient({
     link: ApolloLink.from([
       createOperationActionLink(store.dispatch),
+      createChangesInTurn(),
       unauthorisedLink,
       cleanMutationVariables,
       createQueriesWait(untilSent),

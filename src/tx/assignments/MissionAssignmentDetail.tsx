@@ -79,7 +79,8 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
     if (isFresh) setChanges(new Map()); // a newer answer knows of them, and of what was taken elsewhere
   }, [isFresh]);
   const [showSchedule, setShowSchedule] = useState(false);
-  const [dialog, setDialog] = useState<'assign' | 'unassign'>();
+  /** It stays with the students for whom it was opened: an earlier one may end its sending behind it, and untick them. */
+  const [dialog, setDialog] = useState<{ action: keyof Requests; userIds: string[] }>();
   const close = () => setDialog(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the browser's Back, which leads to another class, closes it
   useEffect(close, [groupId]);
@@ -95,12 +96,12 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
   );
   const onSelectStudent = useCallback((userId: string) => setSelection((now) => toggle(now, userId)), []);
 
-  const userIds = [...selection];
+  const userIds = dialog?.userIds ?? [...selection];
   const unseenCount = students.filter(
     (student) => selection.has(student.userId) && !studentInGroup(student, groupId),
   ).length;
   const tools = useRef<HTMLDivElement>(null);
-  const isDone = dialog !== undefined && userIds.length === 0;
+  const isDone = dialog !== undefined && selection.size === 0;
   useEffect(() => {
     if (!isDone) return;
     // The button that opened the dialog is grey when it closes: whoever works by keyboard goes on beside it.
@@ -115,21 +116,25 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
     const { scheduleAt = null, expireAt = null } = toDates(schedule);
     onChanged({ teacherAssignmentId: 'new', scheduleAt, expireAt });
   };
-  const isIdle = userIds.length === 0 || dialog !== undefined;
+  const isIdle = selection.size === 0 || dialog !== undefined;
   return (
     <>
       <div ref={tools} className={toolbar} tabIndex={-1}>
         <b>Selected Students</b>
-        <CountChip count={userIds.length} />
+        <CountChip count={selection.size} />
         {unseenCount > 0 && `${unseenCount} of them not shown`}
         <Button
           variant="contained"
           disabled={isIdle || mission.activities.length === 0}
-          onClick={() => setDialog('assign')}
+          onClick={() => setDialog({ action: 'assign', userIds })}
         >
           Assign
         </Button>
-        <Button variant="contained" disabled={isIdle} onClick={() => setDialog('unassign')}>
+        <Button
+          variant="contained"
+          disabled={isIdle}
+          onClick={() => setDialog({ action: 'unassign', userIds })}
+        >
           Unassign
         </Button>
         <ClassSelect
@@ -142,7 +147,7 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         />
       </div>
       <AssignDialog
-        isOpen={dialog === 'assign'}
+        isOpen={dialog?.action === 'assign'}
         missionName={mission.name}
         userIds={userIds}
         request={requests.assign}
@@ -150,11 +155,11 @@ function Roster({ students, groups, mission, hrefStudentLink, requests, ...choic
         onClose={close}
       />
       <UnassignDialog
-        isOpen={dialog === 'unassign'}
+        isOpen={dialog?.action === 'unassign'}
         missionId={mission.id}
         missionName={mission.name}
         userIds={userIds}
-        inSequence={countInSequence(summaries ?? [], selection)}
+        inSequence={countInSequence(summaries ?? [], new Set(userIds))}
         request={requests.unassign}
         onSuccess={() => onChanged()}
         onClose={close}
