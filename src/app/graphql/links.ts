@@ -86,10 +86,16 @@ export const askAgain = new ApolloLink((operation, forward) => {
   const isWorthIt = (error: unknown) =>
     isUnheard(error) &&
     (sleep.hasSlept() ? operation.operationType === OperationTypeNode.QUERY : error !== silence);
+  /** Looked at before the pause and after it: a page may sleep there, too. */
+  const check = (error: unknown) => (isWorthIt(error) ? of(error) : throwError(() => error));
   return defer(() => forward(operation)).pipe(
     retry({
       count: TRIES - 1,
-      delay: (error, tries) => (isWorthIt(error) ? from(untilAwake(tries)) : throwError(() => error)),
+      delay: (error, tries) =>
+        check(error).pipe(
+          switchMap(() => untilAwake(tries)),
+          switchMap(() => check(error)),
+        ),
     }),
     finalize(sleep.stop),
   );
