@@ -62,6 +62,10 @@ test.each([
 ])(
   'a $what whose line breaks is sent $asked times, and the page sleeps $sleeps: $why',
   async ({ what, sleeps, asked }) => {
+    const failures = [
+      new TypeError('Load failed'),
+      new DOMException('The operation was aborted.', 'AbortError'), // half an answer in Firefox
+    ];
     vi.useFakeTimers();
     const page = Object.assign(new EventTarget(), { hidden: false });
     vi.stubGlobal('document', page);
@@ -75,7 +79,8 @@ test.each([
     };
     const service = vi.fn(async () => {
       if (sleeps === 'at once' && service.mock.calls.length === 1) show(false);
-      if (service.mock.calls.length < 3) throw new TypeError('Load failed');
+      const failure = failures[service.mock.calls.length - 1];
+      if (failure) throw failure;
       return answered;
     });
     const answer = ask(askAgain.concat(new ApolloLink(() => from(service()))), `${what} { gems }`);

@@ -73,7 +73,9 @@ export const giveUpOnSilence = new ApolloLink((operation, forward) =>
 
 /** Nothing was heard of the service itself: the line broke, or a proxy answered in its place. */
 const isUnheard = (error: unknown) =>
-  error instanceof TypeError || (ServerError.is(error) && error.statusCode >= 500);
+  error instanceof TypeError ||
+  (error instanceof DOMException && error.name === 'AbortError') || // how Firefox calls half an answer
+  (ServerError.is(error) && error.statusCode >= 500);
 
 /**
  * On a busy line a request fails now and then, and the next one works. Silence has taken long enough; only after a sleep
