@@ -21,7 +21,7 @@ test.concurrent('a child signs in, lands at home, and a reload keeps its place',
   const page = await (await school.openWindow()).newPage();
   const visited: string[] = [];
   page.on('framenavigated', (frame) => frame === page.mainFrame() && visited.push(frame.url()));
-  for (const address of ['auth/silent_callback?*', 'identity/userinfo']) // the line is busy
+  for (const address of ['identity/authorize?*', 'identity/userinfo']) // the line is busy
     await page.route(`${school.origin}/${address}`, (route) => route.fulfill({ status: 502 }), { times: 1 });
   await page.goto(`${school.origin}/sx/library/`);
   await page.getByRole('button', { name: 'Ari Santos' }).click();

@@ -54,8 +54,9 @@ export default function PdfPages({
     [],
   );
 
-  async function fail() {
-    if (tries === TRIES) return onFailed();
+  async function fail(error: Error) {
+    const isMissing = error instanceof pdfjs.ResponseException && error.missing;
+    if (isMissing || tries === TRIES) return onFailed();
     await untilAwake(tries);
     setTries(tries + 1);
   }

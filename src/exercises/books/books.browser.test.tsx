@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { showPage } from '../fixtures';
 import PdfPages from './PdfPages';
 
@@ -52,6 +52,21 @@ test.each([
   );
   await expect.poll(drawnSize, PATIENCE).toEqual([drawn, drawn]);
   root.unmount();
+});
+
+test.each([
+  { status: 404, asked: 1, why: 'whoever waited would wait for nothing' },
+  { status: 502, asked: 2, why: 'a busy line may bring it yet' },
+])('a book that is answered with $status is asked for $asked times: $why', async ({ status, asked }) => {
+  const fetched = vi.spyOn(window, 'fetch').mockImplementation(async () => new Response('', { status }));
+  onTestFinished(() => fetched.mockRestore());
+  const onFailed = vi.fn();
+  const { root } = showPage(
+    <PdfPages pdf="/no.pdf" page={0} size={{}} loading={null} onLoad={ignore} onFailed={onFailed} />,
+  );
+  onTestFinished(() => root.unmount());
+  await expect.poll(() => fetched.mock.calls.length + onFailed.mock.calls.length, PATIENCE).toBe(2);
+  expect(fetched).toHaveBeenCalledTimes(asked);
 });
 
 const threePages = bookOf(500, 500, '', [3, 6, 7]);

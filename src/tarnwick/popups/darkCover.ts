@@ -47,10 +47,10 @@ export function removeDialog(
   parts: Parts,
 ) {
   if (darkCoverID && engine.entityApi.hasEntity(darkCoverID)) {
-    if (fadeDarkCoverOut) {
-      fadeCover(engine, darkCoverID, 0);
-      engine.entityApi.addComponent(darkCoverID, 'killOnTweenComplete');
-    } else engine.entityApi.destroy(darkCoverID);
+    // Seen or not, it takes the second half of a double click, which would press what lies behind it.
+    if (!fadeDarkCoverOut) engine.entityApi.getComponent(darkCoverID, 'alpha').state.alpha = 0;
+    fadeCover(engine, darkCoverID, 0);
+    engine.entityApi.addComponent(darkCoverID, 'killOnTweenComplete');
   }
   destroyWithParts(engine, id, parts);
 }

@@ -22,8 +22,8 @@ export const layers = {
   WATER_SURFACE: 500,
   FLOATING_POINTS: 550,
   CROSSHAIR: 600,
+  POINTER_HIT_TEST: 700, // below the toolbar, and what a pause leaves over the game for a moment
   UI: 1000,
-  POINTER_HIT_TEST: 1500,
 };
 
 /** About which the barrel turns, in world pixels. */

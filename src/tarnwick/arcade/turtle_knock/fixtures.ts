@@ -15,7 +15,7 @@ export function buyPlay(view: Pick<TestView, 'tap' | 'run'>) {
   view.tap('playGameBtn');
   view.run(0.5);
   view.tap('arcadeConfirmPurchasePopup_popupYesBtn');
-  view.run(0.3);
+  view.run(0.5);
 }
 
 /** Opens a level as if the play had come so far. */

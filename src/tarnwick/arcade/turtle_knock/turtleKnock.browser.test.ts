@@ -88,6 +88,29 @@ test('a lost level can be tried again with all its shots', async () => {
   expect(game.step()).toBe('levelComplete');
 });
 
+test('a double click on what leads into the game fires no ball', async () => {
+  game = await launchTurtleKnock();
+  function doubleClick(button: string) {
+    const { x, y } = game.component(button, 'hitTest').state;
+    for (let click = 0; click < 2; click += 1) {
+      game.tap({ x: x + 20, y: y + 20 });
+      game.run(0.2);
+    }
+    game.run(0.3);
+  }
+  game.tap('playGameBtn');
+  game.run(0.5);
+  doubleClick('arcadeConfirmPurchasePopup_popupYesBtn');
+  expect(hud()).toEqual(['5', '0']);
+  game.tap('pauseBtn');
+  game.run(0.5);
+  doubleClick('pauseMenuContinueBtn');
+  expect(hud()).toEqual(['5', '0']);
+  shootAt(game, NOWHERE);
+  game.run(0.1);
+  expect(hud()).toEqual(['4', '0']);
+});
+
 test('who leaves while a ball flies and points rise finds the menu, and later a clean first level', async () => {
   game = await launchTurtleKnock();
   buyPlay(game);
