@@ -3,16 +3,16 @@ import { TRIES, untilAwake } from './sleep';
 const firstScriptOf = (page: Document) =>
   page.querySelector('script[type=module][src]')?.getAttribute('src') ?? undefined;
 
-/** When this tab was given new pages, in milliseconds since 1970. */
-const NEW_PAGES = 'quorvel.newPages';
+/** Where this tab keeps when it was given new pages at an address, in milliseconds since 1970. */
+const newPagesHere = () => `quorvel.newPages ${location.hash}`;
 const LONG_AGO = 600_000; // milliseconds: a slow line may take a minute to fail
 
-/** A few in a row, and no more: the code may be missing for everybody, or something in this browser refuses it. */
+/** A few in a row, and no more: its code may be missing for everybody, or something in this browser refuses it. */
 function mayGetAnother() {
-  const before: number[] = JSON.parse(sessionStorage.getItem(NEW_PAGES) ?? '[]');
+  const before: number[] = JSON.parse(sessionStorage.getItem(newPagesHere()) ?? '[]');
   const lately = before.filter((time) => Date.now() - time < LONG_AGO);
   if (lately.length >= TRIES) return false;
-  sessionStorage.setItem(NEW_PAGES, JSON.stringify([...lately, Date.now()]));
+  sessionStorage.setItem(newPagesHere(), JSON.stringify([...lately, Date.now()]));
   return true;
 }
 

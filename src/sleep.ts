@@ -33,3 +33,14 @@ export const untilAwake = (tries: number) =>
     document.addEventListener('visibilitychange', look);
     look();
   });
+
+/** Loads what a busy line may spoil, and fails only where asking again does not help, or is not worth it. */
+export async function loadPatiently<T>(load: () => Promise<T>, isWorthIt = (_: unknown) => true): Promise<T> {
+  for (let tries = 1; ; tries += 1)
+    try {
+      return await load();
+    } catch (error) {
+      if (tries === TRIES || !isWorthIt(error)) throw error;
+      await untilAwake(tries);
+    }
+}

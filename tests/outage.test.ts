@@ -1,7 +1,7 @@
 import type { Route } from 'playwright';
 import { expect, test } from 'vitest';
 import { readDisk, signIn } from '../service/testing';
-import { openSchool, scriptOf, see } from './school';
+import { openSchool, scriptOf, see, signInAddress } from './school';
 import { lookUp } from './studentWork';
 
 test.concurrent('the service goes away and comes back: nobody is signed out, and no work is lost', async () => {
@@ -84,6 +84,16 @@ test.concurrent.each(['index.html', 'src/tarnwick/games/flash_card/index.ts'])(
     await school.close();
   },
 );
+
+test.concurrent('a page whose list of fonts did not come has its letters a moment later', async () => {
+  const school = await openSchool({ hasFakeViews: true });
+  const page = await (await school.openWindow()).newPage();
+  await page.route('**/fonts/page.css*', (route) => route.fulfill({ status: 502 }), { times: 1 });
+  await page.goto(signInAddress(school.origin, 'secondary'));
+  await see(page.getByRole('button', { name: 'T.O. Menu' })).toBeVisible();
+  await page.waitForFunction(() => [...document.fonts].some(({ family }) => family.includes('Lato')));
+  await school.close();
+});
 
 test.concurrent("a network's filter that answers everything with a page of its own takes nobody's page away", async () => {
   const school = await openSchool({ hasFakeViews: true });

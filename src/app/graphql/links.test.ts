@@ -54,13 +54,18 @@ test('a mutation leaves without its nulls, a query with them', async () => {
 });
 
 test.each([
-  { what: 'query', sleeps: true, asked: 3, why: 'the network comes a little later than the page' },
-  { what: 'query', sleeps: false, asked: 3, why: 'a busy line breaks now and then' },
-  { what: 'mutation', sleeps: false, asked: 3, why: 'it counts once' },
-  { what: 'mutation', sleeps: true, asked: 1, why: 'it may be an old one by then' },
+  { what: 'query', sleeps: 'at once', asked: 3, why: 'the network comes a little later than the page' },
+  { what: 'query', sleeps: 'never', asked: 3, why: 'a busy line breaks now and then' },
+  { what: 'mutation', sleeps: 'never', asked: 3, why: 'it counts once' },
+  { what: 'mutation', sleeps: 'at once', asked: 1, why: 'it may be an old one by then' },
+  { what: 'mutation', sleeps: 'in the pause', asked: 1, why: 'that may be as long' },
 ])(
-  'a $what whose line breaks is sent $asked times, asleep: $sleeps ($why)',
+  'a $what whose line breaks is sent $asked times, and the page sleeps $sleeps: $why',
   async ({ what, sleeps, asked }) => {
+    const failures = [
+      new TypeError('Load failed'),
+      new DOMException('The operation was aborted.', 'AbortError'), // half an answer in Firefox
+    ];
     vi.useFakeTimers();
     const page = Object.assign(new EventTarget(), { hidden: false });
     vi.stubGlobal('document', page);
@@ -73,14 +78,17 @@ test.each([
       page.dispatchEvent(new Event('visibilitychange'));
     };
     const service = vi.fn(async () => {
-      if (sleeps && service.mock.calls.length === 1) show(false);
-      if (service.mock.calls.length < 3) throw new TypeError('Load failed');
+      if (sleeps === 'at once' && service.mock.calls.length === 1) show(false);
+      const failure = failures[service.mock.calls.length - 1];
+      if (failure) throw failure;
       return answered;
     });
     const answer = ask(askAgain.concat(new ApolloLink(() => from(service()))), `${what} { gems }`);
     const outcome = answer.catch((error: Error) => error.message);
+    await vi.advanceTimersByTimeAsync(500);
+    if (sleeps === 'in the pause') show(false);
     await vi.advanceTimersByTimeAsync(60_000);
-    expect(service).toHaveBeenCalledTimes(sleeps ? 1 : asked);
+    expect(service).toHaveBeenCalledTimes(sleeps === 'never' ? asked : 1);
     show(true);
     await vi.advanceTimersByTimeAsync(60_000);
     expect(service).toHaveBeenCalledTimes(asked);

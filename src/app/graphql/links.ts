@@ -73,7 +73,9 @@ export const giveUpOnSilence = new ApolloLink((operation, forward) =>
 
 /** Nothing was heard of the service itself: the line broke, or a proxy answered in its place. */
 const isUnheard = (error: unknown) =>
-  error instanceof TypeError || (ServerError.is(error) && error.statusCode >= 500);
+  error instanceof TypeError ||
+  (error instanceof DOMException && error.name === 'AbortError') || // how Firefox calls half an answer
+  (ServerError.is(error) && error.statusCode >= 500);
 
 /**
  * On a busy line a request fails now and then, and the next one works. Silence has taken long enough; only after a sleep
@@ -86,10 +88,16 @@ export const askAgain = new ApolloLink((operation, forward) => {
   const isWorthIt = (error: unknown) =>
     isUnheard(error) &&
     (sleep.hasSlept() ? operation.operationType === OperationTypeNode.QUERY : error !== silence);
+  /** Looked at before the pause and after it: a page may sleep there, too. */
+  const check = (error: unknown) => (isWorthIt(error) ? of(error) : throwError(() => error));
   return defer(() => forward(operation)).pipe(
     retry({
       count: TRIES - 1,
-      delay: (error, tries) => (isWorthIt(error) ? from(untilAwake(tries)) : throwError(() => error)),
+      delay: (error, tries) =>
+        check(error).pipe(
+          switchMap(() => untilAwake(tries)),
+          switchMap(() => check(error)),
+        ),
     }),
     finalize(sleep.stop),
   );

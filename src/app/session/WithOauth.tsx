@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { IDENTITY_URL, STUDENT_HOME, TEACHER_HOME } from '../../settings';
-import { TRIES, untilAwake } from '../../sleep';
+import { loadPatiently } from '../../sleep';
 import { type Location, useRouter } from '../router';
 import type { State } from '../store';
 import type { User } from '../user';
@@ -32,16 +32,12 @@ const withNewSession = (address: string) => `${address}${/#.*\?/.test(address) ?
  * Fetches the tokens through a hidden frame: in an address they would stay in the browser's history, where the next
  * child finds them. Gives no user where nobody is signed in, and undefined where frames get no answer.
  */
-async function signInUnseen(tries = 1): Promise<User | null | undefined> {
+async function signInUnseen(): Promise<User | null | undefined> {
   if (!canAskUnseen()) return undefined;
-  try {
-    return await openIdUserManager.signinSilent();
-  } catch (error) {
-    if (error instanceof SignInRefused) return null;
-    if (error instanceof FrameIsSilent || tries === TRIES) return undefined;
-    await untilAwake(tries);
-    return signInUnseen(tries + 1);
-  }
+  const isWorthIt = (error: unknown) => !(error instanceof SignInRefused || error instanceof FrameIsSilent);
+  return loadPatiently(openIdUserManager.signinSilent, isWorthIt).catch((error) =>
+    error instanceof SignInRefused ? null : undefined,
+  );
 }
 
 /** False where this browser's storage is full. */

@@ -1,3 +1,4 @@
+import { loadPatiently } from '../../sleep';
 import { growingPause, wait } from '../growingPause';
 import { hasExpired, secondsNow, type User } from '../user';
 import { askInHiddenFrame, watchSession } from './hiddenFrame';
@@ -141,7 +142,8 @@ export function createUserManager(settings: Settings) {
     if (!pending) throw new SignInRefused('No matching state found in storage');
     const error = answer.get('error');
     if (error) throw new SignInRefused(error);
-    const user = await host.userOfAnswer(answer, pending.nonce);
+    const check = () => host.userOfAnswer(answer, pending.nonce);
+    const user = await loadPatiently(check, (error) => !(error instanceof SignInRefused));
     if (sameSubject && readUser()?.profile.sub !== sameSubject)
       throw new SignInRefused('The user signed out meanwhile');
     if (sameSubject && user.profile.sub !== sameSubject) {

@@ -30,7 +30,7 @@ export function NarrationButton({ src, className, goesOn = false }: Props) {
       onClick={onePress(press)}
     >
       {isPlaying && heard !== src ? <span className="BookSpinner" /> : sign}
-      {isPlaying && <SoundPlayer src={src} onPlaying={() => setHeard(src)} onEnd={stop} onFailed={stop} />}
+      {isPlaying && <SoundPlayer src={src} onPlaying={() => setHeard(src)} onEnd={stop} />}
     </button>
   );
 }

@@ -86,6 +86,7 @@ export default function PdfPages({
           key={place}
           {...{ place, size, smallestLetters, onDrawn, onGone }}
           isShown={place === shown}
+          onFailed={tries < TRIES ? fail : undefined}
         />
       ))}
     </Document>
@@ -108,9 +109,12 @@ type DrawnPageProps = Pick<PdfPagesProps, 'size' | 'smallestLetters'> & {
   isShown: boolean;
   onDrawn(place: number): void;
   onGone(place: number): void;
+  /** Asks for the book again, as long as that may help: on a busy line a part of its file may be missing. */
+  onFailed?: (error: Error) => void;
 };
 
-function DrawnPage({ place, size, smallestLetters = 0, isShown, onDrawn, onGone }: DrawnPageProps) {
+function DrawnPage(props: DrawnPageProps) {
+  const { place, size, smallestLetters = 0, isShown, onDrawn, onGone } = props;
   const proxy = useRef<PDFPageProxy>(undefined);
   const [shape, setShape] = useState(1); // its width by its height: most books are square
   const [letters, setLetters] = useState(0);
@@ -124,7 +128,8 @@ function DrawnPage({ place, size, smallestLetters = 0, isShown, onDrawn, onGone 
   );
   const fitting = Math.min(width, height * shape);
   const legible = letters ? Math.min(width, smallestLetters / letters, fitting * LARGEST) : 0;
-  const finish = () => onDrawn(place); // a broken page stays white: the others can still be read
+  const finish = () => onDrawn(place);
+  const fail = props.onFailed ?? finish; // a broken page stays white: the others can still be read
   return (
     <div className={`BookPage ${isShown ? '' : 'isHidden'}`} aria-hidden={!isShown}>
       <ClickToHearWord>
@@ -139,9 +144,9 @@ function DrawnPage({ place, size, smallestLetters = 0, isShown, onDrawn, onGone 
             setShape(page.originalWidth / page.originalHeight);
             if (smallestLetters) lettersOf(page).then(setLetters, () => {}); // it can be read all the same
           }}
-          onLoadError={finish}
+          onLoadError={fail}
           onRenderSuccess={finish}
-          onRenderError={finish}
+          onRenderError={fail}
         />
       </ClickToHearWord>
     </div>

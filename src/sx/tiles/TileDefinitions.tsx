@@ -1,29 +1,23 @@
 import { useEffect, useRef } from 'react';
 import { ASSETS_URL } from '../../settings';
-import { TRIES, untilAwake } from '../../sleep';
+import { loadPatiently } from '../../sleep';
 
 const DEFINITIONS_URL = `${ASSETS_URL}letter_tiles/TileDefinitions.svg`;
 
 let definitions: Promise<string> | undefined;
 
 /** The art of all tiles, fetched once for all pages. */
-async function fetchDefinitions(tries = 1): Promise<string> {
-  try {
-    const answer = await fetch(DEFINITIONS_URL);
-    if (!answer.ok) throw new Error(`${DEFINITIONS_URL}: ${answer.status}`);
-    return await answer.text();
-  } catch (error) {
-    if (tries === TRIES) throw error;
-    await untilAwake(tries);
-    return fetchDefinitions(tries + 1);
-  }
+async function fetchDefinitions() {
+  const answer = await fetch(DEFINITIONS_URL);
+  if (!answer.ok) throw new Error(`${DEFINITIONS_URL}: ${answer.status}`);
+  return answer.text();
 }
 
 /** Stands once on every page with tiles, takes no room, and holds the drawings that each `Tile` refers to by id. */
 export function TileDefinitions() {
   const place = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    definitions ??= fetchDefinitions();
+    definitions ??= loadPatiently(fetchDefinitions);
     definitions.then(
       (text) => {
         const drawn = new DOMParser().parseFromString(text, 'image/svg+xml').documentElement;
