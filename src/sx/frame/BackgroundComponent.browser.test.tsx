@@ -3,7 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { BackgroundComponent } from './BackgroundComponent';
 
-test('a picture that was asked for without a network is asked for again when that is back', async () => {
+const pictureOf = (text: string) => getComputedStyle(page.getByText(text).element()).backgroundImage;
+
+test('a picture that does not come is asked for again, and once more when the network is back', async () => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   root.render(
     <BackgroundComponent background={{ image: '/no_such_picture.svg' }} dark={false}>
@@ -11,9 +13,10 @@ test('a picture that was asked for without a network is asked for again when tha
     </BackgroundComponent>,
   );
   await expect.element(page.getByText('A page')).toBeVisible();
+  await vi.waitFor(() => expect(pictureOf('A page')).toContain('.svg#1'), 5000); // on a busy line the next try works
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('online'));
-    expect(getComputedStyle(page.getByText('A page').element()).backgroundImage).toContain('.svg#1');
+    expect(pictureOf('A page')).toContain('.svg#2');
   });
   root.unmount();
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { css, cx } from '../../core_styles/style';
+import { TRIES, untilAwake } from '../../sleep';
 import { defaultFonts } from './styles/palette';
 
 /** An image's address, or a colour as hexadecimal digits. */
@@ -26,14 +27,20 @@ const backgroundCss = (dark: boolean, address: string) =>
   );
 const backgroundColor = (colour: string) => cx(commonStyles, css({ backgroundColor: `#${colour}` }));
 
-/** What makes a new address of the picture's own, whenever it was asked for without a network and that is back. */
+/**
+ * What makes a new address of the picture's own whenever it has not come, since browsers do not ask again for the old one:
+ * a few times, and when the network is back.
+ */
 function useAttempt(image?: string) {
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     if (!image) return;
     const tryAgain = () => setAttempt(attempt + 1);
     const picture = new Image();
-    picture.onerror = () => addEventListener('online', tryAgain, { once: true });
+    picture.onerror = () => {
+      addEventListener('online', tryAgain, { once: true });
+      if (attempt < TRIES - 1) untilAwake(attempt + 1).then(tryAgain);
+    };
     picture.src = image;
     return () => {
       picture.onerror = null;
