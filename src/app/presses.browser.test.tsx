@@ -7,7 +7,7 @@ import { onePress } from './presses';
 
 /** The finger goes down at that time; the page may hear of its click whenever it likes. */
 function press(element: Element, timeStamp: number, more: PointerEventInit = {}) {
-  const event = { bubbles: true, cancelable: true, detail: 1, pointerType: 'touch', ...more };
+  const event = { bubbles: true, cancelable: true, detail: 1, ...more };
   const down = new PointerEvent('pointerdown', event);
   element.dispatchEvent(Object.defineProperty(down, 'timeStamp', { value: timeStamp }));
   element.dispatchEvent(new PointerEvent('click', event));
@@ -27,20 +27,20 @@ function Shelf() {
   );
 }
 
-test('the second half of a double tap presses nothing that the first has brought to light', async () => {
+test('the second half of a double press presses nothing that the first has brought to light', async () => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   onTestFinished(() => root.unmount());
   root.render(<Shelf />);
-  async function tap(name: string, timeStamp: number) {
+  async function pressOn(name: string, timeStamp: number, clientX: number) {
     const button = page.getByRole('button', { name });
     await expect.element(button).toBeVisible();
-    press(button.element(), timeStamp);
+    press(button.element(), timeStamp, { clientX });
+    return takeOff.mock.calls.length;
   }
-  await tap('Close', 1000);
-  await tap('A hat', 1300);
-  expect(takeOff).not.toHaveBeenCalled();
-  await tap('A hat', 1800);
-  expect(takeOff).toHaveBeenCalledOnce();
+  expect(await pressOn('Close', 1000, 100)).toBe(0);
+  expect(await pressOn('A hat', 1300, 110)).toBe(0); // the mouse has moved a little, and counts from the start
+  expect(await pressOn('A hat', 1450, 140)).toBe(1); // meant for another place
+  expect(await pressOn('A hat', 1900, 140)).toBe(2);
 });
 
 test('a double tap on an answer chooses it, also when its second half hits the box beside the words', () => {
@@ -72,7 +72,7 @@ test('whoever clicks on in one rhythm is heard each time, though the mouse count
     ),
   );
   const click = (timeStamp: number, detail: number) => {
-    press(page.getByRole('button', { name: 'Next' }).element(), timeStamp, { detail, pointerType: 'mouse' });
+    press(page.getByRole('button', { name: 'Next' }).element(), timeStamp, { detail });
     return turn.mock.calls.length;
   };
   expect([click(5000, 1), click(5450, 2), click(5900, 3), click(6100, 3)]).toEqual([1, 2, 3, 3]);

@@ -12,7 +12,7 @@ function thingAt(target: EventTarget | null) {
 }
 
 /** When a finger or the mouse went down last. A busy page hears of the click later, and a finger's bears that later time. */
-let down = { timeStamp: Number.NEGATIVE_INFINITY, pointerType: '' };
+let down = { timeStamp: Number.NEGATIVE_INFINITY };
 function noteDown(event: PointerEvent) {
   down = event;
 }
@@ -22,14 +22,14 @@ let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
  * Children double-click, and both halves are one press: the second presses nothing but what the first has pressed, whatever
- * has come to light there. Whoever presses on in one rhythm is heard each time, though a mouse counts on.
+ * has come to light there. Time and place tell, not the browser's count: tablets begin anew with each tap, a mouse when a
+ * child's hand moves it by a hair, and it counts on for whoever presses "Next" in one rhythm.
  */
 function hearPress(event: MouseEvent) {
   const { detail, clientX: x, clientY: y, target } = event;
   if (detail === 0 || down === last.down) return; // a key has no count, and a label passes its press on to its field
-  const isFirst = detail === 1 && down.pointerType === 'mouse'; // tablets say so of each tap
   const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
-  const isRest = !isFirst && isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;
+  const isRest = isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;
   const pressed = thingAt(target);
   if (!isRest) last = { down, x, y, isRest, ...pressed };
   else {
