@@ -4,6 +4,7 @@ import { expect } from 'playwright/test';
 import { inject } from 'vitest';
 import type { ServiceOptions } from '../service/index';
 import { startSchool } from '../service/testing';
+import { heedSingleClicks } from './singleClicks';
 
 const PATIENCE = 60_000; // for busy machines: nobody waits longer than it takes
 
@@ -42,6 +43,7 @@ export async function openSchool({ hasFakeViews = false, ...options }: Options =
   async function openWindow(more: BrowserContextOptions = {}) {
     const window = await browser.newContext({ viewport: { width: 1280, height: 768 }, ...more });
     window.setDefaultTimeout(PATIENCE);
+    await window.addInitScript(heedSingleClicks);
     return window;
   }
 

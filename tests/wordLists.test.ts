@@ -424,9 +424,9 @@ test.concurrent('a student writes a list, plays with it, and throws it away; not
   await see(page.getByRole('heading', { name: 'My Lists (1)' })).toBeVisible();
   await button(page, 'Cats & dogs #1').click();
   await button(page, 'Look, Say, Cover, Write').evaluate((game) => {
-    const click = (detail: number) => new MouseEvent('click', { bubbles: true, detail });
-    document.body.dispatchEvent(click(1));
-    game.dispatchEvent(click(2)); // the rest of a double click
+    for (const [place, element] of [document.body, game].entries())
+      for (const type of ['pointerdown', 'click']) // the second is the rest of a double click
+        element.dispatchEvent(new PointerEvent(type, { bubbles: true, detail: place + 1 }));
   });
   await button(page, 'Edit').click();
   await see(name).toHaveValue('Cats & dogs #1');

@@ -5,6 +5,14 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { onePress } from './presses';
 
+/** The finger goes down at that time; the page may hear of its click whenever it likes. */
+function press(element: Element, timeStamp: number, more: PointerEventInit = {}) {
+  const event = { bubbles: true, cancelable: true, detail: 1, ...more };
+  const down = new PointerEvent('pointerdown', event);
+  element.dispatchEvent(Object.defineProperty(down, 'timeStamp', { value: timeStamp }));
+  element.dispatchEvent(new PointerEvent('click', event));
+}
+
 const takeOff = vi.fn();
 function Shelf() {
   const [isOpen, setIsOpen] = useState(true);
@@ -19,30 +27,37 @@ function Shelf() {
   );
 }
 
-test('the second half of a double tap presses nothing that the first has brought to light', async () => {
+test('the second half of a double press presses nothing that the first has brought to light', async () => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   onTestFinished(() => root.unmount());
   root.render(<Shelf />);
-  async function tap(name: string, timeStamp: number) {
+  async function pressOn(name: string, timeStamp: number, clientX: number) {
     const button = page.getByRole('button', { name });
     await expect.element(button).toBeVisible();
-    const event = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' }); // as tablets do
-    button.element().dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+    press(button.element(), timeStamp, { clientX });
+    return takeOff.mock.calls.length;
   }
-  await tap('Close', 1000);
-  await tap('A hat', 1300);
-  expect(takeOff).not.toHaveBeenCalled();
-  await tap('A hat', 1800);
-  expect(takeOff).toHaveBeenCalledOnce();
+  expect(await pressOn('Close', 1000, 100)).toBe(0);
+  expect(await pressOn('A hat', 1300, 110)).toBe(0); // the mouse has moved a little, and counts from the start
+  expect(await pressOn('A hat', 1450, 140)).toBe(1); // meant for another place
+  expect(await pressOn('A hat', 1900, 140)).toBe(2);
 });
 
-test('a tap on the words of an answer chooses it, though Firefox gives its box a time of its own', () => {
-  const label = document.body.appendChild(document.createElement('label'));
-  onTestFinished(() => label.remove());
-  label.innerHTML = '<input type="checkbox"><span>A hat</span>';
-  const event = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' });
-  label.lastElementChild?.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: 3000 }));
-  expect(label.control).toHaveProperty('checked', true);
+test('a double tap on an answer chooses it, also when its second half hits the box beside the words', () => {
+  const dialog = document.body.appendChild(document.createElement('div'));
+  onTestFinished(() => dialog.remove());
+  dialog.role = 'dialog';
+  dialog.innerHTML = '<label><input type="checkbox"><span>A hat</span></label>';
+  const [box, words] = dialog.querySelectorAll('input, span');
+  const isChosenAfter = (element: Element | undefined, timeStamp: number) => {
+    if (element) press(element, timeStamp);
+    return box?.matches(':checked');
+  };
+  expect([isChosenAfter(words, 3000), isChosenAfter(box, 3200), isChosenAfter(box, 3650)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('whoever clicks on in one rhythm is heard each time, though the mouse counts the clicks as one', () => {
@@ -57,9 +72,7 @@ test('whoever clicks on in one rhythm is heard each time, though the mouse count
     ),
   );
   const click = (timeStamp: number, detail: number) => {
-    const event = new PointerEvent('click', { bubbles: true, detail, pointerType: 'mouse' });
-    Object.defineProperty(event, 'timeStamp', { value: timeStamp });
-    page.getByRole('button', { name: 'Next' }).element().dispatchEvent(event);
+    press(page.getByRole('button', { name: 'Next' }).element(), timeStamp, { detail });
     return turn.mock.calls.length;
   };
   expect([click(5000, 1), click(5450, 2), click(5900, 3), click(6100, 3)]).toEqual([1, 2, 3, 3]);

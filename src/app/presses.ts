@@ -7,33 +7,37 @@ const DOUBLE_PRESS_SPREAD = 24;
 
 /** What a click presses. A button that says something else by now is another thing. */
 function thingAt(target: EventTarget | null) {
-  const element = target as Partial<Element> | null; // a document is none
-  const button = element?.closest?.('button, a, [role]');
-  const says = button?.ariaLabel ?? button?.textContent;
-  return { thing: button ?? target, says, field: element?.closest?.('label')?.control };
+  const button = (target as Partial<Element> | null)?.closest?.('button, a'); // a document is no element
+  return { thing: button ?? target, says: button?.ariaLabel ?? button?.textContent };
 }
 
-let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRest: false, ...thingAt(null) };
+/** When a finger or the mouse went down last. A busy page hears of the click later, and a finger's bears that later time. */
+let down = { timeStamp: Number.NEGATIVE_INFINITY };
+function noteDown(event: PointerEvent) {
+  down = event;
+}
+globalThis.addEventListener?.('pointerdown', noteDown, true);
+
+let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
  * Children double-click, and both halves are one press: the second presses nothing but what the first has pressed, whatever
- * has come to light there. Whoever presses on in one rhythm is heard each time, though a mouse counts on.
+ * has come to light there. Time and place tell, not the browser's count: tablets begin anew with each tap, a mouse when a
+ * child's hand moves it by a hair, and it counts on for whoever presses "Next" in one rhythm.
  */
 function hearPress(event: MouseEvent) {
-  const { detail, timeStamp: at, clientX: x, clientY: y, target } = event;
-  const isPassedOn = target === last.field && at - last.at < DOUBLE_PRESS; // by a label; Firefox gives it a later time
-  if (detail === 0 || isPassedOn) return; // a key has no count
-  const isFirst = detail === 1 && 'pointerType' in event && event.pointerType === 'mouse'; // tablets say so of each tap
+  const { detail, clientX: x, clientY: y, target } = event;
+  if (detail === 0 || down === last.down) return; // a key has no count, and a label passes its press on to its field
   const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
-  const isRest = !isFirst && isNear && at - last.at < DOUBLE_PRESS;
+  const isRest = isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;
   const pressed = thingAt(target);
-  if (!isRest) last = { at, x, y, isRest, ...pressed };
+  if (!isRest) last = { down, x, y, isRest, ...pressed };
   else {
     if (pressed.thing !== last.thing || pressed.says !== last.says) {
       event.preventDefault();
       event.stopImmediatePropagation();
     }
-    Object.assign(last, { at, x, y, isRest });
+    Object.assign(last, { down, x, y, isRest });
   }
 }
 globalThis.addEventListener?.('click', hearPress, true);

@@ -75,7 +75,7 @@ export async function doubleTap(element: Element) {
   const { x: clientX, y: clientY } = element.getBoundingClientRect();
   const tap = { bubbles: true, cancelable: true, detail: 1, pointerType: 'touch', clientX, clientY };
   for (let taps = 0; taps < 2; taps += 1) {
-    element.dispatchEvent(new PointerEvent('click', tap));
+    for (const type of ['pointerdown', 'click']) element.dispatchEvent(new PointerEvent(type, tap));
     await new Promise(requestAnimationFrame);
   }
 }

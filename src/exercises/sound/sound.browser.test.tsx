@@ -67,11 +67,7 @@ test('all recordings of a page are asked for at once, and one is heard at a time
   expect(asked).toEqual([['sea', 'sky']]);
   FakeAudio.all[0]?.tell('playing');
   expect(page.getByRole('button', { name: 'Stop' }).elements()).toHaveLength(1);
-  const sky = page.getByRole('button', { name: 'Listen' }).first().element();
-  for (const detail of [1, 2]) {
-    const click = new PointerEvent('click', { bubbles: true, pointerType: 'mouse', detail });
-    flushSync(() => sky.dispatchEvent(click)); // a double click is one press
-  }
+  await page.getByRole('button', { name: 'Listen' }).first().dblClick(); // is one press
   expect(page.getByRole('button', { name: 'Stop' }).elements()).toHaveLength(1);
   expect(FakeAudio.all[0]?.pause).toHaveBeenCalled();
   expect(FakeAudio.all).toMatchObject([{ src: '/sea.mp3' }, { src: '/sky.mp3' }]);

@@ -5,7 +5,7 @@ import { page, userEvent } from 'vitest/browser';
 import { ShopDialog, SvgButton } from './ShopDialog';
 import type { PlayerItem } from './shopQuery';
 
-test('neither a double tap nor an Enter held down buys what was only to be tried on', async () => {
+test('a press takes what is offered at once; an Enter held down or pressed twice only tries it on', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const [onBuy, onClose] = [vi.fn(), vi.fn()];
   const root = createRoot(document.body.appendChild(document.createElement('div')));
@@ -20,13 +20,12 @@ test('neither a double tap nor an Enter held down buys what was only to be tried
   );
   const button = page.getByText('Take it');
 
-  const { x, y } = button.element().getBoundingClientRect();
-  (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click(); // whatever the second tap meets
+  await userEvent.keyboard('{Enter}');
   expect(onBuy).not.toHaveBeenCalled();
-  flushSync(() => vi.advanceTimersByTime(400));
-  await userEvent.keyboard('{Enter>3/}');
-  expect(onBuy).toHaveBeenCalledTimes(1);
   await button.click();
+  expect(onBuy).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(400);
+  await userEvent.keyboard('{Enter>3/}');
   expect(onBuy).toHaveBeenCalledTimes(2);
   expect(onClose).not.toHaveBeenCalled();
   root.unmount();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { DOUBLE_PRESS } from '../../app/presses';
 import { CrossDisc, Drawing } from '../../core_styles/icons/glyphs';
 import { thumbnailOf } from './Picture';
@@ -30,23 +30,19 @@ type Props = {
 /** Lies over the items alone: the avatar and the other places stay in reach. */
 export function ShopDialog({ item, isGood, children, foot, onClose }: Props) {
   const dialog = useRef<HTMLElement>(null);
-  const [isListening, setIsListening] = useState(false);
   useEffect(() => {
     const before = document.activeElement;
-    const timer = setTimeout(() => setIsListening(true), DOUBLE_PRESS); // the second half of one is not meant for it
+    const takeFocus = () => dialog.current?.querySelector('button')?.focus();
+    const timer = setTimeout(takeFocus, DOUBLE_PRESS); // an Enter that is pressed twice buys nothing
     return () => {
       clearTimeout(timer);
       if (before instanceof HTMLElement) setTimeout(() => before.focus({ preventScroll: true })); // once it is in reach
     };
   }, []);
-  useEffect(() => {
-    if (isListening) dialog.current?.querySelector('button')?.focus();
-  }, [isListening]);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: what a click beside the dialog does, Escape does too
     <div
       className="ShopDialog-shade"
-      inert={!isListening}
       onClick={({ target, currentTarget }) => target === currentTarget && onClose()}
       onKeyDown={(event) => {
         if (event.key === 'Escape') onClose();
