@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { onePress } from '../../app/presses';
 import { useListPosition } from './listPosition';
 
 export type Option = { id: string; label: string };
@@ -70,7 +71,7 @@ export function PopupSelect({ name, options, selectedId, onChange, className, ch
         aria-expanded={isOpen}
         aria-controls={listId}
         aria-activedescendant={isOpen ? optionId(active) : undefined}
-        onClick={isOpen ? close : open}
+        onClick={onePress(isOpen ? close : open)}
         onKeyDown={onKeyDown}
       >
         {children}

@@ -124,6 +124,7 @@ test.each(questions)(
 test.each<[kind: string, question: number, pressed: string[]]>([
   ['one answer', 0, ['[type=radio]']],
   ['gaps', 4, ['.ClozeWord', '#Drop-sky']],
+  ['a drop-down', 2, ['.DropDown']],
   ['several answers', 1, ['[type=checkbox]']],
   ['groups', 5, ['.GroupButton', '.GroupWord']],
 ])('a double click or a double tap is one press: %s', async (_kind, question, pressed) => {
@@ -132,7 +133,8 @@ test.each<[kind: string, question: number, pressed: string[]]>([
     const shown = showExercise([exercise(right, nodes)]);
     root = shown.root;
     for (const selector of pressed) await press(document.querySelector(selector) as HTMLElement);
-    await expect.poll(() => document.querySelector(':checked, .dropped, .GroupWord.Grouped')).not.toBeNull();
+    const answered = ':checked, .dropped, .GroupWord.Grouped, .PopupSelect-list';
+    await expect.poll(() => document.querySelector(answered)).not.toBeNull();
     root.unmount();
   }
 });
