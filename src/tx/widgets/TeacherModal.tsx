@@ -60,6 +60,7 @@ export function TeacherModal({ isOpen, title, onClose, children }: Props) {
         if (reason !== 'backdropClick' || !isPicking()) onClose();
       }}
       className={middle}
+      style={{ pointerEvents: isOpen ? undefined : 'none' }} // the page can be pressed while it fades
       closeAfterTransition
     >
       <Fade in={isOpen}>
