@@ -34,6 +34,18 @@ function show() {
   return page.getByRole('checkbox', { name: 'Ari' });
 }
 
+test.each([
+  ['a row', 9],
+  ['the cell beside its box', -12],
+])('a double click on %s chooses it, and a second one takes that back', async (_, x) => {
+  const box = show();
+  for (const isTicked of [true, false]) {
+    await box.dblClick({ position: { x, y: 9 }, force: true });
+    expect(box.element()).toHaveProperty('checked', isTicked);
+    await new Promise((done) => setTimeout(done, 450));
+  }
+});
+
 test('a dialog that fades away covers nothing', async () => {
   const box = show().element();
   await page.getByRole('button', { name: 'Open' }).click();

@@ -1,4 +1,5 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { CSSProperties, MouseEvent, ReactNode } from 'react';
+import { isRestOfDoubleClick, onePress } from '../../app/presses';
 import { css } from '../../core_styles/style';
 import { colours, UPRIGHT } from '../theme';
 
@@ -44,10 +45,16 @@ type TickProps = {
   disabled?: boolean;
   onChange: () => void;
 };
-/** The cell that chooses a row, or all of them. */
+/** The label is asked, too: Safari does not count the clicks that it passes on to its box. */
+function skipRest(click: MouseEvent) {
+  if (!(click.target instanceof HTMLInputElement) && isRestOfDoubleClick(click)) click.preventDefault();
+}
+
+/** The cell that chooses a row, or all of them. A double click chooses it once. */
 export const TickCell = ({ label, isTicked, isMixed = false, disabled, onChange }: TickProps) => (
   <td className={cell}>
-    <label className={target}>
+    {/* biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard goes to the box itself */}
+    <label className={target} onClick={skipRest}>
       <input
         type="checkbox"
         aria-label={label}
@@ -56,7 +63,8 @@ export const TickCell = ({ label, isTicked, isMixed = false, disabled, onChange 
         ref={(box) => {
           if (box) box.indeterminate = isMixed;
         }}
-        onChange={onChange}
+        onClick={onePress(onChange)}
+        onChange={() => {}} // it shows what is chosen
       />
     </label>
   </td>
