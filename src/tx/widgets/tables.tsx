@@ -1,7 +1,7 @@
-import type { CSSProperties, MouseEvent, ReactNode } from 'react';
-import { isRestOfDoubleClick, onePress } from '../../app/presses';
+import type { CSSProperties, ReactNode } from 'react';
 import { css } from '../../core_styles/style';
 import { colours, UPRIGHT } from '../theme';
+import { Tick, type TickProps } from './Tick';
 
 const column = css({ width: 'var(--width)', [UPRIGHT]: { width: 'var(--upright)' } });
 
@@ -37,35 +37,9 @@ const target = css({
   '& input': { width: 18, height: 18, margin: 0, accentColor: colours.blueFont, cursor: 'inherit' },
 });
 
-type TickProps = {
-  label: string;
-  isTicked: boolean;
-  /** Some of those it stands for. */
-  isMixed?: boolean;
-  disabled?: boolean;
-  onChange: () => void;
-};
-/** The label is asked, too: Safari does not count the clicks that it passes on to its box. */
-function skipRest(click: MouseEvent) {
-  if (!(click.target instanceof HTMLInputElement) && isRestOfDoubleClick(click)) click.preventDefault();
-}
-
-/** The cell that chooses a row, or all of them. A double click chooses it once. */
-export const TickCell = ({ label, isTicked, isMixed = false, disabled, onChange }: TickProps) => (
+/** The cell that chooses a row, or all of them. */
+export const TickCell = (props: TickProps & { label: string }) => (
   <td className={cell}>
-    {/* biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard goes to the box itself */}
-    <label className={target} onClick={skipRest}>
-      <input
-        type="checkbox"
-        aria-label={label}
-        checked={isTicked}
-        disabled={disabled}
-        ref={(box) => {
-          if (box) box.indeterminate = isMixed;
-        }}
-        onClick={onePress(onChange)}
-        onChange={() => {}} // it shows what is chosen
-      />
-    </label>
+    <Tick {...props} className={target} />
   </td>
 );
