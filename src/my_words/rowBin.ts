@@ -1,5 +1,5 @@
 import type { MouseEvent } from 'react';
-import { DOUBLE_PRESS, ignoreHeldKey } from '../app/presses';
+import { ignoreSamePress, noteSubmit } from '../app/presses';
 
 /** Before a row goes, the keyboard moves to the same button of the row beside it, so that it keeps its place. */
 function focusNeighbour(button: HTMLElement, rowSelector: string) {
@@ -9,15 +9,12 @@ function focusNeighbour(button: HTMLElement, rowSelector: string) {
   buttons[buttons.length - 1]?.focus({ preventScroll: true });
 }
 
-let removedAt = Number.NEGATIVE_INFINITY;
-
-/** What the bin of a row does. The next row moves up under the second half of a double press, and stays. */
+/** What the bin of a row does. A key that is held, or pressed twice, leaves the next row where it is. */
 export const rowBin = (rowSelector: string, remove: () => void) => ({
-  onKeyDown: ignoreHeldKey,
-  onClick({ currentTarget, timeStamp }: MouseEvent<HTMLElement>) {
-    if (timeStamp - removedAt < DOUBLE_PRESS) return;
-    removedAt = timeStamp;
-    focusNeighbour(currentTarget, rowSelector);
+  onKeyDown: ignoreSamePress,
+  onClick(event: MouseEvent<HTMLElement>) {
+    noteSubmit(event);
+    focusNeighbour(event.currentTarget, rowSelector);
     remove();
   },
 });

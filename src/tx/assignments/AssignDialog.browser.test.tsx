@@ -11,6 +11,7 @@ import { missionRequests, type Schedule } from './sending';
 
 const change = (what: string) => page.getByRole('button', { name: `change: ${what} the assignment` }).click();
 
+const onClose = vi.fn();
 /** The dialog with its end open. It answers what has been sent. */
 async function changeEnd() {
   let sent: Schedule = {};
@@ -31,7 +32,7 @@ async function changeEnd() {
           userIds={['kofi']}
           request={{ ...assign, toVariables }}
           onSuccess={() => {}}
-          onClose={() => {}}
+          onClose={onClose}
         />
       </LocalizationProvider>
     </ApolloProvider>,
@@ -65,6 +66,16 @@ test('on a low screen the calendar lies in sight as a whole', async () => {
   await chooseEnd();
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
   await expect.element(page.getByRole('button', { name: 'Next month' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a press beside the dialog closes the calendar that is open, and only the next one the dialog', async () => {
+  await chooseEnd();
+  const beside = page.elementLocator(document.querySelector('.MuiBackdrop-root') as Element);
+  await beside.click({ position: { x: 5, y: 5 } });
+  await expect.element(page.getByRole('grid')).not.toBeInTheDocument();
+  expect(onClose).not.toHaveBeenCalled();
+  await beside.click({ position: { x: 5, y: 5 } });
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 test('the proposed end keeps two weeks from the start, over summer time too, until it is changed', async () => {

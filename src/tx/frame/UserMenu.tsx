@@ -96,6 +96,7 @@ export function UserMenu({ userName, schoolName, accountLink, isParent, onLogOut
         anchorEl={anchor}
         open={anchor !== null}
         onClose={close}
+        style={{ pointerEvents: anchor ? undefined : 'none' }} // the page can be pressed while it fades
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >

@@ -85,3 +85,13 @@ test('days that nobody has chosen follow the calendar while the page stays open'
   wake(monday.plus({ days: 1 }));
   await see([friday, monday.plus({ days: 1 })]);
 });
+
+test('a calendar stays open while a finger that has opened it touches its button again', async () => {
+  show();
+  const button = page.getByRole('button', { name: /^Choose date/ }).first();
+  await button.click();
+  await expect.element(page.getByRole('grid')).toBeVisible();
+  button.element().dispatchEvent(new Event('touchstart', { bubbles: true }));
+  await new Promise((done) => setTimeout(done, 500)); // it would take its time to go
+  await expect.element(page.getByRole('grid')).toBeVisible();
+});

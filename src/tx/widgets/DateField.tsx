@@ -1,7 +1,7 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker';
 import { DateTime } from 'luxon';
-import { type MouseEvent, useEffect, useRef, useState } from 'react';
+import { type MouseEvent, type TouchEvent, useEffect, useRef, useState } from 'react';
 import { isRestOfDoubleClick } from '../../app/presses';
 
 type Props = {
@@ -17,11 +17,18 @@ type Props = {
 
 /** The second half of a double click would close the calendar again. */
 const stopRest = (event: MouseEvent) => isRestOfDoubleClick(event) && event.stopPropagation();
+/** A finger closes the calendar as it touches the page: here its click decides, as the mouse's does. */
+const stopTouch = (event: TouchEvent) => event.stopPropagation();
 
 const slotsFor = (label: string, width: number) => ({
   textField: { size: 'small' as const, sx: { width }, slotProps: { input: { 'aria-label': label } } },
   field: { shouldRespectLeadingZeros: true },
-  openPickerButton: { size: 'small' as const, color: 'primary' as const, onClickCapture: stopRest },
+  openPickerButton: {
+    size: 'small' as const,
+    color: 'primary' as const,
+    onClickCapture: stopRest,
+    onTouchStart: stopTouch,
+  },
   openPickerIcon: { fontSize: 'small' as const },
   toolbar: { hidden: true }, // on touch screens it would say the date a third time
 });

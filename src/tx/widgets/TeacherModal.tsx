@@ -38,6 +38,9 @@ const close = css({
   '&:hover': { background: colours.lightBlueBg },
 });
 
+/** A press beside an open calendar closes the calendar alone. */
+const isPicking = () => document.querySelector('.MuiPickerPopper-root') !== null;
+
 type Props = {
   isOpen: boolean;
   title: ReactNode;
@@ -51,7 +54,15 @@ type Props = {
 export function TeacherModal({ isOpen, title, onClose, children }: Props) {
   const titleId = useId();
   return (
-    <Modal open={isOpen} onClose={onClose} className={middle} closeAfterTransition>
+    <Modal
+      open={isOpen}
+      onClose={(_, reason) => {
+        if (reason !== 'backdropClick' || !isPicking()) onClose();
+      }}
+      className={middle}
+      style={{ pointerEvents: isOpen ? undefined : 'none' }} // the page can be pressed while it fades
+      closeAfterTransition
+    >
       <Fade in={isOpen}>
         <div className={`${paper} TeacherArea`} role="dialog" aria-modal="true" aria-labelledby={titleId}>
           <h2 id={titleId}>{title}</h2>

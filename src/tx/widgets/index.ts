@@ -15,4 +15,5 @@ export {
 export { PageLinks, Pagination, usePaginateData } from './Pagination';
 export { FilterCard, Legend, LoadingIndicator, Prompt, PromptPanel } from './panels';
 export { TeacherModal } from './TeacherModal';
+export { Tick } from './Tick';
 export { Columns, EmptyRow, TickCell } from './tables';

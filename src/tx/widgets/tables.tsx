@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { css } from '../../core_styles/style';
 import { colours, UPRIGHT } from '../theme';
+import { Tick, type TickProps } from './Tick';
 
 const column = css({ width: 'var(--width)', [UPRIGHT]: { width: 'var(--upright)' } });
 
@@ -36,28 +37,9 @@ const target = css({
   '& input': { width: 18, height: 18, margin: 0, accentColor: colours.blueFont, cursor: 'inherit' },
 });
 
-type TickProps = {
-  label: string;
-  isTicked: boolean;
-  /** Some of those it stands for. */
-  isMixed?: boolean;
-  disabled?: boolean;
-  onChange: () => void;
-};
 /** The cell that chooses a row, or all of them. */
-export const TickCell = ({ label, isTicked, isMixed = false, disabled, onChange }: TickProps) => (
+export const TickCell = (props: TickProps & { label: string }) => (
   <td className={cell}>
-    <label className={target}>
-      <input
-        type="checkbox"
-        aria-label={label}
-        checked={isTicked}
-        disabled={disabled}
-        ref={(box) => {
-          if (box) box.indeterminate = isMixed;
-        }}
-        onChange={onChange}
-      />
-    </label>
+    <Tick {...props} className={target} />
   </td>
 );

@@ -22,6 +22,7 @@ import {
   LabeledIcon,
   Legend,
   LoadingIndicator,
+  Tick,
   usePaginateData,
 } from '../../widgets';
 import { headline } from '../headline';
@@ -156,14 +157,13 @@ export function GroupStrandReport(props: Props) {
       </FilterCard>
       <div className={key}>
         <StatusLegend />
-        <label className={tick}>
-          <input
-            type="checkbox"
-            checked={showAssignment}
-            onChange={() => props.onShowAssignment(showAssignment ? 'hide' : 'show')}
-          />
+        <Tick
+          className={tick}
+          isTicked={showAssignment}
+          onChange={() => props.onShowAssignment(showAssignment ? 'hide' : 'show')}
+        >
           Show Assignment Data
-        </label>
+        </Tick>
       </div>
       <h2 className={which}>
         Missions:
