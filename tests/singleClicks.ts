@@ -1,19 +1,16 @@
 /**
- * Tests press faster than any hand. Runs in a page before its own code: what a test clicks once is never taken for the second
- * half of a double click.
+ * Tests press faster than any hand. Runs in a page before its own code: a press to which the mouse has come anew is never
+ * taken for the second half of a double click.
  */
 export function heedSingleClicks() {
-  let [down, last]: (PointerEvent | undefined)[] = [];
+  let last: PointerEvent | undefined;
+  const forgetLast = () => last && Reflect.defineProperty(last, 'timeStamp', { value: -1e9 });
   const note = (event: PointerEvent) => {
-    down = event;
+    if (event.isTrusted && event.detail === 1) forgetLast(); // WebKit counts here, and tells of no way of 0 pixels
+    last = event;
   };
-  const heed = ({ detail }: MouseEvent) => {
-    const isSingle = detail === 1 && down?.isTrusted && down.pointerType === 'mouse';
-    if (isSingle && last && last !== down) Reflect.defineProperty(last, 'timeStamp', { value: -1e9 });
-    last = down;
-  };
+  addEventListener('pointermove', forgetLast, true);
   addEventListener('pointerdown', note, true);
-  addEventListener('click', heed, true);
 }
 
 if ('document' in globalThis) heedSingleClicks();

@@ -13,7 +13,7 @@ function press(element: Element, timeStamp: number, more: PointerEventInit = {})
   element.dispatchEvent(new PointerEvent('click', event));
 }
 
-const takeOff = vi.fn();
+const [touch, takeOff] = [vi.fn(), vi.fn()]; // as a game and as a page hear of a press
 function Shelf() {
   const [isOpen, setIsOpen] = useState(true);
   return isOpen ? (
@@ -21,7 +21,7 @@ function Shelf() {
       Close
     </button>
   ) : (
-    <button type="button" onClick={takeOff}>
+    <button type="button" onPointerDown={touch} onClick={takeOff}>
       A hat
     </button>
   );
@@ -35,12 +35,12 @@ test('the second half of a double press presses nothing that the first has broug
     const button = page.getByRole('button', { name });
     await expect.element(button).toBeVisible();
     press(button.element(), timeStamp, { clientX });
-    return takeOff.mock.calls.length;
+    return [touch, takeOff].map(({ mock }) => mock.calls.length);
   }
-  expect(await pressOn('Close', 1000, 100)).toBe(0);
-  expect(await pressOn('A hat', 1300, 110)).toBe(0); // the mouse has moved a little, and counts from the start
-  expect(await pressOn('A hat', 1450, 140)).toBe(1); // meant for another place
-  expect(await pressOn('A hat', 1900, 140)).toBe(2);
+  expect(await pressOn('Close', 1000, 100)).toEqual([0, 0]);
+  expect(await pressOn('A hat', 1300, 110)).toEqual([0, 0]); // the mouse has moved a little, and counts from the start
+  expect(await pressOn('A hat', 1450, 140)).toEqual([1, 1]); // meant for another place
+  expect(await pressOn('A hat', 1900, 140)).toEqual([2, 2]);
 });
 
 test('a double tap on an answer chooses it, also when its second half hits the box beside the words', () => {

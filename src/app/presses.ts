@@ -13,11 +13,6 @@ function thingAt(target: EventTarget | null) {
 
 /** When a finger or the mouse went down last. A busy page hears of the click later, and a finger's bears that later time. */
 let down = { timeStamp: Number.NEGATIVE_INFINITY };
-function noteDown(event: PointerEvent) {
-  down = event;
-}
-globalThis.addEventListener?.('pointerdown', noteDown, true);
-
 let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
@@ -26,21 +21,20 @@ let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
  * child's hand moves it by a hair, and it counts on for whoever presses "Next" in one rhythm.
  */
 function hearPress(event: MouseEvent) {
-  const { detail, clientX: x, clientY: y, target } = event;
-  if (detail === 0 || down === last.down) return; // a key has no count, and a label passes its press on to its field
+  const { type, detail, clientX: x, clientY: y, target } = event;
+  if (type === 'pointerdown') down = event;
+  else if (detail === 0 || down === last.down) return; // a key has no count, and a label passes its press on to its field
   const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
   const isRest = isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;
   const pressed = thingAt(target);
-  if (!isRest) last = { down, x, y, isRest, ...pressed };
-  else {
-    if (pressed.thing !== last.thing || pressed.says !== last.says) {
-      event.preventDefault();
-      event.stopImmediatePropagation();
-    }
-    Object.assign(last, { down, x, y, isRest });
+  if (isRest && (pressed.thing !== last.thing || pressed.says !== last.says)) {
+    event.preventDefault();
+    event.stopImmediatePropagation();
   }
+  if (type === 'click') last = { ...(isRest ? last : pressed), down, x, y, isRest };
 }
-globalThis.addEventListener?.('click', hearPress, true);
+for (const type of ['pointerdown', 'click'] as const) // games hear the first, pages the second
+  globalThis.addEventListener?.(type, hearPress, true);
 
 /** The second half of a double press on one and the same thing. */
 export const isRestOfDoubleClick = ({ detail }: ReactMouseEvent) => detail > 0 && last.isRest;
