@@ -80,15 +80,7 @@ export default defineConfig({
           server: { deps: { inline: [/graphql/] } },
         },
       },
-      {
-        extends: true,
-        test: {
-          name: 'page',
-          include: ['**/*.browser.test.{ts,tsx}'],
-          setupFiles: 'tests/singleClicks.ts',
-          browser,
-        },
-      },
+      { extends: true, test: { name: 'page', include: ['**/*.browser.test.{ts,tsx}'], browser } },
     ],
   },
 });

@@ -1,3 +1,4 @@
+import '../../../tests/singleClicks';
 import type { Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';

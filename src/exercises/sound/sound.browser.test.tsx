@@ -1,3 +1,4 @@
+import '../../../tests/singleClicks';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { flushSync } from 'react-dom';

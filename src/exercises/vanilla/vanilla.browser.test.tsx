@@ -1,3 +1,4 @@
+import '../../../tests/singleClicks';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
