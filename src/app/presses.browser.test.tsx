@@ -27,6 +27,17 @@ function Shelf() {
   );
 }
 
+function Form() {
+  const [isOpen, setIsOpen] = useState(false);
+  return isOpen ? (
+    <textarea ref={(field) => field?.focus()} style={{ marginTop: 90 }} />
+  ) : (
+    <button type="button" onClick={() => flushSync(() => setIsOpen(true))}>
+      Write
+    </button>
+  );
+}
+
 test('the second half of a double press presses nothing that the first has brought to light', async () => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   onTestFinished(() => root.unmount());
@@ -41,6 +52,14 @@ test('the second half of a double press presses nothing that the first has broug
   expect(await pressOn('A hat', 1300, 110)).toEqual([0, 0]); // the mouse has moved a little, and counts from the start
   expect(await pressOn('A hat', 1450, 140)).toEqual([1, 1]); // meant for another place
   expect(await pressOn('A hat', 1900, 140)).toEqual([2, 2]);
+});
+
+test('the second half of a double click leaves the focus where the first has brought it', async () => {
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  onTestFinished(() => root.unmount());
+  root.render(<Form />);
+  await page.getByRole('button', { name: 'Write' }).dblClick();
+  await expect.element(page.getByRole('textbox')).toHaveFocus();
 });
 
 test('a double tap on an answer chooses it, also when its second half hits the box beside the words', () => {

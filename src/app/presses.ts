@@ -28,12 +28,12 @@ function hearPress(event: MouseEvent) {
   const isRest = isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;
   const pressed = thingAt(target);
   if (isRest && (pressed.thing !== last.thing || pressed.says !== last.says)) {
-    event.preventDefault();
+    if (type !== 'pointerdown') event.preventDefault(); // without its `mousedown` nothing keeps the focus in its place
     event.stopImmediatePropagation();
   }
   if (type === 'click') last = { ...(isRest ? last : pressed), down, x, y, isRest };
 }
-for (const type of ['pointerdown', 'click'] as const) // games hear the first, pages the second
+for (const type of ['pointerdown', 'mousedown', 'click'] as const) // games hear the first, the focus follows the second
   globalThis.addEventListener?.(type, hearPress, true);
 
 /** The second half of a double press on one and the same thing. */

@@ -74,7 +74,7 @@ test('a press beside the dialog closes the calendar that is open, and only the n
   await beside.click({ position: { x: 5, y: 5 } });
   await expect.element(page.getByRole('grid')).not.toBeInTheDocument();
   expect(onClose).not.toHaveBeenCalled();
-  await beside.click({ position: { x: 5, y: 5 } });
+  await beside.click({ position: { x: 5, y: 60 } }); // elsewhere, or it would be the second half of a double click
   expect(onClose).toHaveBeenCalledOnce();
 });
 
