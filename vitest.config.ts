@@ -80,7 +80,15 @@ export default defineConfig({
           server: { deps: { inline: [/graphql/] } },
         },
       },
-      { extends: true, test: { name: 'page', include: ['**/*.browser.test.{ts,tsx}'], browser } },
+      {
+        extends: true,
+        test: {
+          name: 'page',
+          include: ['**/*.browser.test.{ts,tsx}'],
+          setupFiles: 'tests/singleClicks.ts',
+          browser,
+        },
+      },
     ],
   },
 });

@@ -1,6 +1,7 @@
 /**
  * Tests press faster than any hand. Runs in a page before its own code: a press to which the mouse has come anew is never
- * taken for the second half of a double click.
+ * taken for the second half of a double click. Every test has it from vitest.config.ts; those that click one thing right after
+ * another import it too, so that they hold with any other set-up.
  */
 export function heedSingleClicks() {
   let last: PointerEvent | undefined;

@@ -12,7 +12,7 @@ function thingAt(target: EventTarget | null) {
 }
 
 /** When a finger or the mouse went down last. A busy page hears of the click later, and a finger's bears that later time. */
-let down = { timeStamp: Number.NEGATIVE_INFINITY };
+let down: { timeStamp: number; pointerType?: string } = { timeStamp: Number.NEGATIVE_INFINITY };
 let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
 
 /**
@@ -22,7 +22,9 @@ let last = { down, x: 0, y: 0, isRest: false, ...thingAt(null) };
  */
 function hearPress(event: MouseEvent) {
   const { type, detail, clientX: x, clientY: y, target } = event;
-  if (type === 'pointerdown') down = event;
+  // After a drop-down Safari tells of the mouse's next press, but not of its pointer's.
+  const isAlone = type === 'mousedown' && down.pointerType === 'mouse' && event.timeStamp > down.timeStamp;
+  if (type === 'pointerdown' || isAlone) down = event;
   else if (detail === 0 || down === last.down) return; // a key has no count, and a label passes its press on to its field
   const isNear = Math.hypot(x - last.x, y - last.y) <= DOUBLE_PRESS_SPREAD;
   const isRest = isNear && down.timeStamp - last.down.timeStamp < DOUBLE_PRESS;

@@ -58,7 +58,8 @@ test.each([
   { status: 404, asked: 1, why: 'whoever waited would wait for nothing' },
   { status: 502, asked: 2, why: 'a busy line may bring it yet' },
 ])('a book that is answered with $status is asked for $asked times: $why', async ({ status, asked }) => {
-  const fetched = vi.spyOn(window, 'fetch').mockImplementation(async () => new Response('', { status }));
+  const fetched = vi.spyOn(window, 'fetch').mockReturnValue(new Promise(() => {})); // the next one is on its way
+  fetched.mockResolvedValueOnce(new Response('', { status }));
   onTestFinished(() => fetched.mockRestore());
   const onFailed = vi.fn();
   const { root } = showPage(

@@ -1,3 +1,4 @@
+import '../../../tests/singleClicks';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { AdapterLuxon } from '@mui/x-date-pickers/AdapterLuxon';
