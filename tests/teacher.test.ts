@@ -146,7 +146,7 @@ test.concurrent.each([
     await select(page, name);
     await button(page, 'Assign').click();
     await dialog(page).getByRole('button', { name: 'Assign', exact: true }).click();
-    await page.keyboard.press('Escape'); // the wrong mission
+    await dialog(page).press('Escape'); // the wrong mission
     await button(page, 'Unassign').click();
     if (moment.startsWith('after')) {
       loseAnswer();
