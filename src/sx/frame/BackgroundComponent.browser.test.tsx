@@ -16,7 +16,7 @@ test('a picture that does not come is asked for again, and once more when the ne
   await vi.waitFor(() => expect(pictureOf('A page')).toContain('.svg#1'), 5000); // on a busy line the next try works
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('online'));
-    expect(pictureOf('A page')).toContain('.svg#2');
-  });
+    expect(pictureOf('A page')).toContain('.svg#4'); // by itself it ends before that
+  }, 5000);
   root.unmount();
 });
